@@ -72,7 +72,7 @@ sealed class Crossings
         var platform = PlatformOf(landing).Object.Position;
         if (!IsAt(landing))
             (awayAt, isBoarding) = (Time.Now, false);
-        isBoarding |= Time.Now - awayAt is > 0 and < Haste;
+        isBoarding |= Time.Now - awayAt is > 0 and < Haste || PlatformOf(landing).IsWaiting;
         if (!IsOn(tank, way) && !isBoarding)
             Tricks.Drive(tank, way.From);
         else if (((IsAt(landing.another!) || !IsAboard(tank, landing) && !isBoarding ? way.To : platform) - tank.Object.Position).XZ_To_Vector2() is var ahead && ahead.Length() > 0.3f)

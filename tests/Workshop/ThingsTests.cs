@@ -8,6 +8,7 @@ using Game.Combat.Projectiles;
 using Game.Combat.Surroundings;
 using Game.Data.Workshop;
 using Game.Devices.Pickups;
+using Game.Devices.Platforms;
 using Game.Devices.Wormholes;
 using Game.Workshop;
 using Game.Workshop.Blocks;
@@ -125,6 +126,7 @@ public sealed class ThingsTests
     {
         Enter("SinglePlay; p = platform/#####p....p#X/E####.......#");
         var start = Map.Things.OfType<Construct_FloatMovePlatform>().Single(static platform => platform.isStartPos);
+        Stand(new(4, 0, 1)); // it comes to him
         for (var i = 0; i < 15 * Second && Vector3.Distance(start.Platform.Object.Position, start.Landing.Position) > 0.01f; i++)
             Frames();
         Stand(new(5, 0, 1), higher: 0.1f);
@@ -181,6 +183,26 @@ public sealed class ThingsTests
             Frames(1);
         }
         Assert.That(guard.HearEngine(50), Is.SameAs(Player));
+    }
+
+    [GameTest]
+    public void A_ferry_comes_to_who_plays_alone_waits_until_he_is_aboard_and_leaves_him_time_at_the_other_shore()
+    {
+        Enter([OwnMaps.ByName["Ferry"]]);
+        Player.SerSetInvincible = true;
+        var ferry = Scene.FindAll<FloatMovePlatform>().MinBy(static ferry => ferry.Object.Position.X)!;
+        var (near, far) = (Map.TopOf(new(0, 0, 2)).Z, Map.TopOf(new(0, 0, 7)).Z);
+        Stand(new(0, 0, 1));
+        Frames(12 * Second);
+        for (var i = 0; i < 15; i++, Frames(Second))
+            Assert.That(ferry.Object.Position.Z, Is.EqualTo(near).Within(0.1f), $"{i} s");
+        Player.Object.Position = ferry.Object.Position + new Vector3(0, 0.35f, -1.2f);
+        Frames(3 * Second);
+        Assert.That(ferry.Object.Position.Z, Is.EqualTo(near).Within(0.1f), "his tail is still on the shore");
+        Player.Object.Position = ferry.Object.Position + new Vector3(0, 0.35f, 0.4f);
+        Frames(8 * Second);
+        for (var i = 0; i < 15; i++, Frames(Second))
+            Assert.That((ferry.Object.Position.Z, Player.Object.Position.Z), Is.EqualTo((far, far + 0.4f)).Within(0.4f), $"{i} s");
     }
 
     [GameTest]

@@ -5,7 +5,7 @@ namespace Game.Devices.Platforms;
 
 /// <summary>
 /// Shuttles between two blocks of a built map, and takes along what stands on it. It lies below the first of them. Its place comes from the clock of the
-/// battle, so that all see it in the same one.
+/// battle, so that all see it in the same one. For whoever plays alone, its clock stands still until he is aboard, or waits at the other end.
 /// </summary>
 public sealed class FloatMovePlatform : Component, ITriggerListener
 {
@@ -15,9 +15,27 @@ public sealed class FloatMovePlatform : Component, ITriggerListener
     /// <summary>Seconds at each end.</summary>
     const float tPause = 1;
 
+    /// <summary>
+    /// From how near one calls it to the other shore, in metres. And the seconds after which it leaves all the same: somebody may wait for it
+    /// half way, or want to go back with it.
+    /// </summary>
+    const float Call = 10, Patience = 10, Stay = 30;
+
+    /// <summary>Of a tank, seen from its foot, a metre above the ground.</summary>
+    static readonly Vector3[] Corners = [new(0.7f, 1, 1.1f), new(-0.7f, 1, 1.1f), new(0.7f, 1, -1.1f), new(-0.7f, 1, -1.1f)];
+
     Vector3 start, end, way;
-    float dis, t0, t1;
-    bool moving;
+    float dis, t0, t1, idle;
+    bool moving, hasBrought;
+
+    /// <summary>Steps for which its clock has stood still.</summary>
+    int late;
+
+    /// <summary>Rings before it leaves.</summary>
+    public required Bell Bell { get; init; }
+
+    /// <summary>Whether it lies at an end until somebody comes aboard, or calls it.</summary>
+    public bool IsWaiting { get; private set; }
 
     Body platformRigidbody => field ??= Object.Get<Body>();
 
@@ -49,10 +67,41 @@ public sealed class FloatMovePlatform : Component, ITriggerListener
         if (!moving)
             return;
         var steps = (int)MathF.Round(Leg / Time.Step); // whole ones: else a rounded second would throw it to the other end
-        var (from, to) = NetFrame.CurrentFrame / steps % 2 == 0 ? (start, end) : (end, start);
-        var place = from + (to - from).Normalised() * Math.Min(WayAfter(NetFrame.CurrentFrame % steps * Time.Step), dis);
+        var (from, to) = (NetFrame.CurrentFrame - late) / steps % 2 == 0 ? (start, end) : (end, start);
+        var pause = (int)MathF.Round(tPause / Time.Step);
+        var rest = (NetFrame.CurrentFrame - late) % steps - (steps - pause);
+        IsWaiting = rest >= 0 && !IsDue(to, from);
+        if (IsWaiting)
+            late += rest + 1; // and the pause begins anew
+        else if (rest == 1)
+            Bell.Ring();
+        if (rest < -pause)
+            (idle, hasBrought) = (0, IsAboard); // who jumps on in the last moment has not been brought
+        var place = from + (to - from).Normalised() * Math.Min(WayAfter((NetFrame.CurrentFrame - late) % steps * Time.Step), dis);
         way = place - Object.Position;
         platformRigidbody.MoveTo(place);
+    }
+
+    /// <summary>Who plays alone, as long as he lives.</summary>
+    static BaseCampObject? Loner => Network.IsServer && !Network.IsClient && BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player ? player : null;
+
+    /// <summary>Whether he stands on it, with no corner of his tank still on the shore.</summary>
+    bool IsAboard => Loner is { } player && Vector3.Abs(player.Object.Position - Object.Position) is { X: < PlatformModel.Size / 2, Y: < 1, Z: < PlatformModel.Size / 2 }
+        && !Corners.Any(corner => IsAshore(player.Object.PointToWorld(corner)));
+
+    bool IsAshore(Vector3 place) => World.Ray(place, -Vector3.UnitY, out var hit, Layer.Default, 2, triggers: false) && hit.Body != platformRigidbody;
+
+    /// <summary>Whether it leaves an end where it lies. Whom it has brought there may stay aboard as long as he likes.</summary>
+    bool IsDue(Vector3 here, Vector3 there)
+    {
+        if (Loner is not { } player)
+            return true;
+        idle += Time.Step;
+        if (IsAboard)
+            return !hasBrought || idle > Stay;
+        hasBrought = false;
+        var (toHere, toThere) = (Vector3.Distance(player.Object.Position, here), Vector3.Distance(player.Object.Position, there));
+        return toThere < toHere && toThere < Call || toHere > Call && idle > Patience;
     }
 
     /// <summary>Physics carry all that stands on it. But to the server a guest's tank would be too fast, if nobody spoke for it.</summary>

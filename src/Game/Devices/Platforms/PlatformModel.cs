@@ -1,6 +1,6 @@
 namespace Game.Devices.Platforms;
 
-/// <summary>A raft of ice-lolly sticks that four wind-up propellers hold in the air.</summary>
+/// <summary>A raft of ice-lolly sticks that four wind-up propellers hold in the air. Over one of them hangs its "bell".</summary>
 sealed class PlatformModel : Model
 {
     /// <summary>Metres.</summary>
@@ -24,6 +24,7 @@ sealed class PlatformModel : Model
             pen.In(i % 2 == 0 ? Wood : DarkWood).Box((i + 0.5f) * Pitch - Size / 2, Thickness - Deck / 2, 0, Pitch - 0.03f, Deck, Size - (i is 0 or Sticks - 1 ? 0.8f : 0), 0.03f);
         foreach (var z in new[] { -0.85f, 0.85f })
             pen.In(Beam).Box(0, (Thickness - Deck) / 2, z, Size - 0.1f, Thickness - Deck, 0.2f, 0.03f);
+        DrawBell(pen);
         for (var i = 0; i < Propellers.Length; i++)
         {
             var place = new Vector3(i % 2 == 0 ? Corner : -Corner, Thickness, i < 2 ? Corner : -Corner);
@@ -34,5 +35,16 @@ sealed class PlatformModel : Model
             for (var blade = 0; blade < 3; blade++)
                 propeller.At(default, turn: new(0, blade * 120, 0)).At(new(0.2f, 0, 0), turn: new(18, 0, 0)).In(Blade).Box(0, 0, 0, 0.32f, 0.025f, 0.13f, 0.01f);
         }
+    }
+
+    /// <summary>It hangs from a bent wire.</summary>
+    static void DrawBell(Pen pen)
+    {
+        const float Height = 1.5f, Out = 0.34f;
+        var foot = new Vector3(-Corner, Thickness, Corner);
+        pen.In(Beam).Tube(0.05f, foot, foot + new Vector3(0, Height, 0), foot + new Vector3(Out / 2, Height + 0.12f, 0), foot + new Vector3(Out, Height, 0));
+        var bell = pen.Piece("bell", at: foot + new Vector3(Out, Height, 0), baking: Baking.None);
+        bell.In(Brass).Lathe(18, (0.28f, -0.46f), (0.25f, -0.4f), (0.17f, -0.3f), (0.15f, -0.14f), (0.07f, -0.04f), (0, -0.03f));
+        bell.In(Dark).Ball(new(0, -0.48f, 0), 0.07f);
     }
 }

@@ -17,6 +17,12 @@ public static class BattlefieldSounds
         .Plus(synth.PinkNoise().BandPass(Wave(1500, 900, 0.5f), 4), 1.2f)
         .Shape(Wave(0.8f, 0.2f, 1.5f)));
 
+    /// <summary>A small brass bell, struck twice: something leaves.</summary>
+    public static readonly Sound Ferry = new SoundEffect("6AudioSource/FX/Ferry", SoundKind.Thing, 1.2f, static synth => synth
+        .Strike(7000).Ring(1319, Bodies.Bar).Full()
+        .Plus(synth.Strike(7000).Ring(1319, Bodies.Bar).Full(), 1, at: 0.22f)
+        .Room(0.3f, 0.25f));
+
     /// <summary>A cube or another gift of the map is taken.</summary>
     public static readonly Sound Pickup = new SoundEffect("6AudioSource/FX/Pickup", SoundKind.Thing, 0.8f, variants: 3, make: synth =>
     {
