@@ -41,6 +41,13 @@ public sealed class ArenaFairnessTests
             .Concat(Scene.FindAll<NetTankEnterDetector>().Select(static thing => (thing.Object.Name, thing.Object.Position)));
         Assert.That(places.Where(place => ground.IslandAt(place.Item2) != home), Is.Empty, "cannot be reached");
 
+        var map = ((DrawnShape)ground.Shape).Map;
+        var squares = from x in Enumerable.Range(0, map.Width)
+                      from z in Enumerable.Range(0, map.Depth / 2)
+                      from i in Enumerable.Range(0, 36)
+                      select map.FloorOf(x, z) + new Vector3(i % 6 - 2.5f, 0, i / 6 - 2.5f) / 2;
+        Assert.That(squares.Where(place => ground.IslandAt(place) == home != (ground.IslandAt(place with { X = -place.X, Z = -place.Z }) == home)), Is.Empty, "only one team can drive there");
+
         Assert.That(teams.Select(static starts => starts.Length), Is.All.GreaterThanOrEqualTo(3));
         var ways = Array.ConvertAll(teams, starts => starts.Average(start => WayToMiddle(ground, start)));
         TestContext.Out.WriteLine($"{arena}: {ways[0]:0.0} m and {ways[1]:0.0} m to the middle");

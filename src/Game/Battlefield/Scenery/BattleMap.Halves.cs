@@ -14,5 +14,8 @@ public sealed partial class BattleMap
         return string.Join('\n', upper.Concat(upper.Reverse().Select(static row => new string([.. row.Reverse().Select(Back)]))));
     }
 
+    /// <summary>Whether a picture is one that has been completed so.</summary>
+    static bool IsWhole(string[] rows) => string.Join('\n', rows) == Whole(string.Join('\n', rows.Take(rows.Length / 2)));
+
     static char Back(char sign) => Ways.IndexOf(sign) is >= 0 and var way ? WaysBack[way] : sign;
 }

@@ -8,9 +8,14 @@ public sealed partial class BattleMap
 
     void Add(PlantKind kind, int x, int z, float size, float stray = 0.06f)
     {
-        var seed = plants.Count * 7 + x * 3 + z;
-        var aside = new Vector3(Noise.Pick(x, z, seed) - 0.5f, 0, Noise.Pick(z, x, seed + 1) - 0.5f) * 2 * stray * CellSize;
-        plants.Add(new(kind, PlaceOn(x, z) + aside, size * float.Lerp(0.85f, 1.15f, Noise.Pick(x, seed, z)), seed));
+        var (place, seed, side) = (PlaceOn(x, z), plants.Count * 7 + x * 3 + z, 1);
+        var luck = seed;
+        if (isWhole && z >= Depth / 2) // two teams find the same in their ways
+            (x, z, side) = (Width - 1 - x, Depth - 1 - z, -1);
+        if (isWhole)
+            luck = x * 3 + z;
+        var aside = new Vector3(Noise.Pick(x, z, luck) - 0.5f, 0, Noise.Pick(z, x, luck + 1) - 0.5f) * 2 * stray * CellSize * side;
+        plants.Add(new(kind, place + aside, size * float.Lerp(0.85f, 1.15f, Noise.Pick(x, luck, z)), seed));
     }
 
     /// <summary>Lets trees grow on the heights along the edge.</summary>

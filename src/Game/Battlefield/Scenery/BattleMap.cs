@@ -18,6 +18,7 @@ public sealed partial class BattleMap
     public const float CellSize = 3, BlockHeight = 2;
 
     readonly string[][] rows;
+    readonly bool isWhole;
     MapColumn[,] columns;
     readonly List<Plant> plants = [];
     readonly List<(char Sign, int X, int Z)> signs = [];
@@ -26,7 +27,7 @@ public sealed partial class BattleMap
     public BattleMap(params string[] pictures)
     {
         (Pictures, rows) = (pictures, [.. pictures.Select(picture => picture.ReplaceLineEndings("\n").Trim('\n').Split('\n'))]);
-        (Width, Depth) = (rows[0].Max(row => row.Length), rows[0].Length);
+        (Width, Depth, isWhole) = (rows[0].Max(row => row.Length), rows[0].Length, rows.All(IsWhole));
         columns = LayAll();
     }
 
