@@ -38,11 +38,11 @@ sealed class GuidingMouse : UiComponent
         var (before, isClicking) = (goal, Part < Click);
         goal = Goal();
         Group.Alpha = goal == null || InputDevices.IsTouchInUse ? UiGroup.Unseen : 1;
+        Pressed.SetActive(isClicking);
+        Object.LocalScale = new(isClicking ? 0.9f : 1);
         if (goal == null || Rect.Canvas is not { } canvas)
             return;
         var place = ScreenPlace.On(canvas, goal) + Beside;
         Rect.At = before == null ? place : Vector2.Lerp(Rect.At, place, Math.Min(1, Pace * Time.RealDelta));
-        Pressed.SetActive(isClicking);
-        Object.LocalScale = new(isClicking ? 0.9f : 1);
     }
 }
