@@ -39,11 +39,8 @@ public sealed partial class Construct_QuadObject : BaseNetComponent, IConstruct_
         if (!Network.IsServer || onlyWorkByAPShell && damage is { isAreaDamage: false, ap: <= 0, extraAP: <= 0 } || lastHit == (shell, Time.Now) || Find(collision.Point, collision.Normal) is not { } cell)
             return;
         lastHit = (shell, Time.Now);
-        if (onlyWorkByAPShell && shell.MyDamageSource.Alive()?.Find<TinOpener>() is { } opener)
-        {
+        if (onlyWorkByAPShell && shell.MyDamageSource.Alive()?.Find<TinOpener>() != null)
             Smash(cell);
-            opener.Cheer(collision.Point);
-        }
         else if (QuarterAt(cell, collision.Point) is >= 0 and var quarter)
             Wear(cell, quarter, CostOf(damage));
     }

@@ -1,5 +1,6 @@
 using Game.Battle.Hud;
 using Game.Combat;
+using Game.Combat.Projectiles;
 using Game.Combat.Turrets;
 
 namespace Game.Workshop.Guards;
@@ -17,19 +18,33 @@ sealed class TinOpener : VComponent
     /// <summary>So near it hears who is behind a tin, in metres.</summary>
     const float Earshot = 8;
 
-    /// <summary>So near to him a shell has passed whoever has stepped aside, in metres.</summary>
-    const float Narrow = 3;
+    /// <summary>So near a shell has to pass whoever has stepped aside, in metres.</summary>
+    const float Narrow = 2.5f;
+
+    /// <summary>Its last one, until it has hit something or passed the player.</summary>
+    FlyerExplosionObject? shell;
 
     protected override void OnStart() => Object.FindBelow<BaseTurret>()?.ReachThroughTins = Earshot;
 
-    /// <summary>One of its shells has opened a tin. Olé, if it was meant for the player, and he stands before that and laughs!</summary>
-    public void Cheer(Vector3 tin)
+    protected override void OnEnable() => FlyerExplosionObject.onFlyerObjectInit += Watch;
+    protected override void OnDisable() => FlyerExplosionObject.onFlyerObjectInit -= Watch;
+
+    void Watch(FlyerExplosionObject fired)
     {
-        if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } player)
+        if (fired.MyDamageSource == Object)
+            shell = fired;
+    }
+
+    /// <summary>Olé, if he has stepped aside!</summary>
+    protected override void OnFixedUpdate()
+    {
+        if (shell.Alive() is not { Exploded: false } flying || BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } player)
             return;
-        var (way, to) = ((tin - Object.Position).XZ_To_Vector2(), (player.Object.Position - Object.Position).XZ_To_Vector2());
-        var share = Vector2.Dot(to, way) / way.LengthSquared(); // of its flight, until it was beside him
-        if (share is < 0 or > 1 || Vector2.Distance(to, way * share) > Narrow)
+        var (way, to) = ((flying.Object.Position - flying.initPos).XZ_To_Vector2(), (player.Object.Position - flying.initPos).XZ_To_Vector2());
+        if (Vector2.Dot(to, way) > way.LengthSquared())
+            return;
+        shell = null;
+        if (Vector2.Dot(to, way) < 0 || Vector2.Distance(to, way) > Narrow)
             return;
         GameTipsPool.ShowGameTip(Localization.Get("dodged_bull"), positive: true);
         Template.Make("Lessons/Confetti", at: Scene.Active.PointToLocal(player.Object.Position));
