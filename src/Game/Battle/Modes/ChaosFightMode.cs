@@ -37,7 +37,8 @@ public class ChaosFightMode : BaseGamePlayMode
     /// <summary>To the middle.</summary>
     public override Quaternion StartTurn(Vector3 start) => new Vector2(start.X, start.Z).Length() < 1 ? Quaternion.Identity : Space.Look(-start with { Y = 0 });
 
-    Vector3 AnyStart() => chaosFightStartRegions.Count > 0
+    /// <summary>One of the places from which the loneliest is chosen.</summary>
+    protected virtual Vector3 AnyStart() => chaosFightStartRegions.Count > 0
         ? Chance.Of(chaosFightStartRegions).PointToWorld(new(Chance.Between(-0.5f, 0.5f), 0, Chance.Between(-0.5f, 0.5f)))
         : NavGround.instance is { } ground ? ground.AnyPlace() : default;
 

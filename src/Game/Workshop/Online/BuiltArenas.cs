@@ -1,6 +1,7 @@
 using Game.Battle.Modes;
 using Game.Workshop.Blocks;
 using Game.Workshop.Online.Landmarks;
+using Game.Workshop.Online.Savings;
 
 namespace Game.Workshop.Online;
 
@@ -47,10 +48,10 @@ sealed class Moat : BuiltArena
         Landmark.Place("Arenas/MoatMonster", bound, 6, 9),
         Landmark.Place("Arenas/Flowers", bound, 7, 1),
         Landmark.Place("Arenas/Flowers", bound, bound.x - 8, bound.z - 2, turn: 180),
-        Landmark.Place("Arenas/Castle", bound, 4.1f, 1.1f, turn: -18),
-        Landmark.Place("Arenas/Carpet", bound, 4.1f, 1.1f, turn: -18),
-        Landmark.Place("Arenas/Castle", bound, bound.x - 5.1f, bound.z - 2.1f, turn: 162),
-        Landmark.Place("Arenas/Carpet", bound, bound.x - 5.1f, bound.z - 2.1f, turn: 162),
+        Landmark.Place("Arenas/Castle", bound, 4.4f, 1.75f),
+        Landmark.Place("Arenas/Carpet", bound, 4.4f, 1.75f),
+        Landmark.Place("Arenas/Castle", bound, bound.x - 5.4f, bound.z - 2.75f, turn: 180),
+        Landmark.Place("Arenas/Carpet", bound, bound.x - 5.4f, bound.z - 2.75f, turn: 180),
     ];
 }
 
@@ -58,7 +59,7 @@ sealed class Moat : BuiltArena
 [Resource("Game_OL_17")]
 sealed class PiggyBanks : BuiltArena
 {
-    protected override BaseGamePlayMode Rules => new ChaosFightMode();
+    protected override BaseGamePlayMode Rules => new PigFightMode();
     protected override string Drama => "Arenas/Jackpot";
 
     protected override BlockDress DressOf(CMapData map)

@@ -3,6 +3,7 @@ using Game.Combat.Surroundings;
 using Game.Showcase;
 using Game.Workshop.Blocks;
 using Game.Workshop.Design;
+using Game.Workshop.Online.Landmarks;
 
 namespace Game.Workshop.Things;
 
@@ -16,6 +17,9 @@ public sealed class Construct_Water : ConstructObject
 
     /// <summary>The large one needs so many cells of open water.</summary>
     const int Ducks = 3, RoomForLarge = 12;
+
+    /// <summary>Metres that a duck keeps away from a landmark: one sees both.</summary>
+    const float Shyness = 7;
 
     readonly List<SceneObject> ducks = [];
     SceneObject? volume;
@@ -174,10 +178,13 @@ public sealed class Construct_Water : ConstructObject
     /// <summary>Server: where nothing is built there is room for a duck.</summary>
     void LaunchDucks()
     {
+        var landmarks = Scene.FindAll<Landmark>().Select(static landmark => landmark.Object.Position.XZ_To_Vector2()).ToArray();
         var (blocks, taken) = (MyRoot.Blocks!, MyRoot.Things.Where(thing => thing != this).Select(static thing => new XZPos(thing.pos.x, thing.pos.z)).ToHashSet());
         var free = (from x in Enumerable.Range(0, blocks.Bound.x)
                     from z in Enumerable.Range(0, blocks.Bound.z)
                     where !taken.Contains(new(x, z)) && Enumerable.Range(0, CMapCommon.MAX_Y_COUNT).All(y => blocks[new(x, y, z)].IsAir)
+                    let place = MyRoot.Object.PointToWorld(MapBlocks.PlaceOf(new(x, pos.y, z))).XZ_To_Vector2()
+                    where Array.TrueForAll(landmarks, landmark => Vector2.Distance(landmark, place) > Shyness)
                     select new XYZPos(x, pos.y, z)).ToList();
         for (var i = 0; i < Ducks && free.Count > 0; i++)
         {

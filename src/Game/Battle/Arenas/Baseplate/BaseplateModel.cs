@@ -58,7 +58,7 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
         pen.At(Large).BrickWall(thing.Size / new Vector3(Pitch, 1, Pitch), thing.Seed, thing.IsEdge ? Rim : Colors);
         if (thing.IsEdge && thing.Size is { X: > 9, Y: 1 } && thing.Place.X is < 0.15f or > 0.85f)
             DrawTree(pen.At(new(0, thing.Size.Y, 0), scale: 0.85f));
-        if (!thing.IsEdge && thing.Size.X > Cell)
+        if (!thing.IsEdge && thing.Size.X > Cell && thing.Place.X is < 0.3f or > 0.7f) // on the other one waits a helicopter
             DrawFlower(pen.At(0, thing.Size.Y, 0));
     }
 

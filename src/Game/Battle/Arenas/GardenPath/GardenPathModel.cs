@@ -44,8 +44,6 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
         {
             ToyTruck.DrawTruck(side.At(new(4 - Map.Size.X / 2, 0, -11.5f), turn: new(0, 14, 0), scale: 0.66f));
             side.In(new Paint(Slate, 0.05f)).At(new(5.55f - Map.Size.X / 2, 0, -12), turn: new(0, 90, 0)).Cushion(new(11.9f, 0.5f, 0.8f), 0.2f); // a kerb, for nobody gets past it
-            for (var i = 0; i < 20; i++)
-                ToyTruck.DrawMarble(side.At(4.6f - Map.Size.X / 2 - 2.8f * Noise.Pick(i, 4), 0, -9 + 2.6f * Noise.Pick(i, 6)), i);
         }
     }
 

@@ -1,6 +1,8 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Battle.Arenas.GardenPath;
 
-/// <summary>A toy tipper whose load rolls off. Its tail looks ahead.</summary>
+/// <summary>A toy truck full of marbles. Its tail looks ahead.</summary>
 static class ToyTruck
 {
     static readonly Paint Body = new(0x4DB8A0, 0.3f), Bed = new(0xF6B93A, 0.25f), Inside = new(0xD8932A, 0.1f), Glass = new(0x2C4450, 0.5f), Cream = new(0xF6EBD2, 0.25f), Eye = new(0xFFFFFF, 0.4f, glow: 0.3f), Tyre = new(0x4A4A52, 0.1f);
@@ -22,11 +24,11 @@ static class ToyTruck
         });
         foreach (var side in new[] { -1, 1 }) // both look at whoever drives there
             pen.In(Glass).Ball(new(side * 0.85f + 0.2f, 2.97f, -3.64f), 0.28f, segments: 14);
-        pen.In(Body).Box(0, 1.8f, -2.9f, 3.3f, 1.5f, 2.6f, 0.3f);
-        pen.In(Glass).Box(0, 3, -2.3f, 2.9f, 1.1f, 1.5f, 0.15f, topWidth: 0.9f, topDepth: 0.85f);
-        pen.In(Body).Box(0, 3.6f, -2.3f, 3, 0.3f, 1.6f, 0.14f);
+        pen.At(0, 1.05f, -2.9f).In(Body).Cushion(new(3.3f, 1.5f, 2.7f), 0.45f);
+        pen.In(Glass).Box(0, 3, -2.2f, 2.9f, 1.1f, 1.7f, 0.15f, topWidth: 0.85f, topDepth: 0.5f);
+        pen.At(0, 3.45f, -2.05f).In(Cream).Cushion(new(2.6f, 0.35f, 1.15f), 0.17f);
         pen.In(Cream).Box(0, 1.25f, -4.25f, 3.5f, 0.5f, 0.35f, 0.12f);
-        DrawBed(pen.At(new(0, 1.6f, 2.6f), turn: new(34, 0, 0)));
+        DrawBed(pen.At(0, 1.6f, 0.7f));
     }
 
     /// <summary>Of glass, with a light thread in it.</summary>
@@ -38,13 +40,17 @@ static class ToyTruck
                 ? (Radius * way.Cos, Radius * (1 + way.Sin)) : default)]);
     }
 
-    /// <param name="pen">At the hinge, from which it is lifted.</param>
+    /// <param name="pen">In the middle of its floor.</param>
     static void DrawBed(Pen pen)
     {
-        pen.In(Inside).Box(0, 0, -2.3f, 3.5f, 0.3f, 4.8f, 0.05f);
-        pen.OnBothSides(static side => side.In(Bed).Box(1.75f, 0.7f, -2.3f, 0.28f, 1.6f, 4.9f, 0.1f));
-        pen.In(Bed).Box(0, 0.9f, -4.65f, 3.75f, 2, 0.28f, 0.1f);
+        const float Length = 4.4f;
+        pen.In(Inside).Box(0, 0, 0, 3.5f, 0.3f, Length, 0.05f);
+        pen.OnBothSides(static side => side.In(Bed).Box(1.75f, 0.55f, 0, 0.28f, 1.3f, Length, 0.1f));
+        foreach (var side in new[] { -1, 1 })
+            pen.In(Bed).Box(0, 0.55f, side * Length / 2, 3.78f, 1.3f, 0.28f, 0.1f);
         for (var i = 0; i < 12; i++)
-            DrawMarble(pen.At(1.1f * (i % 3 - 1) + 0.2f * Noise.Pick(i), 0.1f + i / 9 * 0.7f, -0.3f - 1.05f * (i / 3 % 3)), i);
+            DrawMarble(pen.At(1.05f * (i % 3 - 1), 0.1f, 1.03f * (i / 3 - 1.5f)), i);
+        for (var i = 0; i < 6; i++)
+            DrawMarble(pen.At(1.05f * (i % 2 - 0.5f), 0.8f, 1.03f * (i / 2 - 1)), i + 3);
     }
 }

@@ -46,7 +46,7 @@ public sealed class MoonCheese : ArenaScene
     protected override void Decorate(SceneObject scene)
     {
         foreach (var side in new[] { -1, 1 })
-            scene.Add(new SceneObject("mouse", at: new(side * 9.2f, Rind.Height - 0.1f, side * 26.8f), scale: new(0.65f)) { Model.Of<ToyMouseModel>().Stand(), new Onlooker() });
+            scene.Add(new SceneObject("mouse", at: new(side * 8.4f, Rind.Height - 0.1f, side * 27), scale: new(0.72f)) { Model.Of<ToyMouseModel>().Stand(), new Onlooker() });
         scene.Find("map")!.Add(Rind.Build(middle: new(Ground.Size.X / 2, 0, Ground.Size.Y / 2)));
         scene.Add(new Daylight
         {

@@ -10,12 +10,16 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
     const float Board = -5;
 
     protected static readonly Color Cheese = Color.Hex(0xE0BC62), Pale = Color.Hex(0xF0D689), Deep = Color.Hex(0xA97F3E), Cheddar = Color.Hex(0xE8AC62), CheddarDeep = Color.Hex(0xB06A30);
-    static readonly Paint Ink = new(0x7A4322, 0), Blush = new(0xE8784A, 0), Wax = new(0x6B3A58, 0.3f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f);
+    static readonly Paint Ink = new(0x7A4322, 0), Blush = new(0xE8784A, 0), Wax = new(0x6B3A58, 0.3f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f), Milk = new(0xFFF6DC, 0.1f);
+
+    /// <summary>Before the first start of team 1, in metres from the middle.</summary>
+    static readonly Vector2 Brand = new(1.2f, -16.6f);
 
     /// <summary>Where the small holes are, in metres from the middle, and how large. Each is there twice.</summary>
     static readonly Vector3[] Craters = [.. Enumerable.Range(0, 60).Select(static i => MathF.SinCos(i * 2.4f) is var way
         ? new Vector3(way.Cos * 3.3f * MathF.Sqrt(i), 0.35f + 1.3f * MathF.Pow(Noise.Pick(i, 3), 2), way.Sin * 3.3f * MathF.Sqrt(i)) : default)
-        .Where(static hole => hole.Z >= 0 && hole.Length() < Rind.Radius - 1 && (hole.Z < 18 || hole.X is < -2 or > 5))]; // nobody begins on a hole
+        .Where(static hole => hole.Z >= 0 && hole.Length() < Rind.Radius - 1 && (hole.Z < 18 || hole.X is < -2 or > 5) // nobody begins on a hole
+            && Vector2.Distance(new(hole.X, hole.Z), -Brand) > 3.5f + hole.Y)];
 
     /// <summary>The whole floor is one round piece.</summary>
     protected override void DrawFloor(Pen pen, int x, int z) { }
@@ -57,6 +61,8 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
     protected override void DrawRoom(Pen pen)
     {
         DrawTop(pen);
+        foreach (var side in ForBothTeams(pen))
+            DrawBrand(side.At(new(Brand.X, 0.02f, Brand.Y), turn: new(0, -25, 0)).In(Milk));
         pen.In(Wax).Lathe(96, (Rind.Radius + 1.6f, Board), (Rind.Radius + 3.2f, Board + 1), (Rind.Radius + 3.5f, -2), (Rind.Radius + 3.1f, 0.6f), (Rind.Radius + 2.4f, 1.35f), (Rind.Radius + 1.3f, Rind.Height),
             (Rind.Radius + 0.45f, 1.45f), (Rind.Radius + 0.05f, 1), (Rind.Radius, -0.1f));
         pen.At(0, Board - 1.6f, 0).Boards(Map.Theme.Table);
@@ -96,6 +102,28 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
                 crater.In(new Paint(Deep, 0.05f)).Disc(new(0, 0.006f, 0), Vector3.UnitY, hole.Y, 0.012f, segments: 24);
                 crater.In(new Paint(Deep * 0.8f, 0.05f)).Disc(new(-0.12f * hole.Y, 0.014f, -0.12f * hole.Y), Vector3.UnitY, hole.Y * 0.78f, 0.012f, segments: 24);
             }
+    }
+
+    /// <summary>A crescent with two stars in its arms says what sort of cheese this is.</summary>
+    static void DrawBrand(Pen pen)
+    {
+        const float Outside = 3, Inside = 2.3f, Aside = 1.3f; // metres; so far the inner circle lies to the right
+        const int Steps = 32, Rows = 3;
+        var tip = (Outside * Outside - Inside * Inside + Aside * Aside) / (2 * Aside); // there the circles meet
+        var (from, to) = (MathF.Acos(tip / Outside), MathF.Acos((tip - Aside) / Inside));
+        int[] last = [];
+        for (var step = 0; step <= Steps; step++)
+        {
+            var share = (float)step / Steps;
+            var (outer, inner) = (MathF.SinCos(float.Lerp(from, MathF.Tau - from, share)), MathF.SinCos(float.Lerp(to, MathF.Tau - to, share)));
+            int[] next = [.. Enumerable.Range(0, Rows + 1).Select(row => pen.Corner(
+                Vector3.Lerp(new Vector3(outer.Cos, 0, outer.Sin) * Outside, new Vector3(inner.Cos, 0, inner.Sin) * Inside + new Vector3(Aside, 0, 0), (float)row / Rows), Vector3.UnitY))];
+            for (var row = 0; row < Rows && last.Length > 0; row++)
+                pen.Quad(last[row], next[row], next[row + 1], last[row + 1]);
+            last = next;
+        }
+        pen.At(new(1.5f, 0, 0.4f), turn: new(0, 20, 0)).Star(1, square: 1);
+        pen.At(3.1f, 0, -0.9f).Star(0.55f, square: 1);
     }
 
     static Color ColorAt(Vector3 place) => Color.Lerp(Cheese, Pale, Between(0.35f, 0.7f, Noise.Rough(place * 0.16f)));

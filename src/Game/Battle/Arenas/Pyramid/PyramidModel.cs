@@ -75,9 +75,9 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         var prints = pen.Piece("prints", baking: Baking with { Darkens = false });
         DrawRim(prints.At(0, Block + 0.02f, 0), 8 * Cell);
         DrawRim(prints.At(0, 2 * Block + 0.02f, 0), 4 * Cell);
-        DrawDaisy(prints.At(0, 2 * Block + 0.02f, 0));
+        DrawDaisy(prints.At(new(0, 2 * Block + 0.02f, 0), scale: 0.7f));
         foreach (var side in ForBothTeams(prints))
-            DrawSnail(side.At(new(-3, Block + 0.02f, 8.05f), turn: new(0, 176, 0)));
+            DrawSnail(side.At(new(-6.4f, Block + 0.02f, 7.8f), turn: new(0, 176, 0)));
         foreach (var side in ForBothTeams(pen))
         {
             DrawCup(side.At(new(4 - Map.Size.X / 2, Block, -12.9f), turn: new(0, 70, 0), scale: 0.46f).At(Matrix4x4.CreateScale(1, 0.45f, 1)));
@@ -119,7 +119,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         crayon.In(new Paint(wax, 0.2f)).Lathe(24, (Radius, 3.4f), (Radius, 3.6f), (0.16f, 4.4f), (0, 4.45f));
     }
 
-    /// <summary>Painted all over the topmost blocks. What one fights for lies in its middle.</summary>
+    /// <summary>Painted on the topmost blocks, and so small that one sees all of it from each start. What one fights for lies in its middle.</summary>
     static void DrawDaisy(Pen pen)
     {
         pen.At(0, 0.015f, 0).In(0xF4BC3C, 0).Round(1.7f, square: 1.7f);

@@ -13,8 +13,8 @@ public sealed class StarCarpet : ArenaScene
         SS...........b........SS
         SS..bb.......b....bb..SS
         SS...b....b...........SS
-        SS......BBBBBBBB...B..SS
-        SS.b....B..........B..SS
+        SS......BBBBBBBB..B...SS
+        SS.b....B.........B...SS
         SS.b....B.............SS
         """,
         """
@@ -25,7 +25,7 @@ public sealed class StarCarpet : ArenaScene
         ...............+.@......
         .....c..............a...
         .........@...x..........
-        ...........ZZ.....c..a..
+        ...........ZZ......c.a..
         """)
     {
         Theme = new() { Draw = static map => new StarCarpetModel(map), Softness = 0.25f, Table = Color.Hex(0xC9A477) },

@@ -14,14 +14,14 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
 
     /// <summary>Woven into it: where, in metres from the middle, how large, and how many degrees turned. Each is there twice.</summary>
     static readonly (float X, float Z, float Radius, float Turn)[] Stars =
-        [(-22, 12, 4.4f, 8), (-8, 14, 2.2f, 30), (4, 12.5f, 3.2f, -6), (15.5f, 1.6f, 2.5f, 20), (19, 7.5f, 1.1f, -10), (27.3f, 13.6f, 2.2f, 2), (-17, 4.5f, 2, 0), (16.5f, 15.6f, 1.2f, 50), (-14, 15.5f, 1.3f, 10),
+        [(-22, 12, 4.4f, 8), (-8, 14, 2.2f, 30), (4, 12.5f, 3.2f, -6), (14.7f, 1.6f, 2.3f, 20), (15.3f, 7.2f, 1.1f, -10), (27.3f, 13.6f, 2.2f, 2), (-17, 4.5f, 2, 0), (16.5f, 15.6f, 1.2f, 50), (-14, 15.5f, 1.3f, 10),
          (-28, 4, 1.6f, 25)];
 
     protected override int LongestOf(Stuff stuff) => 6;
 
     protected override void DrawFloor(Pen pen, int x, int z) => Pile(pen, new(x, 0, z)).Sheet(Cell, Cell, 0.75f);
 
-    /// <summary>On each wall lies a smooth round tile, with a moon that sleeps, or with a star: where the wall is long, and in the middle, where one of the teams would see the moon upside down.</summary>
+    /// <summary>On the walls of the fort and on those beside it lies a smooth round tile with a star. The others are plain: one moon sleeps here.</summary>
     protected override void DrawThing(Pen pen, Thing thing)
     {
         var large = pen.At(Matrix4x4.CreateScale(Pitch, 1, Pitch));
@@ -29,13 +29,12 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
         if (!thing.IsEdge)
         {
             large.BrickWall(size, thing.Size.Y < Block ? thing.Seed : 0, thing.Size.Y < Block ? Rainbow : White);
-            var (isLong, isStar) = (thing.Size.X > 3 * Cell, thing.Size.X > 3 * Cell || MathF.Abs(thing.Place.Y - 0.5f) < 0.08f);
+            var isLong = thing.Size.X > 3 * Cell;
+            if (!isLong && MathF.Abs(thing.Place.Y - 0.5f) > 0.08f)
+                return;
             var tile = pen.At(new(isLong ? (Cell - thing.Size.X) / 2 : 0, thing.Size.Y, 0), turn: new(0, thing.Upright, 0));
-            tile.In(isStar ? Evening : Tile).Disc(default, Vector3.UnitY, 1.46f, 0.32f, segments: 48);
-            if (isStar)
-                tile.At(0, 0.335f, 0).In(Tile).Star(1.1f, square: 2);
-            else
-                tile.At(0, 0.335f, 0).Face(1.15f, Ink, Blush);
+            tile.In(Evening).Disc(default, Vector3.UnitY, 1.46f, 0.32f, segments: 48);
+            tile.At(0, 0.335f, 0).In(Tile).Star(1.1f, square: 2);
         }
         else
             for (var i = 0; i < thing.Size.X / Cell; i++)

@@ -2,16 +2,16 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Round, blue, and with two rings of stars that look out from under a map.</summary>
+/// <summary>A quilt of two blues, with a star on each darker patch that looks out from under a map.</summary>
 sealed class BlanketModel : Model
 {
     /// <summary>Metres.</summary>
-    const float Radius = 180, Ring = 52, Star = 7.5f;
+    const float Radius = 180, Patch = 22, Star = 7;
 
-    /// <summary>In each ring.</summary>
-    const int Stars = 12;
+    /// <summary>Patches from the middle: the nearer ones lie below the map, and nobody sees the others.</summary>
+    const int Near = 2, Far = 4;
 
-    static readonly Paint Blue = new(0x5E88A2, 0), Cream = new(0xF0E2C4, 0);
+    static readonly Paint Blue = new(0x5E88A2, 0), Pale = new(0x6C95AC, 0), Cream = new(0xF0E2C4, 0);
 
     protected override Baking Baking => Baking.None;
 
@@ -24,12 +24,17 @@ sealed class BlanketModel : Model
 
     protected override void Draw(Pen pen)
     {
-        for (var star = 0; star < 2 * Stars; star++)
-        {
-            var (z, x) = MathF.SinCos(MathF.Tau * (star + 0.5f) / (2 * Stars));
-            var ring = star % 2 == 0 ? Ring : 1.6f * Ring;
-            pen.At(new(x * ring, 0.3f, z * ring), turn: new(0, 25 * star, 0)).In(Cream).Star(Star, square: Star);
-        }
+        for (var x = -Far; x <= Far; x++)
+            for (var z = -Far; z <= Far; z++)
+            {
+                if (Math.Max(Math.Abs(x), Math.Abs(z)) < Near)
+                    continue;
+                var patch = pen.At(x * Patch, 0.3f, z * Patch);
+                if ((x + z) % 2 == 0)
+                    patch.In(Pale).Sheet(Patch, Patch, Patch);
+                else
+                    patch.At(default, turn: new(0, 25 * (x + 2 * z), 0)).In(Cream).Star(Star, square: Star);
+            }
         pen.In(Blue).Round(Radius, square: Radius);
     }
 }

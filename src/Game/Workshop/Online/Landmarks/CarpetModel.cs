@@ -11,7 +11,7 @@ sealed class CarpetModel : Model
 
     protected override void Draw(Pen pen)
     {
-        const float Gate = 0.9f, Length = 3.6f, Breadth = 2.5f, Edge = 0.3f;
+        const float Gate = 1.7f, Length = 3.6f, Breadth = 2.5f, Edge = 0.3f;
         pen = pen.At(0, 0.03f, -Gate);
         pen.At(0, 0.024f, -1.9f).In(Pale).Star(0.6f, square: 1); // from above: what lies below it costs nothing then
         pen.At(0, 0.012f, (Edge - Length) / 2).In(Purple).Sheet(Breadth - 2 * Edge, Length - Edge, Length);

@@ -11,7 +11,7 @@ sealed class MoatMonster : Template
     const float Water = -0.5f;
 
     /// <summary>It looks down on tanks.</summary>
-    const float Size = 1.3f;
+    const float Size = 1.15f;
 
     protected override SceneObject Build(string name)
     {
