@@ -12,9 +12,9 @@ sealed class SpinningTopModel : Model
         var top = pen.At(new(0.4f, 0.15f, 0), turn: new(18, 0, 24));
         top.In(Brass).Lathe(16, (0, 0), (0.16f, 0.3f), (0.3f, 0.5f));
         top.Shaded(static (place, _) => Color.Hex(Stripes[(int)((MathF.Atan2(place.Z, place.X) / MathF.Tau + 0.5f) * 12 + 0.3f * place.Y) % Stripes.Length])).In(Tin)
-            .Lathe(60, (0.3f, 0.45f), (1.3f, 1.1f), (1.95f, 1.7f), (2.1f, 2), (1.95f, 2.3f), (1.3f, 2.75f), (0.45f, 3));
-        top.In(Brass).Hoop(new(0, 2, 0), Vector3.UnitY, 2.08f, 0.1f, segments: 44);
+            .Lathe(48, (0.3f, 0.45f), (1.3f, 1.1f), (1.95f, 1.7f), (2.1f, 2), (1.95f, 2.3f), (1.3f, 2.75f), (0.45f, 3));
+        top.In(Brass).Hoop(new(0, 2, 0), Vector3.UnitY, 2.08f, 0.1f, segments: 32);
         top.In(Brass).Rod(new(0, 2.95f, 0), new(0, 4, 0), 0.14f, segments: 12);
-        top.In(Knob).Ball(new(0, 4.1f, 0), 0.42f, segments: 18);
+        top.In(Knob).Ball(new(0, 4.1f, 0), 0.42f, segments: 12);
     }
 }

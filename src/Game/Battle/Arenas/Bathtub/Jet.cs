@@ -13,13 +13,13 @@ sealed class Jet : Component
     static readonly ParticleRecipe Spray = new()
     {
         Rate = 46, Life = new(0.5f, 0.8f), Room = new(0.5f, 0, 0.5f), Spread = new(15, 65), Speed = new(3, 6.5f), Fall = 17, IsOnWater = true,
-        Colors = White, Size = new(0.08f, 0.17f), FadeOut = 0.2f, Wear = new(0, 0.2f),
+        Colors = White, Size = new(0.08f, 0.17f), FadeOut = 0.2f, Wear = new(0, 0.2f), Shine = 0.5f,
     };
 
     static readonly ParticleRecipe Froth = new()
     {
         Rate = 34, Life = new(1, 2), Room = new(0.7f, 0, 0.7f), Spread = new(80, 89), Speed = new(2, 5), Drag = 1.6f, IsOnWater = true,
-        Colors = White, Size = new(0.2f, 0.45f), Growth = new(0.6f, 1.7f), Opacity = 0.85f, FadeIn = 0.05f, FadeOut = 0.7f, Wear = new(0.2f, 1),
+        Colors = White, Size = new(0.2f, 0.45f), Growth = new(0.6f, 1.7f), Opacity = 0.85f, FadeIn = 0.05f, FadeOut = 0.7f, Wear = new(0.2f, 1), Shine = 0.5f,
     };
 
     static readonly ParticleRecipe Ripples = new()

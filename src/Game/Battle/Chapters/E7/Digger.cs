@@ -12,11 +12,11 @@ namespace Game.Battle.Chapters.E7;
 /// </summary>
 sealed class Digger : VComponent
 {
-    /// <summary>Seconds: for which it fights, is below, and only its ears look out; and in which it creeps up or down.</summary>
+    /// <summary>Seconds: for which it fights, is below, and only looks out; and in which it creeps up or down.</summary>
     const float Fighting = 5, Diving = 2, Listening = 0.45f, Creeping = 0.16f;
 
-    /// <summary>Metres below the ground: where it sits and fights, where only its ears look out, and where it cannot be seen.</summary>
-    const float Seat = 0.28f, Ears = 0.95f, Gone = 1.9f;
+    /// <summary>Metres below the ground: where it sits and fights, where its ears and eyes look out, and where it cannot be seen.</summary>
+    const float Seat = 0.28f, Ears = 0.55f, Gone = 1.9f;
 
     /// <summary>Metres per second: how it flies up and aside, and the seconds that it lies there blinking, after it has come down.</summary>
     const float Pop = 9, Aside = 1.5f, Dazed = 5;

@@ -7,9 +7,9 @@ namespace Game.Battle.Chapters.E7;
 sealed class OnDeck : VComponent
 {
     /// <summary>Metres above the mouse's feet, on the giant and on the ground.</summary>
-    const float High = 1, Low = 0.2f;
+    const float High = 0.5f, Low = 0.2f;
 
-    /// <summary>Metres behind its ears, on the giant.</summary>
+    /// <summary>Metres behind its ears, on the giant: they hide most of it from whoever stands before him.</summary>
     const float Behind = 2;
 
     CubeBonus? cube;
@@ -20,6 +20,6 @@ sealed class OnDeck : VComponent
     protected override void OnFixedUpdate()
     {
         if (giant.hp > 0 && cube.Alive() is { } load)
-            load.Object.Position = giant.turret!.Object.Position + (giant.IsMouse ? new(0, Low, 0) : new Vector3(0, High, 0) - giant.Object.Forward * Behind);
+            load.Object.Position = giant.turret!.Object.Position + (giant.IsMouse ? new(0, Low, 0) : new Vector3(0, High, 0) - (giant.Object.Forward with { Y = 0 }).Normalised() * Behind);
     }
 }

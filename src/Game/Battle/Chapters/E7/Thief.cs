@@ -7,7 +7,7 @@ namespace Game.Battle.Chapters.E7;
 sealed class Thief : Component
 {
     /// <summary>The size of its mask as a share of that of other mice: it is proud up there, and small on the ground.</summary>
-    public const float Size = 1.2f;
+    public const float Size = 1.75f;
     const float Alone = 1.1f;
 
     /// <summary>From the middle of what rides there, in metres: far back, so that one sees the giant before it; and on the ground.</summary>

@@ -63,7 +63,7 @@ sealed class Aloft : VComponent
             return;
         time += Time.Step;
         height.Follow(High - (3 - balloons.Count) * Storey, Time.Step);
-        tank.RigidBody!.MoveTo(home + new Vector3(MathF.Sin(time * Pace / Sweep) * Sweep, height.Value, 0), Object.Rotation);
+        tank.RigidBody!.MoveTo(home + new Vector3(-MathF.Sin(time * Pace / Sweep) * Sweep, height.Value, 0), Object.Rotation);
     }
 
     void OnHit(SceneObject? source)
