@@ -299,6 +299,16 @@ public sealed class BuiltArenaTests
         }
     }
 
+    /// <summary>There one would mostly see what lies beyond the map.</summary>
+    [GameTest]
+    public void Nobody_begins_beside_the_great_pig()
+    {
+        using var battle = new TestBattle("Game_OL_17");
+        battle.Frames(3);
+        var rules = NetGameController.instance!.WantGamePlayMode;
+        Assert.That(Enumerable.Range(0, 40).Select(_ => MathF.Abs(rules.GetStartPosBySeatID(0).X)), Is.All.LessThanOrEqualTo(7.5f));
+    }
+
     /// <summary>First it cracks, and spills a coin out of each crack; then the mallet comes, once. Who stands there flies aside, and lives; who comes later sees only shards.</summary>
     [GameTest]
     public void Whoever_fires_at_the_great_pig_gets_at_its_gold()

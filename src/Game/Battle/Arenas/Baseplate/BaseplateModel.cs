@@ -20,6 +20,9 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
     /// <summary>Walls have a colour each, and a few bricks of another one.</summary>
     static readonly uint[] Colors = [0x8D6DB3, 0xE5AE3C, 0x3F9E94, 0xE58FA6, 0xE0853C, 0x9DBE4A], Rim = [0xB4A6D6, 0xBFB2DE, 0xA99ACD];
 
+    /// <summary>What stands behind a helicopter is as calm as what it stands on.</summary>
+    static readonly uint[] Pad = [0x3F9E94];
+
     protected override void DrawFloor(Pen pen, int x, int z)
     {
         var isRoad = Map[x, z].Surface == Stuff.Sand;
@@ -55,10 +58,12 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
-        pen.At(Large).BrickWall(thing.Size / new Vector3(Pitch, 1, Pitch), thing.Seed, thing.IsEdge ? Rim : Colors);
+        var isLong = !thing.IsEdge && thing.Size.X > Cell;
+        var isPad = isLong && thing.Place.X is > 0.3f and < 0.7f;
+        pen.At(Large).BrickWall(thing.Size / new Vector3(Pitch, 1, Pitch), thing.Seed, thing.IsEdge ? Rim : isPad ? Pad : Colors);
         if (thing.IsEdge && thing.Size is { X: > 9, Y: 1 } && thing.Place.X is < 0.15f or > 0.85f)
             DrawTree(pen.At(new(0, thing.Size.Y, 0), scale: 0.85f));
-        if (!thing.IsEdge && thing.Size.X > Cell && thing.Place.X is < 0.3f or > 0.7f) // on the other one waits a helicopter
+        if (isLong && !isPad)
             DrawFlower(pen.At(0, thing.Size.Y, 0));
     }
 
