@@ -64,7 +64,8 @@ public sealed class ChapterTests
         var (deaths, seconds) = (runs.Sum(static run => run.Deaths), runs.Average(static run => run.Seconds));
         TestContext.Out.WriteLine($"{level}: {deaths} deaths (goal {Goals[level].Deaths}), {seconds:0} s (goal {Goals[level].Seconds}): {string.Join(", ", runs)}");
         Assert.That(runs.Count(static run => run.IsWon), Is.EqualTo(10));
-        Assert.That(deaths, Is.EqualTo(Goals[level].Deaths).Within(4));
+        var chance = 1 + 2 * Math.Sqrt(Goals[level].Deaths); // by which the same ten players differ if only their luck does
+        Assert.That(deaths, Is.EqualTo(Goals[level].Deaths).Within(chance));
     }
 
     internal readonly record struct Run(bool IsWon, int Deaths, int Seconds, int Left)
