@@ -5,9 +5,8 @@ namespace Game.Workshop.Things;
 /// <summary>The words of a billboard, on a slate that floats over the map and can be read from above. The first time, chalk writes them.</summary>
 public sealed class ConstructBulletinBoardText : VController
 {
-    /// <summary>Seconds from letter to letter, and letters from one scratch of the chalk to the next.</summary>
-    const float Pace = 0.012f;
-    const int Stroke = 6;
+    /// <summary>Letters a second, so that whoever drives by can read them all, and from one scratch of the chalk to the next.</summary>
+    const int Pace = 120, Stroke = 10;
 
     /// <summary>Seconds for which it stays once it is written, and for each letter: then he wants to see what lies behind it.</summary>
     const float Stay = 2, StayForLetter = 0.05f;
@@ -62,11 +61,13 @@ public sealed class ConstructBulletinBoardText : VController
 
     IEnumerator<Wait> Write()
     {
-        for (Words.Shown = 1; Words.Shown < Text.Length; Words.Shown++)
+        var (begin, strokes) = (Time.Now, 0);
+        for (Words.Shown = 1; Words.Shown < Text.Length; Words.Shown = 1 + (int)((Time.Now - begin) * Pace))
         {
-            if (Words.Shown % Stroke == 0)
+            if (Words.Shown / Stroke > strokes)
                 ThingSounds.Chalk.PlayAt(Object.Position);
-            yield return Wait.Seconds(Pace);
+            strokes = Words.Shown / Stroke;
+            yield return Wait.Frame;
         }
         (isWritten, Words.Shown) = (true, int.MaxValue);
         LetRead();
