@@ -236,6 +236,16 @@ public sealed class HudTests
     }
 
     [GameTest]
+    [TestCase(DeadType.FallDead, "lost_in_depth"), TestCase(DeadType.DrownDead, "lost_in_water")]
+    public void Where_nobody_has_destroyed_a_tank_one_reads_what_has(DeadType type, string words)
+    {
+        Enter();
+        PlainTank("Bob").SerApplyDead(type);
+        Frames();
+        Assert.That(Scene.FindAll<GameTips_DestroyInfoCell>().Single().attackerNameTxt.Text, Is.EqualTo(Localization.Get(words)));
+    }
+
+    [GameTest]
     [TestCase(31, 5, 34, false), TestCase(31, 5, 36, true), TestCase(20, 5, 80, false, Description = "only what was just now counts")]
     [TestCase(31, 0, 50, false, Description = "it cannot drive")]
     public void Who_only_spins_is_warned(float degrees, float speed, int steps, bool isWarned)

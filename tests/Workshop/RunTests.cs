@@ -8,6 +8,7 @@ using Game.Data.Scenes;
 using Game.Data.Workshop;
 using Game.Net;
 using Game.Net.Despatch;
+using Game.Presentation.Cameras;
 using Game.Workshop;
 using Game.Workshop.Bridge;
 using Game.Workshop.Guards;
@@ -220,6 +221,22 @@ public sealed class RunTests
         Player.Object.Position = Map.TopOf(new(1, 0, 0)) + new Vector3(0, height, 5);
         Frames(8 * Second);
         Assert.That(LastBlow.Instance!.Words, Is.EqualTo(Localization.Get("lost_in_depth")));
+    }
+
+    [GameTest]
+    public void Who_falls_off_the_map_goes_on_seeing_it_until_he_is_back()
+    {
+        Enter("SinglePlay/E##X");
+        var (rig, edge) = (Scene.Find<SmoothFollow>()!, Map.TopOf(new(1, 0, 0)));
+        Stand(new(1, 0, 0));
+        Player.Object.Position = edge + new Vector3(0, 0, 5);
+        Frames(3 * Second);
+        Assert.That((Player.hp, Player.Object.Position.Y), Is.LessThan((1, -10f)));
+        Assert.That(Vector3.Distance(rig.Object.Position, edge), Is.LessThan(0.5f));
+        ReviveView.Instance!.OnReviveButtonClick();
+        Frames(3 * Second);
+        Assert.That(Vector3.Distance(rig.Object.Position, Player.Object.Position), Is.LessThan(0.5f));
+        Assert.That(rig.Target!.IsIn(Player.Object));
     }
 
     /// <summary>Also who comes to it on its edge.</summary>

@@ -319,7 +319,7 @@ public sealed class ThingsTests
     [GameTest]
     public void Fireworks_hurt_all_within_six_metres()
     {
-        Enter("SinglePlay; 1 = E100/E#####X  O.....1/#######  ......./####.##  ....1..");
+        Enter("SinglePlay; 1 = E100/E#####X  O.....1/#######  ......./#######  ....1..");
         var enemies = Map.Things.OfType<Construct_Tank>().Select(static tank => tank.SubNetObject!.Get<NetTankBody>()).ToArray();
         var box = Map.Things.Single(static thing => thing.TypeID == "20").SubNetObject!;
         (enemies[0].Object.Position, enemies[1].Object.Position) = (box.Position + new Vector3(4.5f, 0, 0), box.Position + new Vector3(9, 0, 0));

@@ -5,6 +5,7 @@ using Game.Combat.Driving;
 using Game.Combat.Equipment;
 using Game.Combat.Frames;
 using Game.Combat.RunningGear;
+using Game.Combat.Surroundings;
 using Game.Combat.Turrets;
 
 namespace Game.Combat;
@@ -15,7 +16,7 @@ namespace Game.Combat;
 /// </summary>
 public partial class NetTankBody : NetTurretLayer
 {
-    /// <summary>Frames between two looks whether it has fallen off the map, and the height at which it has.</summary>
+    /// <summary>Frames between two looks whether it has fallen off the map, and the height at which it has where there is no <see cref="Tabletop"/>.</summary>
     const int CHECK_DROP_AIR_INTERVAL = 20;
     const float DEFAULT_EXPLODE_DOWN_Y = -20;
 
@@ -34,7 +35,7 @@ public partial class NetTankBody : NetTurretLayer
     public bool IfCanAddBuffType(bool positive) => TankBuffLimitType.Allows(positive);
 
     /// <summary>Below this height a tank is lost.</summary>
-    public virtual float GetDropY() => DEFAULT_EXPLODE_DOWN_Y;
+    public virtual float GetDropY() => Tabletop.Instance?.DropY ?? DEFAULT_EXPLODE_DOWN_Y;
 
     public override void MUpdate()
     {

@@ -57,6 +57,10 @@ public sealed class GameTips_DestroyInfoCell : VController
         Write(attackerNameTxt, attackerImg, attacker == dead ? null : attacker);
         Write(deadNameTxt, deadImg, dead);
         teamColorImg.Color = IsGood(attacker, dead) ? Ours : Theirs;
+        var name = attackerNameTxt.Rect;
+        (name.At, name.Width) = attackerImg.Picture == null ? (new(24, 0), 234) : (new Vector2(112, 0), 146);
+        if (attacker == null) // what has happened stands in his place
+            dead?.onDead += type => attackerNameTxt.Text = LastBlow.WordsFor(dead, type) ?? "";
         Play(true);
     }
 

@@ -17,6 +17,15 @@ public sealed class LastBlow : VComponent
     /// <summary>What has happened, in a few words; empty as long as the player lives.</summary>
     public string Words { get; private set; } = "";
 
+    /// <summary>What to say of a death that needs nobody else; null for any other.</summary>
+    public static string? WordsFor(BaseLifeObject victim, DeadType type) => type switch
+    {
+        DeadType.DrownDead => Localization.Get("lost_in_water"),
+        DeadType.FallDead => Localization.Get("lost_in_depth"),
+        _ when victim is NetTankBody tank && tank.Object.Position.Y < tank.GetDropY() => Localization.Get("lost_in_depth"), // the ground was faster
+        _ => null,
+    };
+
     protected override void OnCreate()
     {
         Instance = this;
@@ -42,14 +51,8 @@ public sealed class LastBlow : VComponent
     /// <summary>Online, nothing interrupts the battle: the words pass by.</summary>
     void Tell(DeadType type, BaseLifeObject? killer)
     {
-        Words = type switch
-        {
-            DeadType.DrownDead => Localization.Get("lost_in_water"),
-            DeadType.FallDead => Localization.Get("lost_in_depth"),
-            _ when killer != null => Localization.Get("lost_to", GameTips_DestroyInfoCell.NameOf(killer)),
-            _ when victim is NetTankBody tank && tank.Object.Position.Y < tank.GetDropY() => Localization.Get("lost_in_depth"), // the ground was faster
-            _ => Localization.Get(victim!.cacheDamageSource?.Find<Culprit>()?.Words ?? "lost_by_itself"),
-        };
+        Words = killer != null ? Localization.Get("lost_to", GameTips_DestroyInfoCell.NameOf(killer))
+            : WordsFor(victim!, type) ?? Localization.Get(victim!.cacheDamageSource?.Find<Culprit>()?.Words ?? "lost_by_itself");
         if (SceneFacts.Here.IsOnline)
             GameTipsPool.ShowGameTip(Words, positive: false);
     }

@@ -140,6 +140,7 @@ public sealed partial class HealthColor : BaseBehaviour, IStaysOnModel
         if (tankBody == null)
             return;
         tankBody.onGotDamageInfo -= Suffer;
+        tankBody.onDead -= Char;
         tankBody.onInvincibleStateChanged -= ShowInvincible;
     }
 
@@ -150,6 +151,7 @@ public sealed partial class HealthColor : BaseBehaviour, IStaysOnModel
         if ((tankBody = Object.Find<BaseTankBody>()) != null)
         {
             tankBody.onGotDamageInfo += Suffer;
+            tankBody.onDead += Char;
             tankBody.onInvincibleStateChanged += ShowInvincible;
             invincibleState = tankBody.invincible;
         }
@@ -169,6 +171,13 @@ public sealed partial class HealthColor : BaseBehaviour, IStaysOnModel
         ShowDamage();
         if (IsWreck)
             ShowParts();
+    }
+
+    /// <summary>Who falls blows up, too, though nothing has hit him.</summary>
+    void Char(DeadType type)
+    {
+        if (type == DeadType.FallDead)
+            Suffer(default);
     }
 
     /// <summary>The more it has lost, the more soot covers it; a wreck is black.</summary>
