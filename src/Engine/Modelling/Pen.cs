@@ -21,6 +21,9 @@ public sealed partial record Pen
     /// <summary>0 for the closest look, 1 for battles, 2 for far away. All solids heed it; ask only to leave out whole groups of them.</summary>
     public int Detail => sheet.Detail;
 
+    /// <summary>Where it is on its piece.</summary>
+    public Vector3 Place => place.Translation;
+
     public Pen In(Paint paint) => this with { paint = paint };
 
     /// <param name="rgb">As <c>0xRRGGBB</c>.</param>

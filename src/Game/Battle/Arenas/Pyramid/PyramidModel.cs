@@ -10,7 +10,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     /// <summary>One for each layer of the pile, for one sees from above how high it is.</summary>
     static readonly Color[] Layers = [Color.Hex(0xEFB566), Color.Hex(0x8CCB8E)];
 
-    static readonly Paint Cream = new(0xFBF0D6, 0.05f), Arrow = new(0xEFA94E, 0.05f), Cloth = new(0x9CC3C8, 0);
+    static readonly Paint Cream = new(0xFBF0D6, 0.05f), Cloth = new(0x9CC3C8, 0);
     static readonly uint[] Paints = [0xF0C03C, 0x4FA37A, 0x9A6CB4];
 
     /// <summary>For low blocks and for high ones; they read the same from both sides of the table.</summary>
@@ -56,11 +56,12 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
                 DrawCrayon(pen.At(new(x - size.X / 2, size.Y, 2.2f), turn: new(0, 16 * Noise.Pick((int)x, 4) - 8, 0)), (int)x);
     }
 
-    /// <summary>An arrow shows the way up.</summary>
+    /// <summary>Of the same wood as the layer to which it leads. An arrow shows the way up.</summary>
     protected override void DrawRamp(Pen pen, int seed)
     {
-        Wedge(pen.In(Cream).At(Matrix4x4.CreateScale(1.01f, 1, 1.01f)), 0); // no gap beside its neighbour or at its top
-        pen.At(new(0, Block / 2 + 0.02f, 0), turn: new(-float.RadiansToDegrees(MathF.Atan2(Block, Cell)), 0, 0)).In(Arrow).OnBothSides(static half =>
+        var wood = Layers[pen.Place.Y < Block ? 0 : 1];
+        Wedge(pen.In(new Paint(wood, 0.08f)).At(Matrix4x4.CreateScale(1.01f, 1, 1.01f)), 0); // no gap beside its neighbour or at its top
+        pen.At(new(0, Block / 2 + 0.02f, 0), turn: new(-float.RadiansToDegrees(MathF.Atan2(Block, Cell)), 0, 0)).In(Cream).OnBothSides(static half =>
         {
             int Corner(float x, float z) => half.Corner(new(x, 0, z), Vector3.UnitY);
             half.Quad(Corner(0, 0.25f), Corner(1.1f, -0.75f), Corner(1.1f, 0.05f), Corner(0, 1.05f));

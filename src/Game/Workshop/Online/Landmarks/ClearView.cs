@@ -1,16 +1,15 @@
 using Game.Combat;
-using Game.Combat.Surroundings;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Its object turns to glass as long as it stands between the camera and the player's tank, or one that is near it. A bush keeps its secrets all the same.</summary>
+/// <summary>Its object turns to glass as long as it stands between the camera and the player's tank. Of all others behind it, their strips tell.</summary>
 sealed class ClearView : VComponent
 {
     /// <summary>How much of it is left then, and how much comes or goes in a second.</summary>
-    const float Glass = 0.25f, Speed = 4;
+    const float Glass = 0.5f, Speed = 4;
 
-    /// <summary>Metres: how high a turret is, how far away somebody matters, and how high walls are, which stay as they are.</summary>
-    const float Turret = 0.8f, Near = 13, Wall = 3;
+    /// <summary>Metres: how high a turret is, and how high walls are, which stay as they are.</summary>
+    const float Turret = 0.8f, Wall = 3;
 
     ModelView[] parts = [];
     float alpha = 1;
@@ -19,22 +18,14 @@ sealed class ClearView : VComponent
 
     protected override void OnUpdate()
     {
-        var hides = Camera.Main is { } camera && BaseCampObject.localCampObject is { } player && Hides(camera.Object.Position, player);
+        var hides = Camera.Main is { } camera && BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player
+            && IsBetween(camera.Object.Position, player.Object.Position + new Vector3(0, Turret, 0));
         var wanted = Math.Clamp(alpha + (hides ? -Speed : Speed) * Time.Delta, Glass, 1);
         if (wanted == alpha)
             return;
         alpha = wanted;
         foreach (var part in parts)
             part.Color = part.Color with { A = alpha };
-    }
-
-    bool Hides(Vector3 eye, BaseCampObject player)
-    {
-        foreach (var tank in BaseLifeObject.LifeObjectsPool)
-            if (tank.hp > 0 && Vector3.Distance(tank.Object.Position, player.Object.Position) < Near && IsBetween(eye, tank.Object.Position + new Vector3(0, Turret, 0))
-                && (tank == player || !BushReginController.CheckInBush(tank.Object.Position)))
-                return true;
-        return false;
     }
 
     bool IsBetween(Vector3 eye, Vector3 place)
