@@ -1,6 +1,7 @@
 using Game.Ai;
 using Game.Ai.Navigation;
 using Game.Battle;
+using Game.Battle.Hud;
 using Game.Battle.Modes;
 using Game.Battlefield.Props;
 using Game.Combat;
@@ -271,6 +272,27 @@ public sealed class BuiltArenaTests
         Assert.That(Vector3.Distance(lured.Object.Position, island), Is.LessThan(1), $"{ArenaBattle.Match.teamAScore} to {ArenaBattle.Match.teamBScore}");
     }
 
+    /// <summary>Even if he takes a second to understand what is coming, and whichever bridge he takes.</summary>
+    [GameTest]
+    public void Who_drives_off_when_the_monsters_take_breath_gets_out_of_their_puddle([Values(0, 1)] int bank)
+    {
+        using var battle = ArenaBattle.Empty("Game_OL_16");
+        battle.Begin();
+        var (tantrum, island, way) = (Scene.Find<Tantrum>()!, Scene.Find<OccupiedPlace>()!.Object.Position, new List<Vector3>());
+        var winner = ArenaBattle.Put(island, team: 1);
+        battle.Frames(18 * Second);
+        battle.Until(() => tantrum.IsInhaling);
+        battle.Frames(Second);
+        while (tantrum.IsInhaling)
+        {
+            Assert.That(NavGround.instance!.FindPath(winner.Object.Position, Teams[bank][0], way));
+            var (_, ahead) = NavGround.Follow(way, 1);
+            winner.ApplyMoveTowards(new(ahead.X, ahead.Z), 1);
+            battle.Frames();
+        }
+        Assert.That(Vector3.Distance(winner.Object.Position, tantrum.Target), Is.GreaterThan(Tantrum.Reach));
+    }
+
     /// <summary>Wherever the enemy hides, and whoever leads. Shells of the computer only tickle them.</summary>
     [GameTest]
     public void Three_shells_of_a_player_make_the_monsters_blow_his_enemies_home()
@@ -299,6 +321,19 @@ public sealed class BuiltArenaTests
         }
     }
 
+    /// <summary>Not in the warm-up: by the time it counts, one would have forgotten.</summary>
+    [GameTest]
+    [TestCase("Game_OL_16", "moat_monsters_obey")]
+    [TestCase("Game_OL_17", "piggy_bank_full")]
+    public void A_battle_opens_with_what_one_can_do_in_this_arena(string arena, string word)
+    {
+        using var battle = ArenaBattle.Empty(arena);
+        var player = battle.Join("Ann");
+        battle.Begin();
+        battle.Frames(20);
+        Assert.That(player.Do(static () => GameTipsPool.instance!.Event.contentText!.Text), Is.EqualTo(Localization.Get(word)));
+    }
+
     /// <summary>There one would mostly see what lies beyond the map.</summary>
     [GameTest]
     public void Nobody_begins_beside_the_great_pig()
@@ -322,7 +357,8 @@ public sealed class BuiltArenaTests
             Range.Fire(from: pig + new Vector3(0, 1, -6), velocity: new(0, 0, 20));
             battle.Frames(20);
         }
-        Assert.That((jackpot.Fate.cracks, jackpot.Fate.IsMalletAwake, Coins()), Is.EqualTo((2, false, 2)));
+        Assert.That((jackpot.Fate.Cracks, jackpot.Fate.Progress, jackpot.Fate.IsMalletAwake, Coins()), Is.EqualTo((2, (8, 8), false, 2)));
+        Assert.That(guest.Do(static () => Scene.Find<Jackpot>()!.Fate.hits), Is.EqualTo(14), "everybody sees them count");
         Assert.That(Vector3.Distance(ground.Nearest(pig), pig), Is.GreaterThan(2), "one goes round it");
 
         battle.Frames((int)(80 - ArenaBattle.Match.GameTime) * Second - 50);
@@ -359,10 +395,18 @@ public sealed class BuiltArenaTests
         var pig = Scene.Find<GoldenPig>()!;
         battle.Frames((int)(119 - ArenaBattle.Match.GameTime) * Second);
         Assert.That(pig.Hops.IsHere, Is.False);
+        var player = battle.Join("Ann");
         battle.Until(() => pig.Hops.IsHere);
-        var tank = ArenaBattle.Put(pig.Object.Position, team: 0);
-        battle.Frames((int)((PigHops.First + 1.2f) * Second));
-        Assert.That((tank.hp, Vector3.Distance(tank.Object.Position, pig.Object.Position) > 4), Is.EqualTo((tank.maxHp * 9 / 10, true)), "it has come down on it");
+        battle.Frames(20);
+        player.Do(static () => Assert.That((GameInfoText.Instance!.popUpViewText.Text, GameTipsPool.instance!.Event.contentText!.Text),
+            Is.EqualTo((Localization.Get("golden_pig_lands", 4), Localization.Get("golden_pig_comes"))), "nobody misses it"));
+        var tank = ArenaBattle.Put(pig.Object.Position + new Vector3(0, 0, 2.8f), team: 0); // between the cubes that lie there
+        battle.Until(() => PigHops.LandingsAt(pig.Hops.Age) == 1);
+        battle.Frames(3);
+        Assert.That(tank.hp, Is.EqualTo(tank.maxHp * 9 / 10), "it has come down on it");
+        battle.Frames((int)(1.2f * Second));
+        player.Do(static () => Assert.That(Scene.Find<GoldenPigView>()!.Look.FindAllBelow<ModelView>().Any(static part => part.IsActive), "it is seen"));
+        Assert.That(Vector3.Distance(tank.Object.Position, pig.Object.Position), Is.GreaterThan(4));
 
         var late = battle.Watch();
         for (var coin = 1; coin < 3; coin++)

@@ -13,6 +13,9 @@ sealed class MoatMonster : Template
     /// <summary>It looks down on tanks.</summary>
     const float Size = 1.15f;
 
+    /// <summary>Metres above its foot: over its head.</summary>
+    const float Height = 5.4f;
+
     protected override SceneObject Build(string name)
     {
         var look = Model.Of<MoatMonsterModel>().Stand();
@@ -25,7 +28,8 @@ sealed class MoatMonster : Template
             new Bullseye { Height = 1.5f, Beside = 3, IsSpent = () => skin.IsBroken },
             look,
             new Curious { Head = look.Part(MoatMonsterModel.Neck), Most = 75 }.As(out var eyes),
-            new MoatMonsterPlace { Neck = look.Part(MoatMonsterModel.Neck), Skin = skin, Eyes = eyes },
+            Tally.Above(Height, out var tally),
+            new MoatMonsterPlace { Neck = look.Part(MoatMonsterModel.Neck), Skin = skin, Eyes = eyes, Tally = tally },
             new Floats { Look = look },
         };
     }

@@ -3,7 +3,7 @@ using Game.Presentation.Audio;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Where a monster of the moat lives. It swells with each shell of a player, gets red with anger, and looks at who has fired it.</summary>
+/// <summary>Where a monster of the moat lives. It counts the shells of players, swells with each, gets red with anger, and looks at who has fired it.</summary>
 sealed class MoatMonsterPlace : VComponent
 {
     /// <summary>How many shells make it blow.</summary>
@@ -25,6 +25,7 @@ sealed class MoatMonsterPlace : VComponent
     public required Fragile Skin { get; init; }
 
     public required Curious Eyes { get; init; }
+    public required Tally Tally { get; init; }
 
     /// <summary>Shows what it is about. Call it each frame, after its own curiosity has turned it.</summary>
     /// <param name="target">Where it wants to blow.</param>
@@ -65,6 +66,7 @@ sealed class MoatMonsterPlace : VComponent
             return;
         swollen.Push(5);
         Eyes.Heed(-Skin.Blow);
+        Tally.Show(Skin.Felt, Shells);
         BattlefieldSounds.Gurgle.PlayAt(Object.Position, pitch: 0.8f + 0.2f * Skin.Felt);
     }
 }

@@ -21,7 +21,8 @@ sealed class PiggyBank : Template
             new Obstacle { Size = new(7.4f * Size, Height, 7.4f * Size) }.As(out var body), // whichever way it looks; its nose is higher than a tank
             new Fragile().As(out var skin),
             new("place", turn: new(0, 180, 0)) { look, new Curious { Head = look }.As(out var eyes) }, // most come from where one looks from
-            new PiggyBankPlace { Look = look, Body = body, Skin = skin, Eyes = eyes, Size = Size },
+            Tally.Above(Height + 1.2f, out var tally),
+            new PiggyBankPlace { Look = look, Body = body, Skin = skin, Eyes = eyes, Tally = tally, Size = Size },
         };
     }
 }

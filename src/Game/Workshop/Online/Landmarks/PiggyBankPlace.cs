@@ -18,6 +18,7 @@ sealed class PiggyBankPlace : VComponent
     public required Obstacle Body { get; init; }
     public required Fragile Skin { get; init; }
     public required Curious Eyes { get; init; }
+    public required Tally Tally { get; init; }
 
     /// <summary>Of its model.</summary>
     public required float Size { get; init; }

@@ -15,10 +15,10 @@ namespace Game.Workshop.Online.Monsters;
 sealed partial class Tantrum : GreatToy
 {
     /// <summary>Seconds for which they take breath.</summary>
-    public const float Breath = 3;
+    public const float Breath = 3.4f;
 
     /// <summary>Metres around the one they look at in which one is blown away.</summary>
-    public const float Reach = 6;
+    public const float Reach = 4.5f;
 
     /// <summary>Seconds until they take breath for the first time, and from a blow to the next breath; and for which one flies.</summary>
     const float First = 20, Pause = 32, Flight = 1.25f;
@@ -27,7 +27,7 @@ sealed partial class Tantrum : GreatToy
     const float Calm = 10;
 
     /// <summary>Metres per second at which they follow him, and for how many seconds before they blow they do no more.</summary>
-    const float Chase = 3.5f, Aimed = 0.9f;
+    const float Chase = 3.5f, Aimed = 1.2f;
 
     /// <summary>Who has been calm longest comes first: if both teams have made one cross, neither team's is heeded more often.</summary>
     MoatMonsterPlace[] monsters = [];

@@ -29,8 +29,8 @@ sealed class GoldenPigTemplate : Template
             },
             new GoldenPig { Place = place, Body = body, Skin = skin }.As(out var pig),
             new("look", out var shown, active: false) { look },
-            new("view") { new GoldenPigView { Pig = pig, Look = shown } },
-            new("trail") { new TrailArrow { FindGoal = pig.GoldFrom, Meeting = Near, Patience = 0.4f } },
+            new("trail") { new TrailArrow { FindGoal = pig.GoldFrom, Meeting = Near, Patience = 0.4f }.As(out var trail) },
+            new("view") { new GoldenPigView { Pig = pig, Look = shown, Trail = trail } },
         };
     }
 }

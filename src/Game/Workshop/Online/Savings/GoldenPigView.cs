@@ -1,4 +1,5 @@
 using Game.Battle.Hud;
+using Game.Battle.Levels;
 using Game.Combat;
 using Game.Combat.Effects;
 using Game.Presentation.Audio;
@@ -19,6 +20,9 @@ sealed class GoldenPigView : VComponent
     /// <summary>Metres: how wide its shadow is, and from how far away one feels it come down.</summary>
     const float Breadth = 5, Near = 14;
 
+    /// <summary>Of its model, for the small one that runs behind the arrow.</summary>
+    const float SignSize = 0.08f;
+
     Spring squeezed = new(240, 9);
     int landings, coins;
     float age = -1;
@@ -26,11 +30,20 @@ sealed class GoldenPigView : VComponent
     public required GoldenPig Pig { get; init; }
     public required SceneObject Look { get; init; }
 
+    /// <summary>Leads to it, and says so.</summary>
+    public required TrailArrow Trail { get; init; }
+
     protected override void OnStart()
     {
         Pig.Skin.Struck += Squeak;
         if (!Config.activateFX)
+        {
             IsEnabled = false;
+            return;
+        }
+        var sign = Model.Of<GoldenPigModel>().Stand();
+        (sign.LocalScale, sign.LocalPosition) = (new(SignSize), new(0, 0, -0.85f));
+        Trail.Look.Add(sign);
     }
 
     protected override void OnDestroy() => Pig.Skin.Struck -= Squeak;
@@ -62,8 +75,11 @@ sealed class GoldenPigView : VComponent
         landings = PigHops.LandingsAt(hops.Age);
         GameTipsPool.ShowEvent(Localization.Get("golden_pig_comes"));
         BattlefieldSounds.Bells.PlayAt(Object.Position);
-        if (landings == 0)
-            LandingMark.Show(Object.Position, PigHops.First - hops.Age, Breadth);
+        if (landings > 0)
+            return;
+        LandingMark.Show(Object.Position, PigHops.First - hops.Age, Breadth);
+        if (BaseCampObject.localCampObject is NetTankBody { hp: > 0 }) // others wait for another number
+            GameInfoText.Instance?.SetPopUpTextLastTime("golden_pig_lands", PigHops.First - hops.Age);
     }
 
     void Land(in PigHops hops, int now)

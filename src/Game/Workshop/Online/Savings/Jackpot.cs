@@ -15,8 +15,7 @@ sealed partial class Jackpot : GreatToy
     /// <summary>Metres around the pig in which the mallet throws tanks away.</summary>
     public const float Reach = 6;
 
-    /// <summary>Hits until each crack, and seconds of the battle after which the mallet comes anyway.</summary>
-    static readonly int[] Hits = [6, 14, 24];
+    /// <summary>Seconds of the battle after which the mallet comes anyway.</summary>
     const float Latest = 80;
 
     /// <summary>Metres from the middle of the pig to where its first coins roll, and to where thrown tanks come down.</summary>
@@ -33,7 +32,6 @@ sealed partial class Jackpot : GreatToy
 
     PiggyBankPlace? pig;
     MalletPlace? mallet;
-    int hits;
     bool isOpen;
 
     [Sync] public partial PigFate Fate { get; private set; }
@@ -68,16 +66,15 @@ sealed partial class Jackpot : GreatToy
     {
         if (!Network.IsServer || Fate.IsMalletAwake || NetGameController.instance is not { state: GameState.InGame, IsWarmUp: false })
             return;
-        if (++hits < Hits[Fate.cracks])
-            return;
-        Fate = Fate with { cracks = Fate.cracks + 1 };
-        if (Fate.cracks == PigFate.Most)
+        var before = Fate.Cracks;
+        Fate = Fate with { hits = Fate.hits + 1 };
+        if (Fate.Cracks == PigFate.MostCracks)
             Wake();
-        else
-            Bring("Arenas/StarCoin/one", Object.Position - Vector3.Transform(pig!.Blow, Space.Turn(0, 30 * Fate.cracks - 45)) * Spill); // about to whoever has hit it
+        else if (Fate.Cracks > before)
+            Bring("Arenas/StarCoin/one", Object.Position - Vector3.Transform(pig!.Blow, Space.Turn(0, 30 * Fate.Cracks - 45)) * Spill); // about to whoever has hit it
     }
 
-    void Wake() => Fate = new(PigFate.Most, NetFrame.CurrentFrame);
+    void Wake() => Fate = Fate with { frame = NetFrame.CurrentFrame };
 
     void Open()
     {

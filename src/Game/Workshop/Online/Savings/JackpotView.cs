@@ -1,4 +1,3 @@
-using Game.Battle;
 using Game.Battle.Hud;
 using Game.Combat;
 using Game.Presentation.Audio;
@@ -22,9 +21,8 @@ sealed class JackpotView : VComponent
     PiggyBankPlace? pig;
     MalletPlace? mallet;
     MalletWay way;
-    int cracks;
+    int hits, cracks;
     float age = -1;
-    bool isExplained;
 
     public required Jackpot Jackpot { get; init; }
 
@@ -37,7 +35,7 @@ sealed class JackpotView : VComponent
             return;
         }
         way = new(mallet.Head, mallet.Look.Rotation, Object.Position);
-        pig.Cracks = cracks = Jackpot.Fate.cracks; // who comes late has not heard them
+        (hits, pig.Cracks) = (Jackpot.Fate.hits, cracks = Jackpot.Fate.Cracks); // who comes late has not heard them
         if (Jackpot.Fate.IsBroken)
             End();
     }
@@ -46,13 +44,10 @@ sealed class JackpotView : VComponent
     {
         if (pig.Alive() == null || mallet.Alive() == null)
             return;
-        if (!isExplained && NetGameController.instance is { state: GameState.InGame, IsWarmUp: false })
-        {
-            isExplained = true;
-            GameTipsPool.ShowEvent(Localization.Get("piggy_bank_full"));
-        }
-        if (Jackpot.Fate.cracks > cracks)
-            Crack(Jackpot.Fate.cracks);
+        if (Jackpot.Fate.hits > hits)
+            Count(Jackpot.Fate);
+        if (Jackpot.Fate.Cracks > cracks)
+            Crack(Jackpot.Fate.Cracks);
         if (!Jackpot.Fate.IsMalletAwake)
             return;
         var before = age;
@@ -71,9 +66,19 @@ sealed class JackpotView : VComponent
         pig!.Fear = Ease.Between(PigFate.Rise, PigFate.Raised, age);
     }
 
+    /// <summary>The gold in it rings higher and higher until the next crack.</summary>
+    void Count(in PigFate fate)
+    {
+        hits = fate.hits;
+        var (hit, needed) = fate.Progress;
+        pig!.Tally.Show(hit, needed);
+        SavingsSounds.Clink.PlayAt(Object.Position, pitch: 0.8f + 0.6f * hit / needed);
+        Template.Make("Effects/Savings/chip", at: Object.Position + new Vector3(0, PiggyBank.Height, 0));
+    }
+
     void Crack(int now)
     {
-        if (cracks == 0 && now < PigFate.Most)
+        if (cracks == 0 && now < PigFate.MostCracks)
             GameTipsPool.ShowEvent(Localization.Get("piggy_bank_cracks"));
         pig!.Cracks = cracks = now;
         SavingsSounds.Crack.PlayAt(Object.Position, pitch: 1.2f - 0.1f * now);

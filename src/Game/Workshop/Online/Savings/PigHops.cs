@@ -3,7 +3,7 @@ using Game.Combat.Frames;
 namespace Game.Workshop.Online.Savings;
 
 /// <summary>
-/// How the golden pig goes over a map: it comes down in the middle, and hops from place to place on a ring around it. All peers know from this where it is at any time.
+/// How the golden pig goes over a map: it comes down in the middle, and hops from there to places around it and back. All peers know from this where it is at any time.
 /// </summary>
 /// <param name="frame">In which one hears of it; 0 before that.</param>
 /// <param name="coins">Those that are still in it.</param>
@@ -11,14 +11,14 @@ namespace Game.Workshop.Online.Savings;
 partial record struct PigHops(int frame, int coins)
 {
     /// <summary>Seconds: until it comes down, for which it sits then, and for which it is in the air.</summary>
-    public const float First = 3.4f, Sits = 2.6f, Hop = 0.8f;
+    public const float First = 4, Sits = 2.6f, Hop = 0.8f;
 
     /// <summary>Seconds in which it falls, and after which one runs into it: who has been below it has gone.</summary>
     const float Falls = 0.7f, Settles = 0.35f;
 
-    /// <summary>Metres: how far the ring is from the middle, from how high it comes, and how high it hops; and the degrees from place to place.</summary>
-    const float Ring = 9, Sky = 32, High = 3.5f;
-    const int Step = 60;
+    /// <summary>Metres: how far it goes from the middle, from how high it comes, and how high it hops; and the degrees by which it turns with each hop.</summary>
+    const float Far = 9, Sky = 32, High = 3.5f;
+    const int Step = 65;
 
     public readonly bool IsHere => coins > 0;
 
@@ -32,7 +32,7 @@ partial record struct PigHops(int frame, int coins)
     public static int LandingsAt(float age) => age < First ? 0 : 1 + (int)((age - First) / (Sits + Hop));
 
     /// <summary>Where it comes down for the so many-th time, from the middle.</summary>
-    public readonly Vector3 PlaceOf(int landing) => landing <= 1 ? default : Vector3.Transform(new(0, 0, Ring), Space.Turn(0, frame + (frame % 2 == 0 ? Step : -Step) * landing));
+    public readonly Vector3 PlaceOf(int landing) => landing == 0 || landing % 2 == 1 ? default : Vector3.Transform(new(0, 0, Far), Space.Turn(0, frame + (frame % 2 == 0 ? Step : -Step) * landing));
 
     /// <summary>Its foot, from the middle.</summary>
     public readonly Vector3 At(float age)

@@ -12,6 +12,12 @@ static class SavingsSounds
         .Plus(Coins(synth, 5), 0.22f, at: 0.15f)
         .Room(0.25f, 0.2f));
 
+    /// <summary>A shell on china, and gold that rings in it.</summary>
+    public static readonly Sound Clink = new SoundEffect("Workshop/Savings/Clink", SoundKind.Hit, 0.6f, variants: 3, make: synth => synth
+        .Strike(7000).Ring(synth.Vary(1500), Bodies.Bar).Envelope(0, 0.12f).Full()
+        .Plus(Coins(synth, 3), 0.4f, at: 0.05f)
+        .Room(0.2f, 0.15f));
+
     /// <summary>Tons of wood on china, and then all that money.</summary>
     public static readonly Sound Smash = new SoundEffect("Workshop/Savings/Smash", SoundKind.Blast, 3, synth => synth
         .Crack(2200).Gain(3)

@@ -23,6 +23,7 @@ sealed class Treasure : TemplateTable<Func<SceneObject>>
 
     protected override IReadOnlyDictionary<string, Func<SceneObject>> Rows { get; } = new Dictionary<string, Func<SceneObject>>
     {
+        ["chip"] = static () => new("chip") { new Debris { Shapes = China, Count = 3, Speed = new(3, 6), Size = 0.35f }, new Debris { Shapes = Gold, Count = 1, Speed = new(4, 7), Size = 0.6f } },
         ["chips"] = static () => new("chips") { new Debris { Shapes = China, Count = 7, Speed = new(3, 7), Size = 0.5f }, new Debris { Shapes = Gold, Count = 4, Speed = new(4, 8), Size = 0.7f } },
         ["burst"] = static () => new("all", at: new(0, 1.6f, 0))
         {
