@@ -241,7 +241,7 @@ public sealed class BricksTests
     public void Who_comes_later_finds_the_same_holes_without_a_bang()
     {
         AppController.Type = ApplicationType.FightServer;
-        using var battle = new TestBattle("Built/ConstructGameScene-HalfABrick");
+        using var battle = new TestBattle("Built/ConstructGameScene-BackDoor");
         var root = Scene.Find<CMapRoot>()!;
         var brick = root.Blocks!.All.First(block => block.Block.RawID == Block.Brick && root.Blocks[block.Cell + new XYZPos(-1, 0, 0)].IsAir).Cell;
         Burn(root, brick, 1.5f, hasAP: false, aside: 0.7f);

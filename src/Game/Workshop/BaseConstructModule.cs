@@ -55,7 +55,7 @@ public abstract class BaseConstructModule : VComponent
         var made = new List<(ConstructObject Thing, string Info)>();
         foreach (var thing in things)
             if (Block.Has(thing.RawID))
-                targetRoot.Blocks![thing.Cell] = new(thing.RawID, thing.Rotation);
+                targetRoot.Blocks![thing.Cell] = Block.Of(thing);
             else if (Make(thing) is { } part)
                 made.Add((part, thing.Info));
         foreach (var (thing, info) in made)

@@ -4,8 +4,8 @@ using Game.Combat.Turrets;
 namespace Game.Combat.Driving;
 
 /// <summary>
-/// Where the player points on the screen. That is where the mouse is; but if it rests when he presses a key to fire, he means the device at which his tank
-/// points (<see cref="Bullseye"/>), or the nearest enemy before it whom a shot can reach. So one can play by the keyboard alone.
+/// Where the player points on the screen. That is where the mouse is; but if it rests when he presses a key to fire, he means fireworks that would
+/// hurt an enemy, the device at which his tank points (<see cref="Bullseye"/>), or the nearest enemy before it whom a shot can reach. So one can play by the keyboard alone.
 /// </summary>
 sealed class Aim(BaseTurret turret)
 {
@@ -27,6 +27,9 @@ sealed class Aim(BaseTurret turret)
     /// eight directions only. And so far away, in metres: as far as one sees it from where one begins.
     /// </summary>
     const float DeviceBreadth = 12, LoneDeviceBreadth = 23, DeviceReach = 14;
+
+    /// <summary>The share of a blast's reach within which an enemy is sure to be hurt.</summary>
+    const float Well = 0.7f;
 
     /// <summary>How much nearer another enemy must be until he is meant in place of the last one, and how far beside the hull that one may have got, in degrees.</summary>
     const float Loyalty = 0.75f, LastBreadth = 130;
@@ -110,9 +113,9 @@ sealed class Aim(BaseTurret turret)
     {
         if (turret.TankBody is not { } tank)
             return;
-        if (DeviceAhead(tank) is { } device)
+        if ((BesideEnemy(tank) ?? DeviceAhead(tank)) is { } device)
         {
-            (enemy, mark) = (null, device.Middle);
+            (enemy, mark) = (null, device.MiddleFor(turret.Object.Position));
             return;
         }
         var ahead = turret.Obstructing(Ahead(tank) + new Vector3(0, turret.GunRootHeight(), 0));
@@ -122,6 +125,19 @@ sealed class Aim(BaseTurret turret)
         mark = enemy == null ? null : turret.PartInReach(enemy, isFree: true) ?? turret.PartInReach(enemy);
         if (enemy == null && ahead is { Body: null } wall && Nearest(tank, cover: wall) is { } hidden)
             mark = Past(wall, hidden);
+    }
+
+    /// <summary>The nearest one before him that would hurt an enemy, and not him.</summary>
+    Bullseye? BesideEnemy(NetTankBody tank)
+    {
+        var (best, least) = (null as Bullseye, float.MaxValue);
+        foreach (var device in Bullseye.All)
+            if (device.Blast > 0 && !device.IsSpent() && device.MiddleFor(turret.Object.Position) is var place && AsideOf(tank, place) is var aside && aside < Breadth
+                && Vector3.Distance(place, tank.Object.Position) is var way && way > device.Blast && way < Reach && Weight(way, aside) is var weight && weight < least
+                && BaseLifeObject.LifeObjectsPool.Exists(life => life.hp > 0 && tank.IsHostile(life) && Vector3.Distance(life.Center, place) < device.Blast * Well)
+                && (turret.Obstructing(place) is not { } wall || wall.Object.IsIn(device.Object)))
+                (best, least) = (device, weight);
+        return best;
     }
 
     /// <summary>The one at which the hull points most exactly. Nobody means to shoot past an enemy who is nearer.</summary>

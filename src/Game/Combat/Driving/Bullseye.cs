@@ -6,6 +6,13 @@ namespace Game.Combat.Driving;
 /// </summary>
 public sealed class Bullseye : Component
 {
+    /// <summary>Metres in a step from which on it has not moved, but been put elsewhere; and the share of each step in what is known of its way.</summary>
+    const float Leap = 0.5f, Smoothing = 0.1f;
+
+    /// <summary>Metres per second. Its body does not know of belts.</summary>
+    Vector3 velocity;
+    Vector3 last;
+
     [field: ThreadStatic] internal static List<Bullseye> All => field ??= [];
 
     /// <summary>So high above its foot one hits it, in metres.</summary>
@@ -17,7 +24,13 @@ public sealed class Bullseye : Component
     /// <summary>Whether another shot would do nothing now.</summary>
     public Func<bool> IsSpent { get; init; } = static () => false;
 
+    /// <summary>How far around it enemies are hurt, in metres. If it is more than 0, who fires with a key means it as soon as one of them is beside it.</summary>
+    public float Blast { get; set; }
+
     internal Vector3 Middle => Object.Position + new Vector3(0, Height, 0);
+
+    /// <summary>Where a shell that is fired now meets it.</summary>
+    internal Vector3 MiddleFor(Vector3 gun) => Middle + velocity * (Vector3.Distance(gun, Middle) / Config.ShellSpeed);
 
     /// <summary>What is meant by who points at a place on the ground.</summary>
     internal static Bullseye? At(Vector3 place)
@@ -28,6 +41,18 @@ public sealed class Bullseye : Component
         return null;
     }
 
-    protected override void OnEnable() => All.Add(this);
+    protected override void OnEnable()
+    {
+        All.Add(this);
+        last = Object.Position;
+    }
+
+    protected override void OnFixedUpdate()
+    {
+        var way = Object.Position - last;
+        velocity = way.Length() > Leap ? default : Vector3.Lerp(velocity, way / Time.Step, Smoothing);
+        last = Object.Position;
+    }
+
     protected override void OnDisable() => All.Remove(this);
 }

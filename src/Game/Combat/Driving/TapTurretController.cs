@@ -48,7 +48,7 @@ public sealed class TapTurretController : BaseTurretController
             return hit.Object.Position + new Vector3(0, AboveMine, 0); // a level shot would fly over it
         if (hit.Object.Find<IBlock>() is { breakable: true } && Turret.TankBody?.Object.PointToLocal(hit.Point).Y > HighBlock)
             return hit.Point - new Vector3(0, HalfBlock, 0);
-        return hit.Body == null && Bullseye.At(hit.Point) is { } device ? device.Middle : Turret.GetPropertyFirePosition(hit);
+        return hit.Body == null && Bullseye.At(hit.Point) is { } device ? device.MiddleFor(Turret.Object.Position) : Turret.GetPropertyFirePosition(hit);
     }
 
     /// <summary>Where a way reaches a height. If it never does, that is far away.</summary>

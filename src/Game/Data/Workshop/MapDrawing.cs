@@ -11,7 +11,8 @@ namespace Game.Data.Workshop;
 /// ########   ...#....
 /// </code>
 /// A sign for any other thing is named in the first line: by its tank, or as in the table of things, with quarter turns behind it: <c>c = conveyor 3</c>.
-/// What it knows stands after a colon, such as the key of the words on a billboard: <c>k = billboard: cmap_words_ferry</c>.
+/// What it knows stands after a colon, such as the key of the words on a billboard: <c>k = billboard: cmap_words_ferry</c>;
+/// a brick knows how worn its quarters are, from 0 to 3, the first one at the upper right, then clockwise: <c>c = brick: 0220</c>.
 /// Two platforms or wormholes with the same sign belong together, the left or upper one first. The maps that come with the game also have a number there,
 /// <c>number 7</c>: see <see cref="OwnMaps"/>.
 /// </summary>

@@ -18,11 +18,14 @@ public sealed partial class NetBloodBag : NetTankEnterDetector, ITwin
 
     public override bool CanBeTriggeredByOtherObject => true;
 
-    public override bool CheckTankCanTrigger(NetTankBody tank) => !(teamID > 0 && tank.teamID == teamID && tank.HPPercent >= 1);
+    public override bool CheckTankCanTrigger(NetTankBody tank) => !(teamID > 0 && IsFor(tank) && tank.HPPercent >= 1);
+
+    /// <summary>Who plays alone is in no team: those of the first one are his.</summary>
+    bool IsFor(NetTankBody tank) => teamID == 0 || tank.teamID == teamID || teamID == 1 && tank.teamID == 0;
 
     protected override void OnTankEnter(NetTankBody tank)
     {
-        if (teamID > 0 && tank.teamID != teamID || tank.HPPercent >= 1)
+        if (!IsFor(tank) || tank.HPPercent >= 1)
             return;
         tank.SerAPI_AddHP(Healing);
         if (tank.serReport is { } report)

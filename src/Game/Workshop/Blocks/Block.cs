@@ -10,6 +10,9 @@ public readonly record struct Block(int RawID, int Rotation = 0)
     /// <summary>What fire has done to it. Wood that has lost its hold and fallen down is gone, too.</summary>
     public QuadLife Wear { get; init; }
 
+    /// <summary>As a map begins with it. What that knows of a brick is how worn it is.</summary>
+    public static Block Of(MapThing thing) => new(thing.RawID, thing.Rotation) { Wear = thing.RawID is Brick or Tin ? QuadLife.Read(thing.Info) : default };
+
     /// <summary>As maps write it, such as "52_3".</summary>
     public string TypeID => Rotation == 0 ? $"{RawID}" : $"{RawID}_{Rotation}";
 

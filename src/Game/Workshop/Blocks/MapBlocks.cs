@@ -11,7 +11,7 @@ public sealed class MapBlocks(XZPos bound)
         var blocks = new MapBlocks(map.boundXY);
         foreach (var thing in map.Things())
             if (Block.Has(thing.RawID))
-                blocks[thing.Cell] = new(thing.RawID, thing.Rotation);
+                blocks[thing.Cell] = Block.Of(thing);
         return blocks;
     }
 

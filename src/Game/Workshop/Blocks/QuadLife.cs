@@ -28,6 +28,10 @@ public partial record struct QuadLife
     /// <summary>Whether the half towards one of the <see cref="BlockSide.Walls"/> is gone, and the other one not: slim tanks slip through.</summary>
     public readonly bool IsOpen(int side) => !IsGone && this[side] >= Gone && this[(side + 1) % Length] >= Gone;
 
+    /// <summary>Four digits, such as "0220". Anything else is a whole brick.</summary>
+    public static QuadLife Read(string digits) => digits is [>= '0' and <= '3' and var a, >= '0' and <= '3' and var b, >= '0' and <= '3' and var c, >= '0' and <= '3' and var d]
+        ? new() { l0 = a - '0', l1 = b - '0', l2 = c - '0', l3 = d - '0' } : default;
+
     /// <summary>The quarter at a place, seen from the middle of the brick.</summary>
     public static int At(float x, float z) => x > 0 ? z > 0 ? 0 : 1 : z > 0 ? 3 : 2;
 

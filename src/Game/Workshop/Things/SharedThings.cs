@@ -21,7 +21,7 @@ sealed class SharedThings : TemplateTable<Func<ConstructObject>>
         [CMapCommon.OCCUPIED_MODE_ID] = static () => new ConstructObject { NetPath = "Arenas/Zone" },
         ["18"] = static () => new ConstructObject { NetPath = "Devices/Mousetrap", canRotate = true },
         ["19"] = static () => new ConstructObject { NetPath = "Props/Barrel" },
-        ["20"] = static () => new ConstructObject { NetPath = "Props/FireworksBox" },
+        ["20"] = static () => new Construct_Fireworks { NetPath = "Props/FireworksBox" },
     };
 
     static IEnumerable<KeyValuePair<string, Func<ConstructObject>>> Tanks =>
