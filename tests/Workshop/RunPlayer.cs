@@ -1,6 +1,7 @@
 using Game.Ai.Navigation;
 using Game.Battle;
 using Game.Combat;
+using Game.Data.Workshop;
 using Game.Workshop;
 using Game.Workshop.Bridge;
 using Game.Workshop.Things;
@@ -43,7 +44,22 @@ sealed class RunPlayer : Component
         if (isUnderWay)
             crossings.DriveTo(tank, goal);
         else
-            fighter.IsLed = (!fighter.SeesAnybody || Time.Now > hitAt + Patience) && (crossings.DriveTo(tank, goal) || CMapGameSceneModule.Instance!.EnemiesLeft == 0 && Tricks.Drive(tank, goal) || FollowArrow(tank, goal));
+            fighter.IsLed = (!fighter.SeesAnybody || Time.Now > hitAt + Patience) && (crossings.DriveTo(tank, goal) || CMapGameSceneModule.Instance!.EnemiesLeft == 0 && Tricks.Drive(tank, goal) || DriveDown(tank) || FollowArrow(tank, goal));
+    }
+
+    /// <summary>A blast or a spring may have put him on a single block, from which no way leads: there he looks for ground beside it.</summary>
+    static bool DriveDown(NetTankBody tank)
+    {
+        var (ground, here) = (NavGround.instance!, tank.Object.Position);
+        Vector3[] sides = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ];
+        if (sides.Any(side => IsGround(here + side * CMapCommon.RECT_WIDTH)))
+            return false;
+        var way = sides.FirstOrDefault(side => IsGround(here + side * CMapCommon.RECT_WIDTH - new Vector3(0, CMapCommon.RECT_HEIGHT, 0)));
+        if (way != default)
+            tank.ApplyMoveTowards(way.XZ_To_Vector2(), 1);
+        return way != default;
+
+        bool IsGround(Vector3 place) => Vector3.Distance(ground.Nearest(place), place) < 1;
     }
 
     /// <summary>Where nothing takes him across, he goes as near as he gets: somebody there may open a way for him.</summary>

@@ -55,5 +55,5 @@ public sealed class HairdryerTests
         if (tank.AIFinishCD())
             tank.AIRequestFireAt(Switch);
         return true;
-    });
+    }, runs: 15);
 }

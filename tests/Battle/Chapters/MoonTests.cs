@@ -128,7 +128,7 @@ public sealed class MoonTests
         if (tank.AIFinishCD())
             tank.AIRequestFireAt(Mouths[Chance.Between(0, 1)]);
         return true;
-    });
+    }, runs: 15);
 
     /// <summary>Over the edge behind the player: he looks at them, and they at him.</summary>
     static Vector3 Backwards => Player.Object.Position + new Vector3(0, 0.9f, -8);
