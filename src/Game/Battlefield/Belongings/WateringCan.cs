@@ -4,5 +4,5 @@ namespace Game.Battlefield.Belongings;
 [Resource("Belongings/WateringCan")]
 sealed class WateringCan : Belonging<WateringCanModel>
 {
-    protected override Vector3 Size => new(6.4f, 5, 6.4f);
+    protected override Vector3 Size => new(5.2f, 4.2f, 5.2f);
 }

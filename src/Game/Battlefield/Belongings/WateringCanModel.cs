@@ -31,8 +31,8 @@ sealed class WateringCanModel : Model
 
     protected override void Draw(Pen pen)
     {
-        DrawCan(pen);
-        foreach (var (x, z, radius) in new[] { (8.2f, -0.4f, 1.5f), (10.1f, 0.5f, 0.3f), (9.6f, -1.8f, 0.22f), (6.7f, 1.4f, 0.25f) }) // it has just been used
+        DrawCan(pen.At(default, scale: 0.81f));
+        foreach (var (x, z, radius) in new[] { (6.7f, -0.4f, 1.2f), (8.3f, 0.4f, 0.25f), (7.9f, -1.5f, 0.18f), (5.4f, 1.1f, 0.2f) }) // it has just been used
         {
             pen.At(x, 0.03f, z).In(Water).Patch(way => radius * (0.9f + 0.12f * MathF.Sin(2 * way + 1) + 0.07f * MathF.Sin(3 * way)), square: 1, around: 24);
             pen.At(x - 0.2f * radius, 0.045f, z + 0.2f * radius).In(Sky).Patch(way => radius * 0.5f * (1 - 0.3f * MathF.Abs(MathF.Sin(way))), square: 1, around: 16);

@@ -20,7 +20,7 @@ sealed class Fir : Template
             new Obstacle { Size = new(FirModel.Trunk, 3, FirModel.Trunk) },
             new Fragile().As(out var bark),
             model,
-            new("light", at: new(0, 3.4f, 0)) { new PointLight { Color = Color.Hex(0xFFC070), Strength = 2.6f, Radius = 9 } },
+            new("light", at: new(0, 3.4f, 0)) { new PointLight { Color = Color.Hex(0xFFC070), Strength = 1, Radius = 9 } },
             new("star", at: new(0, FirModel.Height, 0)) { new Glow { Color = Color.Hex(0xFFD25A) * 0.5f, Radius = 1.3f } },
             new("snow", at: new(0, 2.4f, 0)) { new Particles { Recipe = Powder, PlaysAtOnce = false }.As(out var snow) },
             new Shaking { Bark = bark, Tree = model.Part("tree"), Snow = snow },

@@ -6,18 +6,18 @@ namespace Game.Battlefield.Props;
 public sealed class FirModel : Model
 {
     /// <summary>Metres.</summary>
-    public const float Height = 5.2f, Trunk = 0.9f;
+    public const float Height = 5.5f, Trunk = 0.9f;
 
     const int Skirts = 5;
 
-    static readonly Paint Bark = new(0x7A4E30, 0), Needles = new(0x2F7A58, 0, sway: 0.03f), Gold = new(0xFFD25A, 0.6f, glow: 0.9f);
+    static readonly Paint Bark = new(0x7A4E30, 0), Needles = new(0x1E6B3C, 0, sway: 0.03f), Gold = new(0xFFD25A, 0.6f, glow: 0.9f);
     static readonly Color Snow = Color.Hex(0xF4FAFC);
     static readonly Paint[] Balls = [Glass(0xFF4A3A), Glass(0xFFC23A), Glass(0x4FB3FF), Glass(0x7BE36B)];
 
     protected override void Draw(Pen pen)
     {
-        pen.In(Bark).Lathe(10, (0.45f, 0), (0.28f, 0.3f), (0.2f, 1.4f));
-        var tree = pen.Piece("tree", at: new(0, 0.7f, 0));
+        pen.In(Bark).Lathe(10, (0.45f, 0), (0.28f, 0.3f), (0.24f, 1.7f));
+        var tree = pen.Piece("tree", at: new(0, 1, 0));
         for (var i = 0; i < Skirts; i++)
         {
             var (radius, foot, turn) = (1.95f - i * 0.36f, 0.1f + i * 0.78f, i * 2);
@@ -33,7 +33,7 @@ public sealed class FirModel : Model
                 tree.In(Balls[(k + i) % Balls.Length]).Ball(new(sine * radius * 0.93f, foot + 0.1f, cosine * radius * 0.93f), 0.14f - 0.01f * i, segments: 10);
             }
         }
-        var star = tree.At(new(0, Height - 0.75f, 0), turn: new(-35, 0, 0));
+        var star = tree.At(new(0, Height - 1.05f, 0), turn: new(-35, 0, 0));
         for (var k = 0; k < 5; k++)
             star.At(default, turn: new(0, 0, 72 * k)).In(Gold).Convex(0.01f,
                 new(0, 0.42f, 0), new(0.13f, 0.12f, 0), new(-0.13f, 0.12f, 0), new(0, 0, 0), new(0, 0.1f, 0.1f), new(0, 0.1f, -0.1f));

@@ -42,7 +42,7 @@ public sealed class AssemblyLine : BenchLevel
         ..................
         ..................
         """)
-    { Marks = "@?E>v<", Theme = Theme with { Width = 1.2f } };
+    { Marks = "@?E>v<", Theme = Theme with { Width = 1.28f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'v';
@@ -61,7 +61,7 @@ public sealed class AssemblyLine : BenchLevel
     {
         base.Furnish(scene);
         scene.Add(new SceneObject("plan", at: Middle('@') + new Vector3(10.5f, 0, 1.5f), turn: new(0, -2, 0), scale: new(0.68f)) { Model.Of<BlueprintModel>().Stand() });
-        scene.Add(new SceneObject("tape", at: Middle('@') + new Vector3(-12.7f, BattleMap.BlockHeight, -4.4f)) { Model.Of<TapeRollModel>().Stand() });
+        scene.Add(new SceneObject("tape", at: Middle('@') + new Vector3(-11.5f, 0, -4.4f)) { Model.Of<TapeRollModel>().Stand() });
         var (start, end) = (PlacesOf('>').MinBy(static belt => belt.X) + new Vector3(BeltModel.Size, 0, 0), PlacesOf('<').MinBy(static belt => belt.X));
         var orders = new Unfinished[FactoryModel.Lamps];
         for (var i = 0; i < orders.Length; i++)

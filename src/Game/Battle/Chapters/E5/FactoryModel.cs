@@ -6,12 +6,12 @@ sealed class FactoryModel : Model
     public const int Lamps = 6;
 
     /// <summary>Metres above the belt: of the press at rest, and of the mouths of the chimneys.</summary>
-    public const float Press = 3.1f, Chimney = 5.6f;
+    public const float Press = 3.1f, Chimney = 4.9f;
 
     /// <summary>Where they stand, in metres.</summary>
     public static readonly Vector3[] Chimneys = [new(-7.6f, 0, 4.4f), new(-4.6f, 0, 4.4f)];
 
-    static readonly Paint Body = new(0xE8923C, 0.3f), Dark = new(0x3A3C44, 0.15f), Yellow = new(0xF4C542, 0.35f), Steel = new(0xB9C0C8, 0.5f), Brick = new(0xB5603F, 0.03f), Lit = new(0xFFE27A, 0.2f, glow: 1), Out = new(0x5A5048, 0.2f), Plaster = new(0xF8E8C8, 0.03f), Roof = new(0x84597C, 0.08f);
+    static readonly Paint Body = new(0xE8923C, 0.3f), Dark = new(0x3A3C44, 0.15f), Lit = new(0xFFE27A, 0.2f, glow: 1), Out = new(0x5A5048, 0.2f), Plaster = new(0xF8E8C8, 0.03f), Roof = new(0x84597C, 0.08f);
 
     protected override void Draw(Pen pen)
     {
@@ -29,12 +29,12 @@ sealed class FactoryModel : Model
         }
         foreach (var foot in Chimneys)
         {
-            pen.In(Brick).At(foot).Lathe(18, (0.85f, 2), (0.7f, Chimney - 0.5f), (0.85f, Chimney - 0.4f), (0.85f, Chimney), (0.55f, Chimney), (0.55f, Chimney - 0.6f), (0, Chimney - 0.6f));
-            pen.In(Yellow).At(foot).Lathe(18, (0.8f, 4.2f), (0.77f, 4.7f));
+            pen.In(Roof).At(foot).Lathe(18, (0.85f, 2), (0.7f, Chimney - 0.5f), (0.85f, Chimney - 0.4f), (0.85f, Chimney), (0.55f, Chimney), (0.55f, Chimney - 0.6f), (0, Chimney - 0.6f));
+            pen.In(Body).At(foot).Lathe(18, (0.85f, Chimney - 0.4f), (0.87f, Chimney - 0.38f), (0.87f, Chimney + 0.02f), (0.55f, Chimney + 0.02f));
         }
         var press = pen.Piece("press", at: new(-2.4f, Press, 0));
-        press.In(Steel).Disc(new(0, -0.2f, 0), Vector3.UnitY, 1.1f, 0.5f, segments: 36);
-        press.In(Steel).Rod(default, new(0, 1, 0), 0.5f, segments: 16);
+        press.In(Body).Disc(new(0, -0.2f, 0), Vector3.UnitY, 1.1f, 0.5f, segments: 36);
+        press.In(Body).Rod(default, new(0, 1, 0), 0.5f, segments: 16);
         press.In(Body).Lathe(36, (0.8f, 0.8f), (0.92f, 0.95f), (0.92f, 1.2f), (0.75f, 1.4f), (0, 1.48f));
     }
 

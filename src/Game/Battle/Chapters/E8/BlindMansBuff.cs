@@ -47,7 +47,7 @@ public sealed class BlindMansBuff : PartyLevel
         """)
     {
         Marks = "@?JKd",
-        Theme = BirthdayTable.Theme with { Width = 1.15f, Foreground = -2.5f },
+        Theme = BirthdayTable.Theme with { Width = 1.15f, Foreground = -1 },
         Things = BirthdayTable.Things,
     };
 
@@ -66,7 +66,8 @@ public sealed class BlindMansBuff : PartyLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("scarf", at: Middle('@') + new Vector3(-7.6f, 0, 0.5f), turn: new(0, -14, 0)) { Model.Of<ScarfModel>().Stand() });
+        scene.Add(new SceneObject("scarf", at: Middle('@') + new Vector3(-9.2f, 0, 0.4f), turn: new(0, -14, 0), scale: new(0.86f)) { Model.Of<ScarfModel>().Stand() });
+        scene.Add(new SceneObject("light", at: Middle('@') + new Vector3(0, 4.5f, -1)) { new PointLight { Color = Color.Hex(0xFFE6C0), Strength = 1.6f, Radius = 8 } });
         scene.Add(new SceneObject("garland", at: Middle('@') + new Vector3(10.4f, 0, 2.2f), turn: new(0, 3, 0)) { Model.Of<GarlandModel>().Stand() });
         scene.Add(new SceneObject("duck", at: Middle('d') + new Vector3(0, 0.7f, 0.5f), turn: new(-38, 165, 0), scale: new(1.75f)) { Model.Of<CaughtDuckModel>().Stand() });
         var row = PlacesOf('J').GroupBy(static place => place.Z).MinBy(static row => row.Key)!.OrderBy(static place => place.X).ToArray();
