@@ -24,7 +24,7 @@ sealed class RibbonModel(Vector3[] way, int bow) : Model
             var side = Twists.Count(twist => bow + twist <= first) % 2 == 0 ? Back : Cloth;
             var columns = Twists.Any(twist => Math.Abs(bow + twist - first - 0.5f) < 2) ? 3 : 1;
             foreach (var (paint, from, to, rows) in new[] { (Cream, 0, Edge, 1), (side, Edge, 1 - Edge, 4), (Cream, 1 - Edge, 1, 1) })
-                length.Drape(paint, columns, rows, (along, across) => On(first + along, float.Lerp(from, to, across)), relief: 11);
+                length.Drape(paint, columns, rows, (along, across) => float.Lerp(from, to, across) is var at && first + 2 == way.Length ? On(first + along * Swallowtail(at), at) : On(first + along, at), relief: 11);
             if (i == bow)
                 length.At(way[i] + new Vector3(0, Above, 0), turn: new(0, float.RadiansToDegrees(MathF.Atan2(way[i].Z - way[i + 1].Z, way[i + 1].X - way[i].X)), 0)).Bow(Cloth, folds: 8);
         }
@@ -47,6 +47,9 @@ sealed class RibbonModel(Vector3[] way, int bow) : Model
         return Vector3.Lerp(way[from], way[from + 1], point - from) + Vector3.Cross(along, Vector3.UnitY) * ((across - 0.5f) * Width * (0.9f + 0.1f * fold) * flat)
             + new Vector3(0, Above + 0.12f * fold + 0.25f * (1 - flat) * MathF.Sin(MathF.PI * Math.Clamp(across, 0, 1)), 0);
     }
+
+    /// <summary>How much of the last length is left there: its end is cut to a V, as at a gift.</summary>
+    static float Swallowtail(float across) => 0.25f + 0.75f * MathF.Abs(2 * across - 1);
 
     Vector3 AlongAt(int point) => (way[Math.Min(point + 1, way.Length - 1)] - way[Math.Max(point - 1, 0)]).Normalised();
 }
