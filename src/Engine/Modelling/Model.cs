@@ -34,7 +34,7 @@ public abstract partial class Model
         {
             var thing = made[piece.Index] = new(piece.Name, piece.At) { LocalRotation = piece.Turn };
             if (!piece.IsMarker)
-                thing.Add(new ModelView { Shape = piece, TeamColor = team ?? Color.White });
+                thing.Add(new ModelView { Shape = piece, TeamColor = team ?? Color.White, CastsShadow = CastsShadow });
             if (piece.Parent is { } parent)
                 made[parent.Index].Add(thing);
         }
@@ -47,6 +47,9 @@ public abstract partial class Model
 
     /// <summary>How light and shade are worked out, unless a piece has its own way.</summary>
     protected virtual Baking Baking => Baking.Toy;
+
+    /// <summary>Not if it lies so flat that its shadow would be lost work.</summary>
+    protected virtual bool CastsShadow => true;
 
     /// <summary>The finished triangles of all pieces, some time later.</summary>
     internal Task<Mesh[]> Baked(int detail) => baked[detail].Value;

@@ -35,6 +35,25 @@ public sealed class TelltaleTests
         void Count(FlyerExplosionObject shell) => shots++;
     }
 
+    /// <summary>A red line shows whom it means, for as long as it can still fire.</summary>
+    [GameTest]
+    public void A_wreck_aims_at_nobody()
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Tests/Lane");
+        Frames(5);
+        var (enemy, player) = ((NetTankBody)GameOverDetector.Instance!.Enemies[0], (NetTankBody)BaseCampObject.localCampObject!);
+        var driver = enemy.Object.Find<BTTankController>()!;
+        enemy.Object.FindBelow<Telltale>()!.Aiming = 1;
+        (driver.IsEnabled, driver.target, driver.ShotIn) = (false, player, 0.5f);
+        Frames(2);
+        var line = enemy.Object.FindAllBelow<Line>().Single();
+        Assert.That(line.IsEnabled, Is.True);
+        enemy.hp = 0;
+        Frames(2);
+        Assert.That(line.IsEnabled, Is.False);
+    }
+
     /// <summary>One sees at the edge of the picture from where somebody outside of it fires, or is about to.</summary>
     [GameTest]
     [TestCase(0, 29, true, 0.5f, 1f, TestName = "from above")]

@@ -46,6 +46,7 @@ public sealed class Telltale : VComponent
         if (driver is not { TankBody.hp: > 0, turret: { } turret })
         {
             Show(0);
+            line?.IsEnabled = false;
             return;
         }
         if (driver.target is { } target && target == BaseCampObject.localCampObject)

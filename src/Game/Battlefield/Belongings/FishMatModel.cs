@@ -8,13 +8,7 @@ sealed class FishMatModel : Model
     static readonly Paint Felt = new(0xF0BE58, 0), Seam = new(0xFFF3DC, 0), Fin = new(0x3F9C9A, 0), Eye = new(0x3A3040, 0);
 
     protected override Baking Baking => Baking.None;
-
-    public override SceneObject Stand(Color? team = null)
-    {
-        var mat = base.Stand(team);
-        mat.Get<ModelView>().CastsShadow = false;
-        return mat;
-    }
+    protected override bool CastsShadow => false;
 
     protected override void Draw(Pen pen)
     {

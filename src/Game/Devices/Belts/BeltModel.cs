@@ -12,14 +12,7 @@ public class BeltModel : Model
 
     protected override Baking Baking => Baking.Scenery;
 
-    /// <summary>It lies so flat that its shadow would be lost work.</summary>
-    public override SceneObject Stand(Color? team = null)
-    {
-        var made = base.Stand(team);
-        foreach (var part in made.FindAllBelow<ModelView>())
-            part.CastsShadow = false;
-        return made;
-    }
+    protected override bool CastsShadow => false;
 
     protected override void Draw(Pen pen)
     {

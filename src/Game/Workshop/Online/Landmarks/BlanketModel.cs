@@ -14,13 +14,7 @@ sealed class BlanketModel : Model
     static readonly Paint Blue = new(0x5E88A2, 0), Pale = new(0x6C95AC, 0), Cream = new(0xF0E2C4, 0);
 
     protected override Baking Baking => Baking.None;
-
-    public override SceneObject Stand(Color? team = null)
-    {
-        var blanket = base.Stand(team);
-        blanket.Get<ModelView>().CastsShadow = false;
-        return blanket;
-    }
+    protected override bool CastsShadow => false;
 
     protected override void Draw(Pen pen)
     {

@@ -11,13 +11,7 @@ sealed class RugModel : Model
     static readonly uint[] Wools = [0xE9B24A, 0xF6E8C8, 0xD9824E, 0xF6E8C8, 0x3F8F88, 0xF6E8C8];
 
     protected override Baking Baking => Baking.None;
-
-    public override SceneObject Stand(Color? team = null)
-    {
-        var rug = base.Stand(team);
-        rug.Get<ModelView>().CastsShadow = false;
-        return rug;
-    }
+    protected override bool CastsShadow => false;
 
     protected override void Draw(Pen pen)
     {

@@ -13,14 +13,7 @@ sealed class ShardsModel : Model
         new Vector3(-0.2f, 0.1f, 0) * size, new Vector3(0.2f, 0.12f, -0.1f) * size);
 
     protected override Baking Baking => Baking.Toy with { Zenith = 0 };
-
-    /// <summary>Their shadows would be lost work.</summary>
-    public override SceneObject Stand(Color? team = null)
-    {
-        var shards = base.Stand(team);
-        shards.Get<ModelView>().CastsShadow = false;
-        return shards;
-    }
+    protected override bool CastsShadow => false;
 
     protected override void Draw(Pen pen)
     {
