@@ -132,7 +132,7 @@ public partial class NetTankBody
         isDriving = false;
         NoteTurn();
         toldPlace = null; // others may not hear of this, so they are told again where it stops
-        Send(new(LocalFrame, Drives, Payload.Of(new SnapShootMovement(Object.Position, Object.Rotation, Object.Position - before, travel))),
+        Send(new(LocalFrame, Drives, Payload.Of(new SnapShootMovement(Object.Position, Object.Rotation, Object.Position - before, travel).Rounded())),
             isReliable: false);
     }
 
