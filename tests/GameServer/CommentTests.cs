@@ -42,9 +42,11 @@ public class CommentTests
             for (var word = 0; word < 1000; word++)
                 place.Register.TellAll(Broadcast, listener => ++told);
         });
+        while (told == 0)
+            Frames();
+        Assert.That(told, Is.LessThan(1000), "after a part of them, the server looks who else wants something");
         guest.Ask(60);
         var heard = guest.Pushes.ConvertAll(static push => push.Split(' ')[1]);
-        Assert.That((told, heard.Count), Is.EqualTo((heard.Count, heard.Count)).Within(999));
         while (heard.Count < 1000)
             heard.Add(guest.Read(Broadcast));
         Assert.That(heard, Is.EqualTo(Enumerable.Range(1, 1000).Select(static word => $$"""{"0":{{word}}}""")), "all of it, in its order");
