@@ -26,7 +26,7 @@ public class TaskTests
         Assert.That(again.Ask(2801, """{"0":1}"""), Is.EqualTo("""{"0":10}"""));
     }
 
-    /// <summary>He has found a task that is done, and not taken its reward yet.</summary>
+    /// <summary>He has found a task that is done, has opened a box for another, and not taken his rewards yet.</summary>
     [GameTest]
     public void The_first_day_s_tasks_take_nothing_from_a_new_player()
     {
@@ -34,9 +34,12 @@ public class TaskTests
         for (var i = 0; i < 8; i++) // what he gets is drawn
         {
             using var guest = place.Enter();
-            Veteran(place, guest.Register());
+            var account = guest.Register();
+            guest.Ask(1330);
+            Veteran(place, account);
             guest.Ask(2800);
-            Assert.That(guest.Ask(2801, """{"0":1}"""), Is.EqualTo("""{"0":0}"""));
+            foreach (var task in new[] { 1, 3 })
+                Assert.That(guest.Ask(2801, $$"""{"0":{{task}}}"""), Is.EqualTo("""{"0":0}"""), $"task {task}");
         }
     }
 

@@ -123,7 +123,7 @@ public sealed class ShellViewTests
         Give(ExplosionObjectType.SS, level, fragments);
         PlayerData.Singleton.ReceiveChangeJdata(new() { ["coin"] = coins });
         Assert.That(Fragments.fragCountText.Text, Is.EqualTo(text));
-        if (Fragments.MainKey is { } key)
+        if (Fragments.FirstKey is { } key)
             key.Get<Button>().Click();
         Assert.That((Alert, string.Join(" ", client.Line.Sent)), Is.EqualTo((alert == "" ? "" : Localization.Get(alert), asked)));
     }

@@ -54,6 +54,25 @@ public sealed class UpgradeViewTests
         Assert.That((Alert, client.Line.Sent.Count), Is.EqualTo((Localization.Get("Alt_NoEnoughDiamond"), 1)));
     }
 
+    /// <summary>Whoever means to go on and presses Enter again and again.</summary>
+    [GameTest]
+    public void Enter_takes_a_step_only_for_who_has_gone_there()
+    {
+        Open(level: 0, steps: 0, health: 0, diamonds: 100);
+        for (var i = 0; i < 4; i++)
+            Strike(Key.Enter);
+        Assert.That(client.Line.Sent, Is.Empty);
+        Strike(Key.Down);
+        Strike(Key.Enter);
+        Assert.That(client.Line.Sent, Is.EqualTo(new[] { """900{"0":1,"1":1}""" }));
+    }
+
+    static void Strike(Key key)
+    {
+        UiPlay.Strike(key);
+        Frames(10);
+    }
+
     [GameTest]
     public void The_last_step_of_a_level_says_what_all_of_them_are_good_for()
     {

@@ -44,10 +44,11 @@ sealed class TaskDesk : Desk
     }
 
     /// <summary>Starts the count anew, and draws one task of each category. They keep their numbers: the game may be showing them.</summary>
-    /// <param name="keepsEarned">Whether those stay that are done all the same, and only wait to be paid: what a new player finds is of no day.</param>
+    /// <param name="keepsEarned">Whether the count goes on, and those stay that are done and only wait to be paid: what a new player finds is of no day.</param>
     static void Draw(Player player, TaskType period, bool keepsEarned = false)
     {
-        player.Add(new Task_recordDataClass { task_record_id = (int)period });
+        if (!keepsEarned)
+            player.Add(new Task_recordDataClass { task_record_id = (int)period });
         var categories = TableReader.TaskTable.Values.Where(row => row.activate && row.task_type == (int)period).GroupBy(row => row.category);
         var id = period == TaskType.WeeklyTask ? WeeklyStart : 1;
         foreach (var category in categories.OrderBy(category => category.Key))

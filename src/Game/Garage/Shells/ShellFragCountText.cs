@@ -11,8 +11,8 @@ sealed class ShellFragCountText : ShellListener
     public required Label upgradeStarCoinCostCount { get; init; }
     public required SellShellButton sellShellButton { get; init; }
 
-    /// <summary>What Enter presses.</summary>
-    public UiObject? MainKey => upgradeStarButton is { IsUsable: true, Object.IsActive: true } ? upgradeStarButton.Rect : sellShellButton.Object.IsActive ? sellShellButton.Rect : null;
+    /// <summary>What the arrow keys go to first.</summary>
+    public UiObject? FirstKey => upgradeStarButton is { IsUsable: true, Object.IsActive: true } ? upgradeStarButton.Rect : sellShellButton.Object.IsActive ? sellShellButton.Rect : null;
 
     /// <summary>Asks for the next level. Nothing changes before the game server says so.</summary>
     public void OnUpgradeShellButtonClick()

@@ -10,7 +10,7 @@ public abstract class ShellView([TextKey] string title, string icon) : ScreenVie
 
     ShellFragCountText? fragments;
 
-    public override UiObject? MainKey => fragments?.MainKey;
+    public override UiObject? FirstKey => fragments?.FirstKey;
 
     public override Action<int>? Turned => static side => ShellShelf.Row.Step(side);
 

@@ -23,8 +23,8 @@ sealed partial class TankPropertyCellsController : StandListener
     public required SceneObject sellTankComponentButton { get; init; }
     public required Label sellTankComponentButtonText { get; init; }
 
-    /// <summary>What Enter presses: the next step or, when all are taken, the next level.</summary>
-    public UiObject? MainKey =>
+    /// <summary>What the arrow keys go to first: the next step or, when all are taken, the next level.</summary>
+    public UiObject? FirstKey =>
         tankProperties.Select(static cell => cell.upgradePropertyBtn).Append(UpgradeKey).FirstOrDefault(static key => key is { IsUsable: true, Object.IsActive: true })?.Rect;
 
     static TankType tankType => ShowSingleTankController.CurrentTankType;

@@ -11,7 +11,7 @@ public sealed class UpgradeView() : ScreenView("garage_upgrades", "plus")
 
     TankPropertyCellsController? controller;
 
-    public override UiObject? MainKey => controller?.MainKey;
+    public override UiObject? FirstKey => controller?.FirstKey;
 
     public override UiObject[] Build()
     {

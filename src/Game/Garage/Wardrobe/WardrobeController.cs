@@ -22,8 +22,8 @@ abstract partial class WardrobeController : StandListener
     public Label PriceText => Panel.Price;
     public Label LevelText => Panel.Level;
 
-    /// <summary>What Enter presses.</summary>
-    public UiObject? MainKey => current is { Id: > 0, IsOwned: false } ? PurchaseButton.Rect : null;
+    /// <summary>What the arrow keys go to first.</summary>
+    public UiObject? FirstKey => current is { Id: > 0, IsOwned: false } ? PurchaseButton.Rect : null;
 
     /// <summary>Whether the tank on the stand can have anything of the kind.</summary>
     public bool HasAny => GarmentsOf(CurrentTankType).Any();

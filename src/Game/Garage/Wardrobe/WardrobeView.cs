@@ -7,7 +7,7 @@ public abstract class WardrobeView([TextKey] string title, string icon) : Screen
 {
     WardrobeController? controller;
 
-    public sealed override UiObject? MainKey => controller?.MainKey;
+    public sealed override UiObject? FirstKey => controller?.FirstKey;
 
     /// <summary>Not for a tank that can have nothing of the kind.</summary>
     public sealed override bool IsNeeded => controller?.HasAny != false;

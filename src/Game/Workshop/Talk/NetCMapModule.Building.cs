@@ -27,7 +27,7 @@ public sealed partial class NetCMapModule
                 AlertView.ShowAlertViewByLocalizeKey("not_enough_tokens", null);
             else
                 NetStoreModule.Singleton?.RequestPurchaseNew($"{item}", 1);
-        });
+        }, isCostly: true);
     }
 
     static void OnMapCreated(CMap_ErrorCode code) => AlertView.ShowAlertViewByLocalizeKey(code switch
