@@ -53,8 +53,8 @@ public sealed partial class BattleMap
     public IReadOnlyDictionary<char, string> Things { get; init; } = new Dictionary<char, string>();
 
     /// <summary>
-    /// The characters that only mark cells; ask for them with <see cref="CellsOf"/>. One that is ground elsewhere is a mark in the last picture that
-    /// shows it, and ground in those below: so a boss "B" can stand among walls.
+    /// The characters that only mark cells; ask for them with <see cref="CellsOf"/>. Who is in the cast of a scene need not be here, unless his character is
+    /// ground elsewhere: it is a mark in the last picture that shows it, and ground in those below. So a boss "B" can stand among walls.
     /// </summary>
     public string Marks
     {

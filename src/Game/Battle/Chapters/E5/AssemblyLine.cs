@@ -42,7 +42,7 @@ public sealed class AssemblyLine : BenchLevel
         ..................
         ..................
         """)
-    { Marks = "@?E>v<", Theme = Theme with { Width = 1.28f } };
+    { Marks = ">v<", Theme = Theme with { Width = 1.28f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'v';

@@ -43,7 +43,7 @@ public sealed class PaintShop : BenchLevel
         ..................
         ..................
         """)
-    { Marks = "@?EKp", Theme = Theme };
+    { Theme = Theme };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';

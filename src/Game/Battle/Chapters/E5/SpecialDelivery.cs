@@ -45,7 +45,7 @@ public sealed class SpecialDelivery : BenchLevel
         ..................
         ..................
         """)
-    { Marks = "@?EK^>!", Theme = Theme };
+    { Marks = "^>!", Theme = Theme };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => '>';

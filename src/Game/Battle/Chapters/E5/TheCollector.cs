@@ -47,7 +47,7 @@ public sealed class TheCollector : BenchLevel
         ..................
         ..................
         """)
-    { Marks = "@?EJKqm", Theme = Theme with { Width = 1.22f } };
+    { Marks = "m", Theme = Theme with { Width = 1.22f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';

@@ -46,7 +46,7 @@ public sealed class Bubbles : BathLevel
         ..................
         ..................
         """)
-    { Marks = "@?EJKWdj", Theme = Bathroom.Theme with { Foreground = -4.5f, Width = 1.15f }, Things = new Dictionary<char, string> { ['d'] = "Props/Duck/Small" } };
+    { Theme = Bathroom.Theme with { Foreground = -4.5f, Width = 1.15f }, Things = new Dictionary<char, string> { ['d'] = "Props/Duck/Small" } };
 
     protected override BattleMap Ground => Map;
 

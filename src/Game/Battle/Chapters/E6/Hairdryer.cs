@@ -43,7 +43,7 @@ public sealed class Hairdryer : BathLevel
         ..................
         ..................
         """)
-    { Marks = "@?EJWd", Theme = Bathroom.Theme with { Foreground = -4.5f }, Things = new Dictionary<char, string> { ['d'] = "Props/Duck/Small" } };
+    { Theme = Bathroom.Theme with { Foreground = -4.5f }, Things = new Dictionary<char, string> { ['d'] = "Props/Duck/Small" } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'W';

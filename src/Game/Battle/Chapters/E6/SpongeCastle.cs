@@ -45,7 +45,7 @@ public sealed class SpongeCastle : BathLevel
         ..................
         ..................
         """)
-    { Marks = "@?EKtQDcPpYy", Theme = Bathroom.Theme with { Foreground = -1.5f, Width = 1.1f }, Things = new Dictionary<char, string> { ['d'] = "Props/Duck/Small" } };
+    { Marks = "QDP", Theme = Bathroom.Theme with { Foreground = -1.5f, Width = 1.1f }, Things = new Dictionary<char, string> { ['d'] = "Props/Duck/Small" } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'E';

@@ -46,7 +46,7 @@ public sealed class TheBattleship : BathLevel
         ..................
         ..................
         """)
-    { Marks = "@?EJKDpQ", Theme = Bathroom.Theme with { Foreground = -2.5f, Width = 1.15f }, Things = new Dictionary<char, string> { ['d'] = "Props/Duck/Small" } };
+    { Marks = "DQ", Theme = Bathroom.Theme with { Foreground = -2.5f, Width = 1.15f }, Things = new Dictionary<char, string> { ['d'] = "Props/Duck/Small" } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';

@@ -47,7 +47,7 @@ public sealed class ThePlug : BathLevel
         ..................
         ..................
         """)
-    { Marks = "@?EJKDp+", Theme = Bathroom.Theme with { Foreground = -2.5f, Width = 1.12f } };
+    { Marks = "Dp+", Theme = Bathroom.Theme with { Foreground = -2.5f, Width = 1.12f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'D';

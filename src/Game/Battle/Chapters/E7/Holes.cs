@@ -29,7 +29,7 @@ public sealed class Holes : MoonLevel
         ..................
         ..................
         """)
-    { Marks = "@?EJKab", Theme = Theme with { Foreground = 4, Width = 1.36f } };
+    { Marks = "ab", Theme = Theme with { Foreground = 4, Width = 1.36f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';

@@ -32,7 +32,7 @@ public sealed class MoonHop : MoonLevel
         ..................
         ..................
         """)
-    { Marks = "@?EJ^", Theme = Theme with { Foreground = 4.4f } };
+    { Marks = "^", Theme = Theme with { Foreground = 4.4f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'E';

@@ -57,7 +57,7 @@ public sealed class MouseAndGiant : MoonLevel
         ........?.........
         ..................
         """)
-    { Marks = "h^pt", Theme = Theme with { Foreground = -5, Width = 1.08f } };
+    { Marks = "^pt", Theme = Theme with { Foreground = -5, Width = 1.08f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';

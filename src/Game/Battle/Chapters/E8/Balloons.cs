@@ -42,7 +42,7 @@ public sealed class Balloons : PartyLevel
         ..................
         ..................
         """)
-    { Marks = "@?JKd", Theme = BirthdayTable.Theme, Things = BirthdayTable.Things };
+    { Marks = "d", Theme = BirthdayTable.Theme, Things = BirthdayTable.Things };
 
     protected override BattleMap Ground => Map;
 

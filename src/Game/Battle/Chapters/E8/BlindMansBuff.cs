@@ -46,7 +46,7 @@ public sealed class BlindMansBuff : PartyLevel
         ..................
         """)
     {
-        Marks = "@?JKd",
+        Marks = "d",
         Theme = BirthdayTable.Theme with { Width = 1.15f, Foreground = -1 },
         Things = BirthdayTable.Things,
     };

@@ -47,7 +47,7 @@ public sealed class Dominoes : PartyLevel
         ..................
         """)
     {
-        Marks = "@?EJ" + Way,
+        Marks = Way,
         Theme = BirthdayTable.Theme,
         Things = BirthdayTable.Things,
     };

@@ -60,7 +60,7 @@ public sealed class MusicalChairs : PartyLevel
         ..................
         ..................
         """)
-    { Marks = "@?Jcg", Theme = BirthdayTable.Theme with { Draw = static map => new TableModel(map) { Bits = 40, Square = 3 }, Width = 1.4f }, Things = BirthdayTable.Things };
+    { Marks = "cg", Theme = BirthdayTable.Theme with { Draw = static map => new TableModel(map) { Bits = 40, Square = 3 }, Width = 1.4f }, Things = BirthdayTable.Things };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'g';

@@ -49,7 +49,7 @@ public sealed class TheLastSlice : PartyLevel
         ..................
         """)
     {
-        Marks = "@KLNPQRC",
+        Marks = "PC",
         Theme = BirthdayTable.Theme,
         Things = new Dictionary<char, string> { [BirthdayTable.Candle] = "Props/TableCandle" },
     };
