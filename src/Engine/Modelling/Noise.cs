@@ -23,7 +23,7 @@ public static class Noise
         return float.Lerp(Across(z), Across(z + 1), part.Z);
     }
 
-    /// <summary>The same with finer and finer ones upon them.</summary>
+    /// <summary>As <see cref="Smooth"/>, with finer and finer noise upon it.</summary>
     public static float Rough(Vector3 at) =>
         0.57f * Smooth(at) + 0.29f * Smooth(at * 2.03f + new Vector3(5.2f)) + 0.14f * Smooth(at * 4.1f + new Vector3(9.7f));
 }

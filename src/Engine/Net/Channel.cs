@@ -3,7 +3,7 @@ namespace Engine.Net;
 /// <summary>How a message travels.</summary>
 public enum Channel : byte
 {
-    /// <summary>It arrives, and in order.</summary>
+    /// <summary>Each message arrives, and in its order.</summary>
     Reliable = 0,
 
     /// <summary>It may be lost, late or overtaken, but it never waits for another.</summary>

@@ -8,7 +8,7 @@ public sealed partial class Body
     /// <summary>Changes the velocity, whatever the mass, by a step's share of an acceleration in metres per second squared.</summary>
     public void Accelerate(Vector3 acceleration) => Velocity += acceleration * Time.Step;
 
-    /// <summary>The same for turning, in radians per second squared.</summary>
+    /// <summary>Changes the angular velocity, whatever the mass, by a step's share of an acceleration in radians per second squared.</summary>
     public void AccelerateTurn(Vector3 acceleration) => AngularVelocity += acceleration * Time.Step;
 
     /// <summary>Pushes for the length of a step.</summary>

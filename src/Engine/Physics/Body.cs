@@ -18,7 +18,7 @@ public sealed partial class Body : Component
     /// <summary>The share of its velocity that the body loses in a second, taken off step by step.</summary>
     public float Drag { get; set; }
 
-    /// <summary>The same for turning.</summary>
+    /// <summary>The share of its angular velocity that the body loses in a second.</summary>
     public float AngularDrag { get; set; } = 0.05f;
 
     public bool HasGravity { get; set; } = true;

@@ -5,7 +5,7 @@ namespace Engine.Physics;
 /// <param name="RelativeVelocity">Of B, seen from A.</param>
 readonly record struct TouchPoint(Collider A, Collider B, Vector3 Point, Vector3 Normal, Vector3 RelativeVelocity)
 {
-    /// <summary>The same for all points of two colliders.</summary>
+    /// <summary>A number that all points share at which the same two colliders touch.</summary>
     public ulong Pair { get; } = (ulong)A.Number << 32 | (uint)B.Number;
 
     /// <summary>An order that does not depend on how the solver keeps its contacts.</summary>

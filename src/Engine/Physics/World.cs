@@ -25,7 +25,7 @@ public static class World
     public static bool SweepSphere(Vector3 from, float radius, Vector3 way, out Hit hit, Layers? layers = null, bool triggers = true, Body? except = null) =>
         Simulation.Current.Queries.SweepSphere(from, radius, way, new(layers, triggers, except), out hit);
 
-    /// <summary>The same for a box.</summary>
+    /// <summary>Finds the first thing that a flying box meets on its way.</summary>
     /// <param name="size">From face to face.</param>
     public static bool SweepBox(Vector3 from, Vector3 size, Quaternion rotation, Vector3 way, out Hit hit, Layers? layers = null, bool triggers = true,
         Body? except = null) =>

@@ -42,7 +42,7 @@ sealed class Track
         this.isHeld = isHeld;
     }
 
-    /// <summary>Its voice wants no more of it.</summary>
+    /// <summary>The voice for which it plays needs it no more.</summary>
     public void End() => (isEnding, isTaken) = (true, false);
 
     /// <summary>Adds its next moments to a block of left and right samples.</summary>

@@ -72,7 +72,7 @@ public sealed partial class BTTankController
         return false;
     }
 
-    /// <summary>The same without detours: it stops where the ground ends.</summary>
+    /// <summary>Drives in a direction without looking for a way: it stops where the ground ends.</summary>
     public void AIMoveStraight(Vector2 dir)
     {
         if (!HoldsStill && HasRoom(dir.Normalised(), GroundAhead) && !IsLightAhead(dir.Normalised()))

@@ -24,13 +24,13 @@ public sealed partial class BTTankController
     double shotAt = double.NegativeInfinity;
     Vector3 watchedPlace;
 
-    /// <summary>It has been hit, from there.</summary>
+    /// <summary>Whether it has just been hit, and the place from which.</summary>
     public bool receiveDamage { get; set; }
 
     /// <inheritdoc cref="receiveDamage"/>
     public Vector3 damageSourcePos { get; private set; }
 
-    /// <summary>It has heard an enemy fire, there.</summary>
+    /// <summary>Whether it has just heard an enemy fire, and the place where.</summary>
     public bool hearFire { get; set; }
 
     /// <inheritdoc cref="hearFire"/>

@@ -44,7 +44,7 @@ public abstract class CastScene : DrawnScene
     protected static Role Player(float yaw, TankType? type = null) =>
         new(Heroes, () => BattleMap.Draft(ResourcePath.TankRoot + (type ?? ShowSingleTankController.GetSelectedOwnedTankType()), yaw));
 
-    /// <summary>The same with some parts more.</summary>
+    /// <summary>A role with some parts more.</summary>
     protected static Role With(Role role, params Func<Component>[] parts) => role with
     {
         Make = () =>

@@ -56,7 +56,7 @@ public abstract partial class BaseCampObject
                 player.cpntID);
     }
 
-    /// <summary>The same for a battle against the computer alone.</summary>
+    /// <summary>Says what somebody fights with, in a battle against the computer alone.</summary>
     public void InitSABattleData(TankBattleData d) => tankBattleData = d;
 
     /// <summary>What a property of a tank is worth online, as improved by its player or by the level of the computer.</summary>

@@ -52,7 +52,7 @@ public abstract partial class BaseTankBody
             Object.FindBelow<PositionInterpolation>()?.Glide(way);
     }
 
-    /// <summary>It has been put where it is now, and stands there.</summary>
+    /// <summary>Whatever has put the tank where it is now, it stands there.</summary>
     protected void Rest() => Remember(Object.Position, Object.Rotation, default, 0);
 
     void Remember(Vector3 pos, Quaternion rot, Vector3 offset, short goforward)

@@ -12,7 +12,7 @@ public abstract partial class BaseTankBody
     /// <summary>Whether it drives backwards to what is behind it, instead of turning round.</summary>
     public virtual bool AllowReverse => allowReverse ??= CanBackOut && GetTankIfOpenReverseMode(tankType);
 
-    /// <summary>The same in the second form of tanks that transform.</summary>
+    /// <summary>Whether it drives backwards to what is behind it in its second form, if it is a tank that transforms.</summary>
     public bool AllowReverseSub => allowReverseSub ??= CanBackOut && GetTankIfOpenReverseModeSub(tankType);
 
     bool CanBackOut => controledByPlayer && !SceneFacts.Here.IsShow;

@@ -39,7 +39,7 @@ public abstract partial class BaseTankBody
     /// <summary>The most degrees that it turns in one step.</summary>
     public float RotateThreshold { get => field < 0 ? RotateThresholdOriginV : field; set => field = Math.Min(value, FreeTurn); } = -1;
 
-    /// <summary>The same without buffs.</summary>
+    /// <summary>The most degrees that it turns in one step, without buffs.</summary>
     public virtual float RotateThresholdOriginV => FreeTurn;
 
     float EndRotMulti => InternalRotateMulti * (inWater && !HasCollision ? 0.1f : 1);

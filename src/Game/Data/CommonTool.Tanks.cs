@@ -60,7 +60,7 @@ public static partial class CommonTool
     /// <summary>What some paints take beside their price.</summary>
     public static int GetPaintTokenCount(IPlayerData pdata, int paintID) => pdata.TryGetOnePaint_extraData(paintID, out var extra) ? extra.token : 0;
 
-    /// <summary>The same for components.</summary>
+    /// <summary>What some components take beside their price.</summary>
     public static int GetCpntBluePrintCount(IPlayerData pdata, int cpntID) => pdata.TryGetOneComponent_extraData(cpntID, out var extra) ? extra.blueprint : 0;
 
     /// <summary>Whether the player can have a paint for what it costs.</summary>

@@ -3,7 +3,7 @@ namespace Game.Presentation;
 /// <summary>How much the pictures of this device may cost, from 0, plain, to 2, the best. The choice outlives the program.</summary>
 public sealed class QualityController : VComponent
 {
-    /// <summary>There is a new level.</summary>
+    /// <summary>Another quality has been chosen.</summary>
     [field: ThreadStatic] public static event Action<int>? onSetQuality;
 
     public static int CurrentLevel => (int)Screen.Quality;

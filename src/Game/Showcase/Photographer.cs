@@ -49,7 +49,7 @@ public sealed class Photographer : VComponent
         return picture;
     }
 
-    /// <summary>The same in the colour of the player's enemies.</summary>
+    /// <summary>A picture of a tank in the colour of the player's enemies.</summary>
     public static Picture OfEnemy(TankType tank) => Get($"{tank}, enemy", new(new(224, 168), () =>
     {
         var studio = SetUpTank(ResourcePath.TankRoot + tank);

@@ -12,7 +12,7 @@ public sealed partial class CMapGameSceneModule
     /// <summary>Why one plays, in the order of <see cref="CMapGameSceneMode"/>.</summary>
     static readonly IReadOnlyList<string> Occasions = ["design_map", "try_map", "self_review_map", "review_map", "challenge_map"];
 
-    /// <summary>Those who guard the map.</summary>
+    /// <summary>The tanks that guard the map.</summary>
     public IEnumerable<Construct_Tank> Guards => targetRoot.Things.OfType<Construct_Tank>();
 
     /// <summary>How many there were at the beginning.</summary>

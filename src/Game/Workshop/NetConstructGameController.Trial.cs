@@ -9,7 +9,7 @@ namespace Game.Workshop;
 // A single map that somebody tries out: his own, or one that he is to judge.
 public sealed partial class NetConstructGameController
 {
-    /// <summary>He has done all that there is to do.</summary>
+    /// <summary>The player has done all that there is to do on the map.</summary>
     internal static void FinishTrial()
     {
         (BaseCampObject.localCampObject as BaseLifeObject)?.SerSetInvincible = true;

@@ -30,7 +30,7 @@ public static class ThingPhoto
     /// <param name="typeID">Its number and turn, such as "51" or "52_3".</param>
     public static Picture Of(string typeID) => Album.TryGetValue(typeID, out var known) ? known : Album[typeID] = Take(typeID, new(Pixels, Pixels));
 
-    /// <summary>The same in another size.</summary>
+    /// <summary>A picture of a thing in any size.</summary>
     public static Picture Take(string typeID, Picture picture)
     {
         var thing = new MapThing(typeID, new(0, 1, 0)); // on the ground it would stand on a shelf

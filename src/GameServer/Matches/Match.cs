@@ -26,7 +26,7 @@ sealed class Match(BattleKind kind, double since)
     /// <summary>All who have a place, or will get one.</summary>
     public IEnumerable<Fighter> Fighters => All.Where(static fighter => !fighter.HasLeft);
 
-    /// <summary>The same with those who have left.</summary>
+    /// <summary>All who have a place, will get one, or have left.</summary>
     public IEnumerable<Fighter> All => Companies.SelectMany(static company => company.Fighters);
 
     /// <summary>Its scene, as soon as it is drawn.</summary>

@@ -40,6 +40,6 @@ sealed class ReportStore(Database database) : Store(database)
     public int Count(int reported, ReportType type) =>
         (int)(long)Read("SELECT count(*) FROM report WHERE reported = $0 AND type = $1 AND counts = 1", reported, (int)type).Single()[0];
 
-    /// <summary>They have had consequences.</summary>
+    /// <summary>The reports against somebody have had consequences, and count no more.</summary>
     public void Spend(int reported, ReportType type) => Write("UPDATE report SET counts = 0 WHERE reported = $0 AND type = $1", reported, (int)type);
 }

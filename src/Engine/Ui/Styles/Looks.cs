@@ -34,7 +34,7 @@ public static class Looks
     /// <summary>The bright strip that holds a panel's title.</summary>
     public static readonly BoxLook Header = new() { Top = Color.Hex(0x4C5FA8), Bottom = Color.Hex(0x3A4A8C) };
 
-    /// <summary>The same with the pointer over it.</summary>
+    /// <summary>A <see cref="Header"/> with the pointer over it.</summary>
     public static readonly BoxLook HeaderLit = new() { Top = Color.Hex(0x6077C8), Bottom = Color.Hex(0x4A5CA8) };
 
     /// <summary>Sunk into a panel: fields to write in, bars to fill, lists to scroll.</summary>
@@ -47,7 +47,7 @@ public static class Looks
         BorderBottom = Color.Hex(0x5C70B8, 0.7f),
     };
 
-    /// <summary>The same while one writes in it.</summary>
+    /// <summary>A <see cref="Well"/> in which somebody writes.</summary>
     public static readonly BoxLook WellLit = Well with { BorderWidth = 2, Border = Palette.Gold, BorderBottom = Color.Hex(0xFFB02E) };
 
     /// <summary>Behind selected text.</summary>
@@ -68,7 +68,7 @@ public static class Looks
         ShadowDrop = 2,
     };
 
-    /// <summary>The same with the pointer over it.</summary>
+    /// <summary>A <see cref="Knob"/> with the pointer over it.</summary>
     public static readonly BoxLook KnobLit = Knob with { Bottom = Color.White, Shadow = 9, ShadowDrop = 0, ShadowColor = new(1, 1, 1, 0.5f) };
 
     public static readonly BoxLook KnobDent = new() { Top = Color.Hex(0x8FA3DC, 0.38f), Bottom = new(1, 1, 1, 0.4f) };

@@ -59,7 +59,7 @@ public sealed class Tone
     /// <summary>The face of a key.</summary>
     public BoxLook KeyFace { get; }
 
-    /// <summary>The same with the pointer over it.</summary>
+    /// <summary>The face of a key with the pointer over it.</summary>
     public BoxLook KeyFaceLit { get; }
 
     /// <summary>What one sees of a key below its face.</summary>

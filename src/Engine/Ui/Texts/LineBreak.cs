@@ -5,7 +5,7 @@ static class LineBreak
 {
     const string Pauses = " ，。！？、：；）」』】》…", NeverFirst = "，。！？、：；）」』】》”’…·,.!?:;)%ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ", NeverLast = "（「『【《“‘(";
 
-    /// <summary>They belong to the word that they stand before.</summary>
+    /// <summary>Signs that make a Japanese word polite: no line ends between them and the word.</summary>
     const string Polite = "おご";
 
     /// <summary>Chinese and Japanese lines end between any two characters, all others at spaces. In Japanese, a word mostly begins where other signs follow hiragana.</summary>

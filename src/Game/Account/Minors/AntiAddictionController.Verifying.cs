@@ -15,7 +15,7 @@ public sealed partial class AntiAddictionController
     public required AntiAdi_AlertView alertVerifySucceedView { get; init; }
     public required BaseView alertVerifyFailedView { get; init; }
 
-    /// <summary>He plays on without.</summary>
+    /// <summary>The player does not want to prove his age now, and plays on.</summary>
     public void OnChooseVerifyView_EnterGameButtonClick()
     {
         GoOnOrStop(PlayedToday >= VISITOR_PLAYER_TIME);

@@ -30,6 +30,6 @@ public sealed class BTIfShellComing : BTCondition
         return false;
     }
 
-    /// <summary>The same answer for a shell as long as it flies.</summary>
+    /// <summary>Whether the driver sees a shell come. That is decided once for all of its flight.</summary>
     bool IsNoticed(FlyerExplosionObject shell) => shell.initTime * 7.3 % 1 < attention;
 }

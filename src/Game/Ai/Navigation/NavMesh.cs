@@ -55,7 +55,7 @@ public sealed class NavMesh
         return true;
     }
 
-    /// <summary>The same on the largest ground. False if there is none at all.</summary>
+    /// <summary>Finds a place on the largest ground. False if there is no ground at all.</summary>
     public bool AnyPlace(out Vector3 place)
     {
         place = default;

@@ -24,10 +24,10 @@ public abstract class BTBehaviour : BTObject
 
     public sealed override void ContinueNodeTreeReset() => thisFrameActioned = lastFrameActioned = false;
 
-    /// <summary>It has not been done in the step before.</summary>
+    /// <summary>The tank begins to do this: in the step before, it did not.</summary>
     protected virtual void OnStartBehaviour() { }
 
-    /// <summary>It was done in the step before, and is not any more.</summary>
+    /// <summary>The tank does this no more: in the step before, it did.</summary>
     protected virtual void OnEndBehaviour() { }
 
     /// <summary>True if it is done, or there is nothing to do: others may have their turn.</summary>

@@ -18,6 +18,6 @@ public abstract class BTCondition : BTObject
 
     protected abstract bool ConditionCheck();
 
-    /// <summary>It holds now and has not before, or the other way round.</summary>
+    /// <summary>The condition holds now and did not in the step before, or the other way round.</summary>
     protected virtual void OnStateChange(bool state) { }
 }

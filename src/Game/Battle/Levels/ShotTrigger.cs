@@ -20,7 +20,7 @@ public abstract class ShotTrigger : VComponent
     /// <summary>The player, if he lives.</summary>
     protected static NetTankBody? Player => BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player ? player : null;
 
-    /// <summary>It is ready, and has been hit.</summary>
+    /// <summary>Somebody has hit it while it was ready.</summary>
     protected abstract void OnHit();
 
     protected override void OnCreate() => Object.Add(new Bullseye { Height = Height, IsSpent = () => !IsReady });

@@ -71,7 +71,7 @@ static class PowderStore
         /// <summary>Metres per second for each metre that it is away.</summary>
         const float Pull = 5;
 
-        /// <summary>So near is near enough, in metres.</summary>
+        /// <summary>Metres from its place at which a barrel is back there.</summary>
         const float Near = 0.05f;
 
         Vector3 home;

@@ -36,7 +36,7 @@ public static class Tabletop
     /// <param name="square">As for a <see cref="Sheet"/>.</param>
     public static void Round(this Pen pen, float radius, float share = 1, float square = 0.75f) => pen.Patch(_ => radius, share, square, around: 40);
 
-    /// <summary>The same of any outline that one sees whole from the pen.</summary>
+    /// <summary>Draws a flat piece with any outline that one sees whole from the pen.</summary>
     /// <param name="radius">By the angle, in radians from x on towards z.</param>
     /// <param name="around">How many corners the whole outline has.</param>
     public static void Patch(this Pen pen, Func<float, float> radius, float share = 1, float square = 0.4f, int around = 60)

@@ -15,7 +15,7 @@ public static class Writing
         "45 36 16 05 04 13 33 42 41 30 10 01", "06 46|26 20", "06 01 10 30 41 46", "06 20 46", "06 10 23 30 46", "00 46|06 40", "06 23 46|23 20", "06 46 00 40",
     ];
 
-    /// <summary>The same from 0 on, and then a colon.</summary>
+    /// <summary>The strokes of the digits from 0 on, and of a colon.</summary>
     static readonly string[] Digits =
     [
         "16 05 01 10 30 41 45 36 16", "15 26 20|10 30", "05 16 36 45 44 00 40", "05 16 36 45 44 33 13|33 42 41 30 10 01", "30 36 02 42",

@@ -40,7 +40,7 @@ public partial class BaseBomb : CommandAbleExplosionObject
             base.OnTrigger(other);
     }
 
-    /// <summary>It looks as large as it is.</summary>
+    /// <summary>The explosion looks as large as it is.</summary>
     protected override void PlaceExplosionFX(PooledFX effect)
     {
         base.PlaceExplosionFX(effect);

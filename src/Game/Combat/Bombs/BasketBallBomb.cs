@@ -20,7 +20,7 @@ public partial class BasketBallBomb : BaseTankShell
     SoundSource? bounceAudioSource;
     float activeTime;
 
-    /// <summary>One has been thrown.</summary>
+    /// <summary>A ball has been thrown.</summary>
     [field: ThreadStatic] public static event Action<BasketBallBomb>? onBasketBallInited;
 
     /// <summary>How near an enemy sets it off, in metres.</summary>

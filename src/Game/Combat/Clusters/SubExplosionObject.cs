@@ -25,7 +25,7 @@ public partial class SubExplosionObject : FlyerExplosionObject
 
     protected override int CommandFrame => 0;
 
-    /// <summary>That of its carrier's burst is enough.</summary>
+    /// <summary>None: one hears its carrier burst.</summary>
     protected override Sound? LaunchSound => null;
     protected override string LaunchSoundPath => "";
     protected override string TrailFXPath => ResourcePath.TankShellTrailFXName;

@@ -69,7 +69,7 @@ sealed class Aim(BaseTurret turret)
         ? camera.ToScreen(Mark ?? Ahead(tank)) is var seen ? new(seen.X, seen.Y) : default
         : InputDevices.Pointer;
 
-    /// <summary>The same for what protects: whoever is meant stands in its middle.</summary>
+    /// <summary>Where to point with a skill that protects somebody: whoever is meant stands in the middle of it.</summary>
     public Vector2 FriendlyPlace => turret.TankBody is { } tank && Camera.Main is { } camera && FriendOf(tank) is { } friend
         ? camera.ToScreen(friend.Object.Position) is var seen ? new(seen.X, seen.Y) : default
         : InputDevices.Pointer;

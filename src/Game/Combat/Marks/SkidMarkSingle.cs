@@ -20,7 +20,7 @@ public sealed class SkidMarkSingle : VComponent
     float tPass;
     double lastLaid;
 
-    /// <summary>It has faded and can be used again.</summary>
+    /// <summary>The mark has faded, and can be used again.</summary>
     public event Action? onMarkerBackToPool;
 
     public required GroundBand band { get; init; }

@@ -5,6 +5,6 @@ public enum BallisticMissileState
 {
     State0_Idle, State1_AccelateUp, State2_GoUp, State3_RotateToHorizontal, State4_GoHorizontal, State5_RotateDown,
 
-    /// <summary>It only falls.</summary>
+    /// <summary>Its motor has ended, and it falls.</summary>
     State6_FreeDown,
 }

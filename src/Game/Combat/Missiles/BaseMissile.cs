@@ -69,7 +69,7 @@ public abstract partial class BaseMissile : FlyerExplosionObject
         ifLuanched = false;
     }
 
-    /// <summary>It looks as large as it is.</summary>
+    /// <summary>The explosion looks as large as it is.</summary>
     protected override void PlaceExplosionFX(PooledFX effect)
     {
         base.PlaceExplosionFX(effect);

@@ -19,7 +19,7 @@ public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILos
     ShellPropertySetter? propertySetter;
     Layer ownLayer;
 
-    /// <summary>One has been launched.</summary>
+    /// <summary>A shell, a missile or a bomb has been launched.</summary>
     [field: ThreadStatic] public static event Action<CommandAbleExplosionObject>? onCommandableObjectInit;
 
     /// <summary>One has exploded.</summary>

@@ -13,7 +13,7 @@ public abstract partial class FlyerExplosionObject : CommandAbleExplosionObject,
     SoundSource? luanchSound;
     TrailFX? trailFX;
 
-    /// <summary>One has been fired, here and now.</summary>
+    /// <summary>Something has been fired, here and now.</summary>
     [field: ThreadStatic] public static event Action<FlyerExplosionObject>? onFlyerObjectInit;
 
     /// <summary>All in this scene, idle ones too.</summary>
@@ -38,7 +38,7 @@ public abstract partial class FlyerExplosionObject : CommandAbleExplosionObject,
     /// <summary>The light that it draws behind it, and half its breadth in metres; as the trail was made, unless given.</summary>
     public (Color Color, float Radius)? TrailLight { get; set; }
 
-    /// <summary>The same in this flight: that also depends on who has fired it.</summary>
+    /// <summary>The light behind it in this flight. In some it depends on who has fired it.</summary>
     protected virtual (Color Color, float Radius)? LightNow => TrailLight;
 
     /// <summary>Whether it is in the air. What sticks somewhere ends by itself.</summary>

@@ -12,7 +12,7 @@ public sealed class TankLanding : VComponent
     /// <summary>How hard the hull goes down on its springs, for each metre per second of the fall, and at most.</summary>
     const float Give = 0.25f, MostGive = 3;
 
-    /// <summary>One has come down hard.</summary>
+    /// <summary>A tank has come down hard.</summary>
     [field: ThreadStatic] public static event Action<BaseTankBody>? Landed;
 
     float fall;

@@ -8,7 +8,7 @@ public abstract class Skill<TOrder, TDeed> : Skill
     where TOrder : struct, IWire<TOrder>
     where TDeed : struct, IWire<TDeed>
 {
-    /// <summary>Its driver wants it.</summary>
+    /// <summary>What its driver orders when he presses the key.</summary>
     /// <param name="touch">Where he points, in pixels.</param>
     protected abstract TOrder Aim(Vector2 touch);
 

@@ -66,7 +66,7 @@ public sealed class EngineSound : VComponent
         tankBody.onDead -= OnDead;
     }
 
-    /// <summary>Those of others would be too many.</summary>
+    /// <summary>Online, one hears only one's own engine: all others would be too much.</summary>
     static bool IsHeard(BaseTankBody tank) => tank.controledByPlayer && !SceneFacts.Here.IsBetweenBattles && (tank.IsLocalPlayer || !SceneFacts.Here.IsOnline);
 
     void Begin()

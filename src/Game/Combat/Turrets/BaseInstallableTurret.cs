@@ -93,7 +93,7 @@ public class BaseInstallableTurret : BaseTurret
     /// <inheritdoc cref="IsAimedAt"/>
     public override float SecondsTo(Vector3 place) => turrets is [var lowest, ..] ? lowest.SecondsTo(place) : base.SecondsTo(place);
 
-    /// <summary>There is always one that looks there.</summary>
+    /// <summary>One of its guns always looks the right way.</summary>
     public override bool IfTargetInViewField(BaseLifeObject? target) => IsWithinSight(target) && CanSee(target);
 
     public override void FireAt(Vector3 targetPos)

@@ -19,7 +19,7 @@ public sealed class PVPBattleReport
            select line,
     ];
 
-    /// <summary>The same for another thread: the battle's own may still change.</summary>
+    /// <summary>A copy that another thread may read while the battle goes on changing its own.</summary>
     public PVPBattleReport Copy() => new()
     {
         mode = mode, teamAScore = teamAScore, teamBScore = teamBScore, idlers = idlers, playerReports = Array.ConvertAll(playerReports, static report => report.Copy()),

@@ -99,7 +99,7 @@ public static partial class ResourcePath
     /// <summary>A shell without powder hits armour. See <see cref="TankShellExplosionFXName"/>.</summary>
     public static string ShellHitFXName => OfQuality(shellHitFX);
 
-    /// <summary>The same for a wall or the ground.</summary>
+    /// <summary>A shell without powder hits a wall, or the ground. See <see cref="TankShellExplosionFXName"/>.</summary>
     public static string ShellStrikeFXName => OfQuality(shellStrikeFX);
 
     /// <summary>How a computer player of some level thinks.</summary>

@@ -5,7 +5,7 @@ public enum BattleState
 {
     Idle,
 
-    /// <summary>He waits for a battle.</summary>
+    /// <summary>The player waits for a battle.</summary>
     Searching,
 
     /// <summary>He has one, and is there or on his way.</summary>

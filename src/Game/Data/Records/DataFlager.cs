@@ -20,10 +20,10 @@ public abstract class DataFlager
     /// <summary>The columns that have changed since the last call, with what they are now; empty if none has.</summary>
     public JsonValue GetChangeJdata() => Take(ref changeJdata);
 
-    /// <summary>The same of the columns that no database keeps.</summary>
+    /// <summary>As <see cref="GetChangeJdata"/>, for the columns that no database keeps.</summary>
     public JsonValue GetChangeJdataToClientOnly() => Take(ref changJdataToClientOnly);
 
-    /// <summary>The same of the columns that no player is told.</summary>
+    /// <summary>As <see cref="GetChangeJdata"/>, for the columns that no player is told.</summary>
     public JsonValue GetChangeJdataToDBOnly() => Take(ref changJdataToDBOnly);
 
     /// <summary>All columns that a database keeps, as JSON.</summary>

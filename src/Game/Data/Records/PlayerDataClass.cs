@@ -31,7 +31,7 @@ public sealed class PlayerDataClass : DataFlager
     /// <summary>The highest tank level that the player wants to meet.</summary>
     public int match_level_limit { get; set => Keep(ref field, value); }
 
-    /// <summary>One is spent on each new name.</summary>
+    /// <summary>How many new names the player may still choose: each costs one card.</summary>
     public int rename_card { get; set => Keep(ref field, value); }
     public bool remove_ad { get; set => Keep(ref field, value); }
     public int ad_play_times { get; set => Keep(ref field, value); }

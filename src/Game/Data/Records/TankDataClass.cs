@@ -18,7 +18,7 @@ public sealed class TankDataClass : SubDataFlager
     public int daily_kill { get; set => Keep(ref field, value); }
     public int daily_win { get; set => Keep(ref field, value); }
 
-    /// <summary>The same for this week.</summary>
+    /// <summary>What it has done since Monday.</summary>
     public int weekly_damage { get; set => Keep(ref field, value); }
     public int weekly_kill { get; set => Keep(ref field, value); }
     public int weekly_win { get; set => Keep(ref field, value); }

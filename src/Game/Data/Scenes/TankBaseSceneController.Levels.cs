@@ -15,7 +15,7 @@ public abstract partial class TankBaseSceneController
         GetCurrentSceneName().Split('_') is [_, _, var chapter, ..] && Enum.TryParse<TankType>(chapter, out var type) && Enum.IsDefined(type) ? type
             : TankType.E1;
 
-    /// <summary>The same as a number.</summary>
+    /// <summary>The number of the chapter to which the active level belongs.</summary>
     public static int GetCurrentStandAloneSceneStageIndex() => (int)GetStandAloneSceneTankType();
 
     /// <summary>What the active level is called.</summary>

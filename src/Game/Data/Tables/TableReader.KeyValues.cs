@@ -12,10 +12,10 @@ public static partial class TableReader
     /// <summary>A single number that designers may change. False, and 0, if there is none, or if it is no whole number.</summary>
     public static bool TryGetIntKV(string key, out int value) => TryGet(key, out value);
 
-    /// <summary>The same for a number with a fraction.</summary>
+    /// <summary>A single number with a fraction that designers may change. False, and 0, if there is none.</summary>
     public static bool TryGetFloatKV(string key, out float value) => TryGet(key, out value);
 
-    /// <summary>The same for a text, which is empty if there is none.</summary>
+    /// <summary>A single text that designers may change; empty if there is none.</summary>
     public static bool TryGetStringKV(string key, out string value)
     {
         var isThere = TryGet(key, out string? text);

@@ -164,7 +164,7 @@ public static partial class CMapCommon
         public ConstructItemsTableData? Row { get; }
         public List<XYZPos> Roots { get; }
 
-        /// <summary>Those that each one fills, seen from its own.</summary>
+        /// <summary>The cells that each of them fills, seen from its own.</summary>
         public List<XYZPos> Cells { get; }
         public List<XYZPos> Bottom { get; }
         public List<XYZPos> Top { get; }

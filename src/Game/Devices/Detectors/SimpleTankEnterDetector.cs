@@ -10,7 +10,7 @@ public class SimpleTankEnterDetector : VComponent
 
     bool activated, tankEntered;
 
-    /// <summary>He has come (true), or gone.</summary>
+    /// <summary>The player's tank has come (true), or gone.</summary>
     public event Action<bool>? onTankEnterEvent;
 
     /// <summary>The box of one metre on this object is the region; its own object, unless given.</summary>

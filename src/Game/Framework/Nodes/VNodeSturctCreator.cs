@@ -33,7 +33,7 @@ public sealed class VNodeSturctCreator : VComponent
         return made;
     }
 
-    /// <summary>The same with plain nodes, for what needs no scene.</summary>
+    /// <summary>Makes plain nodes of a tree that is written down, for what needs no scene.</summary>
     public static VNode? CreatVNodeStructByJson(JsonValue node)
     {
         if (!node.IsObject)

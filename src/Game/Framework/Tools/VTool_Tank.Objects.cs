@@ -41,7 +41,7 @@ public static partial class VTool_Tank
     /// <summary>A thing to look at: nothing of it but its model ever lives. The template must be there.</summary>
     public static SceneObject InstantiateModel(string path) => Scene.Active.Add(DraftModel(path));
 
-    /// <summary>The same, to be a part of something else.</summary>
+    /// <summary>A thing to look at, to be a part of something else: see <see cref="InstantiateModel"/>.</summary>
     public static SceneObject DraftModel(string path)
     {
         var model = Template.Draft(path);

@@ -7,6 +7,6 @@ public enum VStyle
     Loop = 1,
     PingPong = 2,
 
-    /// <summary>There and back again, and that is it.</summary>
+    /// <summary>There and back again, once.</summary>
     PingPongConce = 3,
 }

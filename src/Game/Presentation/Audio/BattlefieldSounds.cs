@@ -140,7 +140,7 @@ public static class BattlefieldSounds
         .PinkNoise().BandPass(Fall(5200, 1800, 0.12f), 0.9f).Shape(Of(t => MathF.Sin(MathF.PI * Math.Min(1, t / 0.32f))))
         .Plus(synth.Crackle(90).HighPass(2500).Envelope(0.03f, 0.3f), 0.3f));
 
-    /// <summary>The same after it has knocked against the ring or the board.</summary>
+    /// <summary>A ball falls through a net, after it has knocked against the ring or the board.</summary>
     public static readonly Sound Basket = new SoundEffect("6AudioSource/FX/Basket", SoundKind.Thing, 0.8f, synth => synth
         .Strike(3600).Ring(330, Bodies.Spring).Full().Envelope(0.002f, 0.35f).Gain(0.5f)
         .Plus(synth.Thump(190, 120, 0.015f, 0.12f), 0.7f)
@@ -231,7 +231,7 @@ public static class BattlefieldSounds
             .Room(0.3f, 0.2f);
     });
 
-    /// <summary>It has lost one, or others have taken it: two steps down.</summary>
+    /// <summary>The player's team has lost a place, or others have taken it: two steps down.</summary>
     public static readonly Sound ZoneLost = new SoundEffect("6AudioSource/FX/ZoneLost", SoundKind.Thing, 0.9f, variants: 3, make: synth =>
     {
         var high = synth.Vary(392);

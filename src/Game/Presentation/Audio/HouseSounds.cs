@@ -37,7 +37,7 @@ public static class HouseSounds
             .Plus(tick.Strike(9000).Ring(2900, Bodies.Coin).Envelope(0, 0.05f).Full(), 0.25f)
             .Plus(tick.Thump(320, 200, 0.01f, 0.05f), 0.4f)));
 
-    /// <summary>It has run down: a hammer rattles between two little bells.</summary>
+    /// <summary>The clock has run down: a hammer rattles between two little bells.</summary>
     public static readonly Sound Ring = new SoundEffect("6AudioSource/House/Ring", SoundKind.Thing, 2.6f, synth =>
     {
         const int Strokes = 34;

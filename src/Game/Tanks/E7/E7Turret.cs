@@ -34,7 +34,7 @@ public class E7Turret : BaseTurret
     /// <summary>It looks in all directions: its missiles turn wherever they must.</summary>
     public override bool IfTargetInViewField(BaseLifeObject? target) => IsWithinSight(target) && CanSee(target);
 
-    /// <summary>There is nothing to aim.</summary>
+    /// <summary>Always: there is nothing to aim.</summary>
     public override bool IsAimedAt(Vector3 place) => true;
 
     public override float SecondsTo(Vector3 place) => HomingMissile.SecondsOver(Vector3.Distance(place, Object.Position), LaunchSpeed);

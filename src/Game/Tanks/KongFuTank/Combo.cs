@@ -30,7 +30,7 @@ public sealed class Combo : Skill<Blow>
         return order.move < Fighter.Moves.Length && Fighter.Takes(Fighter.Moves[order.move]);
     }
 
-    /// <summary>One after the other.</summary>
+    /// <summary>No blow begins before the last one is over.</summary>
     protected override IDisposable Claim() => Cooldown.Hold();
 
     protected override void Do(in Blow order) => Fighter.Follow(Fighter.Moves[order.move], order.at, order.Enemy);

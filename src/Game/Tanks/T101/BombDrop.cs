@@ -16,7 +16,7 @@ public sealed class BombDrop : Skill<Nothing>
     /// <summary>Whether it has been used.</summary>
     public bool bombPlanted => HasChanged;
 
-    /// <summary>It is gone.</summary>
+    /// <summary>The tank has dropped its bomb.</summary>
     public event Action? onBombPlanted;
 
     protected override Nothing Aim(Vector2 touch) => default;

@@ -26,7 +26,7 @@ sealed class IceCreamBurst : Template
         Colors = Flavours, Size = new(0.4f, 0.8f), Growth = new(0.6f, 1.2f), FadeOut = 0.4f, Wear = new(0.03f, 0.4f),
     };
 
-    /// <summary>It is cold.</summary>
+    /// <summary>Cold mist around it.</summary>
     static readonly ParticleRecipe Mist = new()
     {
         Delay = 0.1f, Burst = 12, Life = new(1, 1.9f), Spread = new(50, 86), Speed = new(3, 7), Drag = 4, Rise = 0.3f,

@@ -11,7 +11,7 @@ public static class T200Sounds
         .Plus(synth.Clunk(380, 0.7f), 0.8f)
         .Room(0.08f, 0.1f));
 
-    /// <summary>It has won.</summary>
+    /// <summary>Three clovers in a row: it has won.</summary>
     public static readonly Sound Ding = new SoundEffect("6AudioSource/FX/T200/Ding", SoundKind.Thing, 1.3f, synth => synth
         .Chimes(0.07f, 1568, 2093, 2637)
         .Plus(synth.Strike(9000).Ring(3136, Bodies.Bar), 0.8f)

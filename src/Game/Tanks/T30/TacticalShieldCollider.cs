@@ -40,7 +40,7 @@ public sealed class TacticalShieldCollider : TankSubObject, IContactListener
 
     public void SetHealByLevel(int level) => addHP = (int)MathF.Round((1 + Math.Max(0, level) * AddHPPerLevel) * BaseAddHP);
 
-    /// <summary>It has landed.</summary>
+    /// <summary>The shield has landed: from now on it stops what is fired at it.</summary>
     public void Open()
     {
         open = boxCollider.IsEnabled = true;

@@ -15,7 +15,7 @@ public sealed class FuelTanks : Skill<Nothing>
 
     public bool fuelTankUsed => HasChanged;
 
-    /// <summary>They burn.</summary>
+    /// <summary>The drums begin to burn.</summary>
     public event Action? onFuelTankUsed;
 
     protected override Nothing Aim(Vector2 touch) => default;

@@ -81,7 +81,7 @@ public sealed class T61Turret : BaseTankDestroyerTurret, IHoldTapTurretControl
         gun.LocalRotation = Space.Turn(0, Math.Clamp(side, -leftRightDeg, leftRightDeg)) * RiseOf(gun, gun.Position + Object.DirectionToWorld(ahead));
     }
 
-    /// <summary>Both look ahead.</summary>
+    /// <summary>Both guns look ahead again.</summary>
     public void LevelGuns()
     {
         foreach (var gun in Guns)

@@ -46,11 +46,11 @@ static class T80Clips
         .Turn("right plate", Close(-1), Ease.In)
         .Scale("embers", [(Plates + 0.15f, Vector3.One), (1.95f, new(1.32f, 1.1f, 1.32f)), (2.2f, new(1.26f, 1.08f, 1.26f))]);
 
-    /// <summary>It rears up before it goes down.</summary>
+    /// <summary>The ways of its springs: it rears up in front before it goes down.</summary>
     static (float, Vector3)[] Knee => [(0, default), (0.3f, new(0, 0.09f, 0)), (Knees, new(0, -0.13f, 0))];
     static (float, Vector3)[] Rump => [(0, default), (0.3f, new(0, -0.03f, 0)), (Knees, new(0, 0.05f, 0))];
 
-    /// <summary>They draw back, and then nothing stops them.</summary>
+    /// <summary>The way of a plate: it draws back, and then nothing stops it.</summary>
     static (float, Vector3)[] Slide(int right) =>
     [
         (0.9f, default), (1.2f, new(-0.05f * right, 0, -0.16f)),

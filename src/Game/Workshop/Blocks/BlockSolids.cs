@@ -41,7 +41,7 @@ public sealed class BlockSolids : VComponent
                 Shape(cell);
     }
 
-    /// <summary>The same for navigation.</summary>
+    /// <summary>What stands there, for whoever looks for a way.</summary>
     public IEnumerable<NavSolid> Solids =>
         from block in blocks?.All ?? []
         let place = MapBlocks.PlaceOf(block.Cell)

@@ -5,7 +5,7 @@ public sealed class MapBlocks(XZPos bound)
 {
     readonly Block[] cells = new Block[bound.x * bound.z * CMapCommon.MAX_Y_COUNT];
 
-    /// <summary>Those of a map, without its things.</summary>
+    /// <summary>The blocks of a map, without its things.</summary>
     public static MapBlocks Of(CMapData map)
     {
         var blocks = new MapBlocks(map.boundXY);

@@ -31,7 +31,7 @@ sealed class CMapDesign_Obj2DButton : VButton
         init => (field, IDWithRot) = (value, $"{value}");
     }
 
-    /// <summary>The same with the turn in which it would stand.</summary>
+    /// <summary>Its number with the turn in which the thing would stand.</summary>
     public string IDWithRot { get; private set; } = "";
 
     public bool canRotate => CMapDesignSceneModule.CanRotate($"{rawTypeID}");

@@ -26,7 +26,7 @@ sealed partial class CMapDesign_UIController
     /// <summary>At the left end of the drawer, if there is more than one sees.</summary>
     public UiObject Before { get; } = new("before", Anchor.Left with { Pivot = new(0.5f) }, size: new(34, 54), turn: 180);
 
-    /// <summary>The same at the right end.</summary>
+    /// <summary>At the right end of the drawer, if there is more than one sees.</summary>
     public UiObject Beyond { get; } = new("beyond", Anchor.Right with { Pivot = new(0.5f) }, size: new(34, 54));
 
     /// <summary>What the thing in hand is called, or that below the pointer.</summary>

@@ -44,7 +44,7 @@ static class DesignScreen
         };
     }
 
-    /// <summary>There is nothing in it.</summary>
+    /// <summary>A compartment of the drawer with nothing in it.</summary>
     public static UiObject EmptyCompartment() => new("empty", size: new(Side)) { new Box(Hollow, 10) { Color = Color.White.Fade(0.55f) } };
 
     static UiObject BuildCommands(CMapDesign_UIController screen) => new("commands", Anchor.TopLeft, at: new(Margin, -Margin - 4), size: new(600, KeySize.Y))

@@ -105,7 +105,7 @@ public sealed class Railway : LevelScene
         scene.Add(powder);
     }
 
-    /// <summary>The same with the front of an engine.</summary>
+    /// <summary>An enemy who pulls the train: his tank has the front of an engine.</summary>
     Role Engine(Role enemy) => enemy with
     {
         Make = () =>
@@ -119,7 +119,7 @@ public sealed class Railway : LevelScene
         },
     };
 
-    /// <summary>The same behind it.</summary>
+    /// <summary>An enemy who drives behind the engine, with a load.</summary>
     static Role Wagon(Model load, Role enemy) => enemy with
     {
         Make = () =>

@@ -98,7 +98,7 @@ public sealed class Stack : LevelScene
         ['?'] = Cube(),
     };
 
-    /// <summary>The same on top of the stack, with a crown.</summary>
+    /// <summary>An enemy who sits on top of the stack, and wears a crown.</summary>
     static Role King(Role enemy) => enemy with
     {
         Make = () =>

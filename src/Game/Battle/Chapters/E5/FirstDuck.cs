@@ -11,7 +11,7 @@ sealed class FirstDuck : VComponent
 
     public static SceneObject Make(Vector3 at, float yaw = 0) => new("duck", at, turn: new(0, yaw, 0), scale: new(0.85f)) { Model.Of<DuckModel>().Stand(), new FirstDuck() };
 
-    /// <summary>It has had enough.</summary>
+    /// <summary>It has tried enough, and hops to where it can look on.</summary>
     public void HopTo(Vector3 stalls)
     {
         BattlefieldSounds.Squeak.PlayAt(Object.Position);

@@ -11,7 +11,7 @@ namespace Game.Battle.Chapters.E5;
 /// <summary>An iron keg full of powder. A shot lights it, and it flies into the arms of the <see cref="Collector"/>. He is delighted, until he reads the label.</summary>
 sealed class Keg : ShotTrigger
 {
-    /// <summary>So near he must be, in metres.</summary>
+    /// <summary>How near the Collector must be to want a burning keg, in metres.</summary>
     const float Greed = 15;
 
     /// <summary>What it does to him, and for how many seconds he does not know where he is then.</summary>

@@ -24,7 +24,7 @@ sealed class WetPaint : VComponent
 
     static SceneObject Print(int side) => new("wet track", at: new(side * Track, 0.1f, 0)) { new GroundTrail { Color = TeamColors.Own.Fade(0.8f), Width = 0.4f, Seconds = 9 } };
 
-    /// <summary>It is in the paint now.</summary>
+    /// <summary>The tank drives through the paint: its next shells are painted.</summary>
     public void Refill() => (Left, isWetUntil) = (Shells, Time.Now + Printing);
 
     /// <summary>Something was hit. False if there was no paint on the shell.</summary>

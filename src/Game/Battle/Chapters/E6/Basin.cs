@@ -32,7 +32,7 @@ sealed class Basin : VComponent
     /// <summary>Water is coming in.</summary>
     public bool Rises => IsFull ? changed > goal : changed < goal;
 
-    /// <summary>It is going away.</summary>
+    /// <summary>Water is going out.</summary>
     public bool Falls => IsFull ? changed < goal : changed > goal;
 
     /// <summary>Whether its plug is not where it belongs.</summary>

@@ -36,7 +36,7 @@ sealed class CeilingLamp : Component
         };
     }
 
-    /// <summary>It does so once.</summary>
+    /// <summary>The lamp comes down, if it has not done so before.</summary>
     public void Fall(Vector3 place)
     {
         if (hasFallen)

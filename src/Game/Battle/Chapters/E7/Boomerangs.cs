@@ -37,7 +37,7 @@ sealed class Boomerangs : VComponent, IShellGuard
     readonly HashSet<IShell> lost = [];
     bool wasShown;
 
-    /// <summary>One flies round the moon.</summary>
+    /// <summary>A shell has left the upper side, and flies round the moon.</summary>
     public event Action? Left;
 
     protected override void OnStart()

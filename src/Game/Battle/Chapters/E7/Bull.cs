@@ -11,7 +11,7 @@ sealed class Bull : VComponent
     /// <summary>Seconds from one charge to the next, and for which one lasts at most.</summary>
     const float Pause = 3.5f, Longest = 2.2f;
 
-    /// <summary>The same from the beginning of the fight to the first.</summary>
+    /// <summary>Seconds from the beginning of the fight to the first charge.</summary>
     const float First = 0.6f;
 
     /// <summary>The share of the damage that gets through.</summary>

@@ -23,7 +23,7 @@ sealed class BellBall : Component
     /// <summary>As on the scarves.</summary>
     static readonly Color Blue = Color.Hex(0x2F80D0);
 
-    /// <summary>One sees how far one hears it.</summary>
+    /// <summary>Rings that show how far one hears the bell.</summary>
     static readonly ParticleRecipe Noise = new()
     {
         Look = ParticleLook.Ring, Rate = 1 / Beat, Life = 1.2f, Colors = [Blue], Size = Earshot / Size, Growth = new(0.1f, 1), FadeIn = 0.1f, FadeOut = 0.6f, Wear = new(0.8f, 0.95f),

@@ -12,7 +12,7 @@ sealed class Diner : VComponent
     /// <summary>Metres from a king at which the player hides behind him, seconds for which two quarrel, and how many times as much each hit does then.</summary>
     const float Beside = 8, Quarrel = 14, Weakness = 2.5f;
 
-    /// <summary>That of all who sit at the table.</summary>
+    /// <summary>The team of all who sit at the table.</summary>
     const int Guests = 1;
 
     NetTankBody tank = null!;

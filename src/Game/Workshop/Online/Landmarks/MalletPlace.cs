@@ -19,7 +19,7 @@ sealed class MalletPlace : VComponent
         Look.Position += head - Head;
     }
 
-    /// <summary>It will not lie there again.</summary>
+    /// <summary>The mallet has been taken, and will not lie there again.</summary>
     public void GiveWay()
     {
         foreach (var part in Body)

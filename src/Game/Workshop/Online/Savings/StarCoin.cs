@@ -9,7 +9,7 @@ sealed partial class StarCoin : NetTankEnterDetector
 {
     public required int Points { get; init; }
 
-    /// <summary>It has been this player's.</summary>
+    /// <summary>Tells a player that he has taken the coin.</summary>
     [TargetCall] public partial void TargetCounted(Connection? driver);
     void OnTargetCounted() => GameTipsPool.ShowGameTip(Localization.Get("piggy_bank_coin", Points), positive: true);
 

@@ -17,7 +17,7 @@ sealed class StarCoinModel : Model
         pen.At(0, 0.12f, 0).In(Face).Star(0.85f, 1);
     }
 
-    /// <summary>The same without a star.</summary>
+    /// <summary>A coin without a star.</summary>
     public static void DrawBlank(Pen pen) => pen.In(Gold).Lathe(44, (1.5f, -0.16f), (1.5f, 0.16f), (1.2f, 0.16f), (1.16f, 0.08f), (0, 0.08f));
 
     protected override void Draw(Pen pen)

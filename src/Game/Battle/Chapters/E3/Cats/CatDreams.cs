@@ -6,7 +6,7 @@ sealed class CatDreams : Component
     /// <summary>Seconds from the blow until she dreams again.</summary>
     const float Rest = 3;
 
-    /// <summary>Its scale.</summary>
+    /// <summary>How large a dream is, as a scale.</summary>
     const float Full = 0.8f;
 
     static readonly string[] Dreams = ["fish", "tank"];

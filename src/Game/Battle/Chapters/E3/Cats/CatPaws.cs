@@ -13,7 +13,7 @@ sealed class CatPaws : Component
     /// <summary>Seconds since the second shot: until the paw is over its place, begins to fall, lifts again, and is back.</summary>
     const float Over = 0.42f, Falls = LightSleeper.Warning - 0.13f, Lifts = LightSleeper.Warning + 0.5f, Back = Lifts + 0.9f;
 
-    /// <summary>The same for the other paw.</summary>
+    /// <summary>Seconds since the second shot, until the other paw lifts, and until it is back.</summary>
     const float OtherLifts = 0.5f, OtherBack = 4.2f;
 
     /// <summary>Metres: how high the paw waits over its place, and from how near somebody keeps a paw from lying down.</summary>

@@ -36,7 +36,7 @@ sealed class LightSleeper : Component
     /// <summary>Somebody has fired, from there.</summary>
     public event Action<Vector3>? Heard;
 
-    /// <summary>That was one shot too many.</summary>
+    /// <summary>Somebody has fired once too often: she wakes up.</summary>
     public event Action? Woken;
 
     /// <summary>Her paw has come down.</summary>

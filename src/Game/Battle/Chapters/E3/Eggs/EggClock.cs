@@ -21,7 +21,7 @@ sealed class EggClock : Component
     HoldOut? hold;
     double turnedAt = double.MinValue;
 
-    /// <summary>It has been turned on.</summary>
+    /// <summary>Somebody has turned it on.</summary>
     public event Action? Turned;
 
     /// <summary>The time is over.</summary>

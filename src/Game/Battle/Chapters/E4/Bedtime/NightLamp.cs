@@ -37,7 +37,7 @@ sealed class NightLamp : BaseLifeObject, IContactListener
     /// <summary>Where it drives, or has driven last.</summary>
     public Vector3 Heading { get; private set; } = Vector3.UnitZ;
 
-    /// <summary>It has been hit.</summary>
+    /// <summary>Somebody has hit the lamp.</summary>
     public event Action? Bumped;
 
     /// <summary>Its spring has been wound up again.</summary>

@@ -14,7 +14,7 @@ sealed class ChairGame : VComponent
     /// <summary>Seconds: of the first music, of all others, and until everybody has to sit.</summary>
     const float First = 4, Shortest = 7, Longest = 10, Rush = 6;
 
-    /// <summary>The same when no chair is left: so long the others still run about.</summary>
+    /// <summary>Seconds for which the others still run about when no chair is left.</summary>
     const float Relief = 1.2f;
 
     /// <summary>Metres per second: how much faster they drive then, and how hard one is thrown up.</summary>
