@@ -1,6 +1,7 @@
 using Game.Combat.Projectiles;
 using Game.Devices.Traps;
 using Tests.Net;
+using Tests.Tanks;
 using static Tests.Combat.Missiles.MissileTests;
 using static Tests.Devices.PickupTests;
 
@@ -43,8 +44,26 @@ public sealed class TrapTests
         var lit = Put<ExplosionObject>(thing, default);
         var (shooter, victim) = (Tank(new(20, 0, 0), team: 0), Tank(new(2.4f, 0, 0), team: 0));
         battle.Frames(5);
-        lit.SerSetOff(shooter.Object);
+        lit.SerSetOff(new(shooter.Object));
         battle.Until(() => lit.Exploded);
         Assert.That((victim.hp < victim.maxHp, victim.cacheDamageSource), Is.EqualTo((true, shooter.Object)));
+    }
+
+    /// <summary>By the team of who stands beside it. The shooter has left before his shell arrives.</summary>
+    [GameTest]
+    [TestCase("Devices/Mousetrap", 1), TestCase("Devices/Mousetrap", 2)]
+    [TestCase("Props/Barrel", 1), TestCase("Props/Barrel", 2)]
+    public void What_a_shell_sets_off_hurts_only_enemies_though_its_shooter_has_left(string thing, int team)
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var lit = Put<ExplosionObject>(thing, default);
+        var (shooter, other) = (TankField.Put("E1", new(0, 0, -9), isPlayer: false), TankField.Put("E1", new(2.4f, 0, 0), team, isPlayer: false));
+        battle.Frames(20);
+        shooter.AIRequestFireAt(new(0, 0.4f, 0));
+        battle.Until(static () => Scene.Find<BaseTankShell>() is { waitToActivate: false, Exploded: false });
+        shooter.Object.Destroy();
+        battle.Until(() => lit.Exploded);
+        battle.Frames(5);
+        Assert.That(other.hp < other.maxHp, Is.EqualTo(team == 2));
     }
 }

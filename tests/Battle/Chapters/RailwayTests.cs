@@ -46,7 +46,7 @@ public sealed class RailwayTests
         Enter();
         WaitForTender();
         var before = Train.Select(static car => car.hp).ToArray();
-        Scene.Active.FindAllBelow<NetExplosionBarrel>()[0].SerSetOff(Player.Object);
+        Scene.Active.FindAllBelow<NetExplosionBarrel>()[0].SerSetOff(new(Player.Object));
         var cars = Train;
         Frames(2 * Second);
         Assert.That(cars.Zip(before, static (car, hp) => hp - car.hp), Is.All.GreaterThanOrEqualTo(600));

@@ -1,3 +1,4 @@
+using Game.Combat.Damages;
 using Game.Combat.Projectiles;
 
 namespace Game.Battlefield.Props;
@@ -43,7 +44,7 @@ static class PowderStore
         {
             barrels = [.. Object.FindAllBelow<NetExplosionBarrel>()];
             foreach (var barrel in barrels)
-                barrel.onExploded += () => LightOthers(barrel.damageSource);
+                barrel.onExploded += () => LightOthers(barrel.damage.By);
         }
 
         protected override void OnEnable() => CommandAbleExplosionObject.onCommandableObjectExplod += Feel;
@@ -53,10 +54,10 @@ static class PowderStore
         {
             foreach (var barrel in barrels)
                 if (shell.Object.Position.Y - barrel.Object.Position.Y < Floor && Vector3.Distance(barrel.Object.Position, shell.Object.Position) < Beside)
-                    barrel.SerSetOff(shell.MyDamageSource);
+                    barrel.SerSetOff(shell.damage.By);
         }
 
-        void LightOthers(SceneObject? culprit)
+        void LightOthers(Shooter culprit)
         {
             var seconds = 0f;
             foreach (var barrel in barrels)

@@ -33,7 +33,7 @@ public abstract class ShotProp : NetTriggerExplosionObject
     protected override void OnCollision(in Contact collision)
     {
         if (collision.Other.Object.Find<IShell>() is { } shell)
-            SerSetOff(shell.MyDamageSource);
+            SerSetOff(shell.ShellDamage.By);
     }
 
     void Return()

@@ -52,7 +52,7 @@ public sealed partial class Damage
         for (var i = all.Count - 1; i >= 0; i--) // one that goes off may take others with it
             if (i < all.Count && all[i] is var explosive && IsInRange(explosive.Center, center)
                 && (IsReached(explosive.Center, center, DamageLayerMasks.Explo, out var hit) || hit.Object == explosive.Object))
-                explosive.SerSetOff(source);
+                explosive.SerSetOff(LifeOf(source) != null ? new(source) : By);
     }
 
     bool IsInRange(Vector3 place, Vector3 center) => Vector3.DistanceSquared(place, center) < range * range;

@@ -100,7 +100,7 @@ public sealed partial class LaserShell
             if (hit.Body?.Object.Find<BaseLifeObject>() is { } target && !(laserIndex <= ignoreHitSelfLaserIndex && source == target.Object))
                 Hurt(target, source);
             if (hit.Object.Tag == "Explosive" && hit.Object.Find<ExplosionObject>() is { } explosive && !IsFriendly(explosive.damage.By, source))
-                explosive.SerSetOff(source);
+                explosive.SerSetOff(new(source));
             HitBlocks(hit);
         }
         if (hit.Object.Tag == "LaserTrigger")

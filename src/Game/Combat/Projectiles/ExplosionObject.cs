@@ -97,11 +97,12 @@ public partial class ExplosionObject : BeManageredNetBehaviour, IResetSelf, ICon
     }
 
     /// <summary>Server: somebody sets it off. He is to blame for what it does if it is nobody's, as a barrel is.</summary>
-    public void SerSetOff(SceneObject? culprit)
+    public void SerSetOff(Shooter culprit)
     {
         if (!Network.IsServer || Exploded)
             return;
-        damageSource ??= culprit;
+        if (damageSource == null)
+            damage.By = culprit;
         SerDetonate();
     }
 

@@ -51,7 +51,8 @@ public abstract partial class FlyerExplosionObject
         }
         else if (Vector3.Distance(Object.Position, place) > Leap)
             Transport(place);
-        damageSource = owner.Alive()?.Object ?? damageSource;
+        if (owner.Alive() is { } now)
+            damageSource = now.Object;
         ChangeDirction(how.velocity, 1);
         (Object.Position, rigidBody!.Velocity, rigidBody.HasGravity) = (place, how.velocity, how.falls);
     }

@@ -68,7 +68,7 @@ public sealed class NetAntiTankMain : ExplosionObject
     protected override void OnTrigger(Collider other)
     {
         if (!Exploded && !other.IsTrigger)
-            damageSource = other.Object.Find<IShell>()?.MyDamageSource; // a shot from afar has its reasons
+            damage.By = other.Object.Find<IShell>()?.ShellDamage.By ?? default; // a shot from afar has its reasons
         base.OnTrigger(other);
     }
 

@@ -1,4 +1,5 @@
 using Game.Account;
+using Game.Data.Scenes;
 using Game.Net;
 
 namespace Game.Workshop.Talk;
@@ -34,7 +35,7 @@ public sealed partial class NetCMapModule : ClientMsgHandler
 
     void OnSceneChange()
     {
-        if (BaseSceneController.GetCurrentSceneName() != VNetworkManager.SceneName_Home)
+        if (!SceneFacts.Here.IsHome)
             return;
         RequestCmapRank(firstRequest);
         firstRequest = false;

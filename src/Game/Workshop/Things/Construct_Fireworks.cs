@@ -38,7 +38,7 @@ public sealed class Construct_Fireworks : ConstructObject
         protected override void OnFixedUpdate()
         {
             if (!Powder.Exploded && FlyerExplosionObject.IShellPool.Find(shell => !shell.Exploded && Vector3.Distance(shell.MyTransform.Position, Powder.Center) < Near) is { } spark)
-                Powder.SerSetOff(spark.MyDamageSource);
+                Powder.SerSetOff(spark.ShellDamage.By);
         }
     }
 }
