@@ -321,7 +321,7 @@ public sealed class BuiltArenaTests
         }
     }
 
-    /// <summary>Not in the warm-up: by the time it counts, one would have forgotten.</summary>
+    /// <summary>Not in the warm-up: by the time it counts, one would have forgotten. And one reads the task of the battle first.</summary>
     [GameTest]
     [TestCase("Game_OL_16", "moat_monsters_obey")]
     [TestCase("Game_OL_17", "piggy_bank_full")]
@@ -331,17 +331,23 @@ public sealed class BuiltArenaTests
         var player = battle.Join("Ann");
         battle.Begin();
         battle.Frames(20);
-        Assert.That(player.Do(static () => GameTipsPool.instance!.Event.contentText!.Text), Is.EqualTo(Localization.Get(word)));
+        Assert.That(Event(), Is.Not.EqualTo(Localization.Get(word)));
+        battle.Frames((int)(GameInfoText.TaskTime * Second));
+        Assert.That(Event(), Is.EqualTo(Localization.Get(word)));
+
+        string Event() => player.Do(static () => GameTipsPool.instance!.Event.contentText!.Text);
     }
 
-    /// <summary>There one would mostly see what lies beyond the map.</summary>
+    /// <summary>There one would mostly see what lies beyond the map. And one begins so near that one sees it whole.</summary>
     [GameTest]
     public void Nobody_begins_beside_the_great_pig()
     {
         using var battle = new TestBattle("Game_OL_17");
         battle.Frames(3);
         var rules = NetGameController.instance!.WantGamePlayMode;
-        Assert.That(Enumerable.Range(0, 40).Select(_ => MathF.Abs(rules.GetStartPosBySeatID(0).X)), Is.All.LessThanOrEqualTo(7.5f));
+        Vector3[] starts = [.. Enumerable.Range(0, 40).Select(_ => rules.GetStartPosBySeatID(0))];
+        Assert.That(starts.Select(static start => MathF.Abs(start.X)), Is.All.LessThanOrEqualTo(7.5f));
+        Assert.That(starts.Select(static start => MathF.Abs(start.Z)), Is.All.InRange(5.5f, 10.5f));
     }
 
     /// <summary>First it cracks, and spills a coin out of each crack; then the mallet comes, once. Who stands there flies aside, and lives; who comes later sees only shards.</summary>

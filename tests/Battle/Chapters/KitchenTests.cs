@@ -136,10 +136,10 @@ public sealed class KitchenTests
         Enter("Game_SA_E3_2");
         var (thief, cube) = (EnemyOf(TankType.E8), Scene.Find<CubeBonus>()!.Object);
         Frames(4 * Second);
-        Assert.That(Vector3.Distance(cube.Position, thief.Object.Position), Is.LessThan(1.5f));
+        Assert.That(Vector3.Distance(cube.Position, thief.Object.Position), Is.LessThan(2));
         Player.Object.Position = thief.Object.Position + new Vector3(0, 0, 2);
         Frames(2);
-        Assert.That(CubeBonus.gotCubeBonus, Is.False, "it cannot be taken from his roof");
+        Assert.That(CubeBonus.gotCubeBonus, Is.False, "it cannot be taken from his tail");
         thief.SerAPI_ApplyDamage(new() { damage = damage }, Player.Object);
         Frames(2 * Second);
         Assert.That(cube.Position.Y, Is.LessThan(0.5f));

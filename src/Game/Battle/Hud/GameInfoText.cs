@@ -7,8 +7,11 @@ namespace Game.Battle.Hud;
 /// <summary>The clock, the scores and the words of a battle.</summary>
 public sealed class GameInfoText : VComponent
 {
-    /// <summary>Seconds that the task stays to be read, and those that the call to begin stays.</summary>
-    const float TaskTime = 6, CallTime = 0.7f;
+    /// <summary>Seconds that the task stays to be read.</summary>
+    public const float TaskTime = 6;
+
+    /// <summary>Seconds that the call to begin stays.</summary>
+    const float CallTime = 0.7f;
 
     /// <summary>How much larger a word is at the beginning of each second.</summary>
     const float Punch = 0.35f;

@@ -6,7 +6,7 @@ public sealed class InGameRankCell : VComponent
     /// <summary>Units of the screen.</summary>
     public const float Length = 158, Height = 19;
 
-    static readonly BoxLook Usual = new() { Top = Color.Hex(0x0C1230, 0.5f) }, Own = new() { Top = Color.Hex(0x2F63C8, 0.7f) };
+    static readonly BoxLook Usual = new() { Top = Color.Hex(0x0C1230, 0.5f) }, Own = new() { Top = Color.Hex(0x2F63C8, 0.9f) };
 
     public required Label numberText { get; init; }
     public required Label nameText { get; init; }

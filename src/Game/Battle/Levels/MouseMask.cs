@@ -1,12 +1,17 @@
 using Game.Combat.Equipment;
+using Game.Tanks.Kit;
 
 namespace Game.Battle.Levels;
 
 /// <summary>Makes a mouse of a small tank: it has ears, whiskers and a tail, and is called one.</summary>
 sealed class MouseMask : Component
 {
+    /// <summary>Metres by which its strip hangs higher: one is to see its face.</summary>
+    const float Ears = 1.3f;
+
     protected override void OnCreate()
     {
+        Object.FindBelow<StripPlace>()?.Drop = -Ears;
         Object.FindNamed("turret")!.Parent!.Add(Model.Of<MouseModel>().Stand());
         Object.Get<TankPropertySetter>().setNickName = Localization.Get("enemy_mouse");
     }

@@ -22,7 +22,28 @@ sealed class DaisiesModel : Model
     {
         const int Petals = 15;
         for (var i = 0; i < Petals; i++)
-            pen.At(default, turn: new(0, 360f * i / Petals, 0)).At(new(0, 0.02f * (i % 3), 0.95f), turn: new(-6 - 5 * Noise.Pick(i, seed), 0, 0)).In(i % 5 == 0 ? Blush : Petal).Blob(default, new(0.24f, 0.05f, 0.72f), fineness: 2, dents: 0.03f, seed: i);
+            DrawPetal(pen.At(default, turn: new(0, 360f * i / Petals, 0)).At(new(0, 0.02f * (i % 3), 0.95f), turn: new(-6 - 5 * Noise.Pick(i, seed), 0, 0)).In(i % 5 == 0 ? Blush : Petal));
         pen.In(Heart).Shaded(static (place, yellow) => yellow * (0.8f + 0.3f * Noise.Smooth(place * 9))).Dome(default, 0.52f, squash: 0.6f, segments: 20);
+    }
+
+    /// <summary>One sees it from above only: it is a sheet whose sides look outward, as if it were round.</summary>
+    static void DrawPetal(Pen pen)
+    {
+        const int Steps = 6;
+        const float Width = 0.24f, Length = 0.72f; // metres from its middle
+        var last = (Left: 0, Middle: 0, Right: 0);
+        for (var step = 0; step <= Steps; step++)
+        {
+            var (broad, far) = MathF.SinCos(MathF.PI * step / Steps);
+            var next = (Left: Corner(-1), Middle: Corner(0), Right: Corner(1));
+            if (step > 0)
+            {
+                pen.Quad(last.Left, last.Middle, next.Middle, next.Left);
+                pen.Quad(last.Middle, last.Right, next.Right, next.Middle);
+            }
+            last = next;
+
+            int Corner(int side) => pen.Corner(new(side * Width * broad, side == 0 ? 0.05f * broad : 0, -Length * far), Vector3.Normalize(new(0.7f * side, 1, -0.4f * far)));
+        }
     }
 }

@@ -4,7 +4,7 @@ namespace Game.Battlefield.Belongings;
 
 sealed class WateringCanModel : Model
 {
-    static readonly Paint Tin = new(0x86C4C4, 0.4f), Brass = new(0xC9A25A, 0.5f), Dark = new(0x2F4A4E, 0), Cream = new(0xFFFFFF, 0.3f), Water = new(0x5FA9C8, 0.3f), Sky = new(0xA9D8E6, 0.3f), Petal = new(0xE58F7C, 0.2f), Heart = new(0xFFD868, 0.2f);
+    static readonly Paint Tin = new(0x86C4C4, 0.4f), Brass = new(0xC9A25A, 0.5f), Dark = new(0x2F4A4E, 0), Cream = new(0xFFFFFF, 0.3f), Petal = new(0xE58F7C, 0.2f), Heart = new(0xFFD868, 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.5f, Zenith = 0 };
 
@@ -29,15 +29,7 @@ sealed class WateringCanModel : Model
             ? new Vector3(-4.7f - 3.6f * way.Sin, 5.2f + 3 * way.Cos, 0) : default)]);
     }
 
-    protected override void Draw(Pen pen)
-    {
-        DrawCan(pen.At(default, scale: 0.81f));
-        foreach (var (x, z, radius) in new[] { (6.7f, -0.4f, 1.2f), (8.3f, 0.4f, 0.25f), (7.9f, -1.5f, 0.18f), (5.4f, 1.1f, 0.2f) }) // it has just been used
-        {
-            pen.At(x, 0.03f, z).In(Water).Patch(way => radius * (0.9f + 0.12f * MathF.Sin(2 * way + 1) + 0.07f * MathF.Sin(3 * way)), square: 1, around: 24);
-            pen.At(x - 0.2f * radius, 0.045f, z + 0.2f * radius).In(Sky).Patch(way => radius * 0.5f * (1 - 0.3f * MathF.Abs(MathF.Sin(way))), square: 1, around: 16);
-        }
-    }
+    protected override void Draw(Pen pen) => DrawCan(pen.At(default, scale: 0.81f));
 
     /// <summary>Painted on the tin around the pen.</summary>
     static void DrawFlower(Pen pen)

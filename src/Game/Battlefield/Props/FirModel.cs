@@ -2,25 +2,30 @@ using static Engine.Animation.Ease;
 
 namespace Game.Battlefield.Props;
 
-/// <summary>A fir twice as high as the others, with snow on its branches, coloured balls that glow, and a star.</summary>
+/// <summary>A fir twice as high as the others, in a tub, with snow on its branches, coloured balls that glow, and a star.</summary>
 public sealed class FirModel : Model
 {
     /// <summary>Metres.</summary>
-    public const float Height = 5.5f, Trunk = 0.9f;
+    public const float Height = 5.5f, Tub = 1.7f;
+
+    /// <summary>Metres above the ground: of its lowest branches.</summary>
+    const float Foot = 1.35f;
 
     const int Skirts = 5;
 
-    static readonly Paint Bark = new(0x7A4E30, 0), Needles = new(0x1E6B3C, 0, sway: 0.03f), Gold = new(0xFFD25A, 0.6f, glow: 0.9f);
+    static readonly Paint Bark = new(0x7A4E30, 0), Needles = new(0x1E6B3C, 0, sway: 0.03f), Gold = new(0xFFD25A, 0.6f, glow: 0.9f), Wood = new(0xD08A3E, 0.1f), Hoop = new(0xF6E8C8, 0.2f);
     static readonly Color Snow = Color.Hex(0xF4FAFC);
     static readonly Paint[] Balls = [Glass(0xFF4A3A), Glass(0xFFC23A), Glass(0x4FB3FF), Glass(0x7BE36B)];
 
     protected override void Draw(Pen pen)
     {
-        pen.In(Bark).Lathe(10, (0.45f, 0), (0.28f, 0.3f), (0.24f, 1.7f));
-        var tree = pen.Piece("tree", at: new(0, 1, 0));
+        pen.In(Bark).Lathe(10, (0.28f, 0.8f), (0.24f, Foot + 0.4f));
+        pen.In(Wood).Lathe(20, (0.76f, 0), (Tub / 2 + 0.12f, 0.95f), (Tub / 2, 0.95f), (0, 0.85f));
+        pen.In(Hoop).Lathe(20, (0.86f, 0.35f), (0.93f, 0.65f));
+        var tree = pen.Piece("tree", at: new(0, Foot, 0));
         for (var i = 0; i < Skirts; i++)
         {
-            var (radius, foot, turn) = (1.95f - i * 0.36f, 0.1f + i * 0.78f, i * 2);
+            var (radius, foot, turn) = (1.72f - i * 0.31f, 0.1f + i * 0.72f, i * 2);
             var skirt = tree.Shaded((place, needles) => Color.Lerp(needles, Snow, 0.85f * Between(0.5f, 1, new Vector2(place.X, place.Z).Length() / radius)
                 * Between(foot - 0.02f, foot + 0.12f, place.Y)));
             skirt.In(Needles).Lathe(28, (angle, height) => height < foot + 0.12f ? 1 + 0.09f * MathF.Sin(angle * 9 + turn) : 1,
@@ -33,7 +38,7 @@ public sealed class FirModel : Model
                 tree.In(Balls[(k + i) % Balls.Length]).Ball(new(sine * radius * 0.93f, foot + 0.1f, cosine * radius * 0.93f), 0.14f - 0.01f * i, segments: 10);
             }
         }
-        var star = tree.At(new(0, Height - 1.05f, 0), turn: new(-35, 0, 0));
+        var star = tree.At(new(0, Height - Foot, 0), turn: new(-35, 0, 0));
         for (var k = 0; k < 5; k++)
             star.At(default, turn: new(0, 0, 72 * k)).In(Gold).Convex(0.01f,
                 new(0, 0.42f, 0), new(0.13f, 0.12f, 0), new(-0.13f, 0.12f, 0), new(0, 0, 0), new(0, 0.1f, 0.1f), new(0, 0.1f, -0.1f));

@@ -3,7 +3,7 @@ using Game.Battle.Hud;
 
 namespace Game.Workshop.Online;
 
-/// <summary>Says as soon as the battle begins in earnest what one can do in this arena, and nowhere else.</summary>
+/// <summary>Says what one can do in this arena, and nowhere else, as soon as the battle has begun in earnest and its task has been read.</summary>
 sealed class OpeningWord : VComponent
 {
     /// <summary>Of its text.</summary>
@@ -14,6 +14,6 @@ sealed class OpeningWord : VComponent
         if (NetGameController.instance is not { state: GameState.InGame, IsWarmUp: false })
             return;
         IsEnabled = false;
-        GameTipsPool.ShowEvent(Localization.Get(Key));
+        After(GameInfoText.TaskTime, () => GameTipsPool.ShowEvent(Localization.Get(Key)));
     }
 }

@@ -25,8 +25,11 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
             pen.At(new(0, size.Y + 0.015f, 0), turn: new(0, thing.Upright, 0)).Face(1, Ink, Blush);
         }
         else
-            DrawPot(pen, size, Color.Hex(thing.IsEdge ? Glazes[thing.Seed % 3 == 0 ? 2 : 0] : Glazes[thing.Seed % Glazes.Length]), thing.Seed);
+            DrawPot(pen, size, Color.Hex(thing.IsEdge ? Glazes[thing.Seed % 3 == 0 ? 2 : 0] : Glazes[thing.Seed % Glazes.Length]), thing.Seed, isInBloom: !IsBelowScores(thing));
     }
+
+    /// <summary>In the upper left corner of the first picture that one sees: there names and numbers are to be read.</summary>
+    static bool IsBelowScores(Thing thing) => thing.IsEdge && thing.Place is { X: < 0.1f, Y: > 0.5f and < 0.65f } or { X: > 0.9f, Y: > 0.35f and < 0.5f };
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Slate, 0.05f)));
 
@@ -49,11 +52,11 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
 
     void DrawSlabs(Pen pen)
     {
-        const float Depth = 8, Joint = 0.4f;
+        const float Depth = 8, Joint = 0.4f, Lap = 0.15f; // moss grows over the edges of the slabs, which lie a little askew
         var moss = pen.At(0, 0.012f, 0).In(new Paint(Moss, 0)).Shaded(static (place, moss) => moss * (0.75f + 0.5f * Noise.Rough(place * 1.7f)));
         for (var row = 0; row * Depth < Map.Size.Y; row++)
         {
-            moss.At(0, 0, row * Depth - Map.Size.Y / 2).Sheet(Map.Size.X, Joint, 0.5f);
+            moss.At(0, 0, row * Depth - Map.Size.Y / 2).Sheet(Map.Size.X, Joint + 2 * Lap, 0.5f);
             for (var (i, from) = (0, -Map.Size.X / 2 - 5 * Noise.Pick(row, 3)); from < Map.Size.X / 2; i++)
             {
                 var length = 8 + 4 * Noise.Pick(row, i);
@@ -61,20 +64,18 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
                 from += length;
                 if (right - left < 1)
                     continue;
-                moss.At(right, 0, (row + 0.5f) * Depth - Map.Size.Y / 2).Sheet(Joint, Depth - Joint, 0.5f);
+                moss.At(right, 0, (row + 0.5f) * Depth - Map.Size.Y / 2).Sheet(Joint + 2 * Lap, Depth - Joint - 2 * Lap, 0.5f);
                 var seed = row * 31 + i;
                 var slab = pen.At(new((left + right) / 2, 0, (row + 0.5f) * Depth - Map.Size.Y / 2), turn: new(0, 1.2f * (Noise.Pick(seed) - 0.5f), 0))
                     .In(new Paint(Color.Lerp(Slate, Warm, Noise.Pick(seed, 7)), 0.06f)).Shaded((place, stone) => stone * (0.9f + 0.18f * Noise.Rough(place * 0.5f + new Vector3(seed)) + 0.05f * Noise.Smooth(place * 4)));
                 slab.Box(0, -0.17f, 0, right - left - Joint, 0.33f, Depth - Joint, 0.12f);
                 slab.Sheet(right - left - Joint - 0.3f, Depth - Joint - 0.3f, 0.4f);
-                for (var k = 0; k < 7; k++)
-                    pen.Tuft(new(float.Lerp(left, right, Noise.Pick(seed, k, 1)), -0.05f, (row + (k % 2)) * Depth - Map.Size.Y / 2 + 0.1f * (Noise.Pick(k, seed) - 0.5f)), 1.3f, Moss, seed + k);
             }
         }
     }
 
-    /// <summary>Square, with a thick rim, and full of flowers.</summary>
-    static void DrawPot(Pen pen, Vector3 size, Color glaze, int seed)
+    /// <summary>Square, with a thick rim, and full of leaves.</summary>
+    static void DrawPot(Pen pen, Vector3 size, Color glaze, int seed, bool isInBloom)
     {
         const float Rim = 0.6f;
         var clay = pen.In(new Paint(glaze * (0.95f + 0.08f * Noise.Pick(seed)), 0.12f));
@@ -88,7 +89,7 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
             var far = MathF.Sqrt((i + 0.5f) / count) * 0.5f;
             var place = new Vector3((size.X - 1.5f) * far * cosine, size.Y + 0.1f, (size.Z - 1.5f) * far * sine);
             pen.In(new Paint(Leaf * (0.8f + 0.4f * Noise.Pick(i, seed)), 0, Sway: 0.03f)).Blob(place, new(0.75f, 0.4f, 0.75f), fineness: 1, dents: 0.35f, seed: seed + i);
-            if (i % 4 != 3)
+            if (isInBloom && i % 4 != 3)
                 DrawFlower(pen.At(place + new Vector3(0, 0.35f + 0.3f * Noise.Pick(seed, i), 0), turn: new(24 * sine, 40 * i, -24 * cosine)), Blossoms[(seed + (i % 5 == 0 ? 1 : 0)) % Blossoms.Length], 0.42f + 0.2f * Noise.Pick(i, 3));
         }
     }

@@ -22,7 +22,7 @@ public sealed class Pyramid : ArenaScene
         .....vv.....b...
         ....B...........
         .......avv.B....
-        ...>a...........
+        ...>a.e.........
         ...>.>.......?..
         """,
         """
@@ -37,6 +37,7 @@ public sealed class Pyramid : ArenaScene
         """)
     {
         Theme = new() { Draw = static map => new PyramidModel(map), Softness = 0 },
+        Things = new Dictionary<char, string> { ['e'] = "Arenas/Snail" },
     };
 
     protected override ArenaMap Map => Drawing;

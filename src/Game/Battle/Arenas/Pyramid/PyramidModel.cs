@@ -37,7 +37,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         var (foot, wood) = (size.Y - Block, Layers[size.Y > Block ? 1 : 0]);
         for (var x = Cell / 2; x < size.X; x += Cell)
             pen.In(new Paint(wood * 0.8f, 0.08f)).Box(x - size.X / 2, foot + Block / 2, 0, Cell, Block - 0.01f, size.Z, 0);
-        pen.At(0, size.Y + 0.002f, 0).In(new Paint(wood, 0.08f)).Sheet(size.X, size.Z);
+        pen.At(0, size.Y + 0.002f, 0).In(new Paint(wood, 0.08f)).Sheet(size.X, size.Z, 0.5f);
     }
 
     static void DrawWall(Pen pen, Thing thing)
@@ -74,6 +74,8 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         pen.At(0, Under, 0).In(Cloth).Sheet(Table, Table, 1.5f);
         pen.At(0, Under - 0.3f, 0).Boards(Map.Theme.Table);
         var prints = pen.Piece("prints", baking: Baking with { Darkens = false });
+        DrawJoints(prints.At(0, Block + 0.012f, 0), 8, Layers[0]);
+        DrawJoints(prints.At(0, 2 * Block + 0.012f, 0), 4, Layers[1]);
         DrawRim(prints.At(0, Block + 0.02f, 0), 8 * Cell);
         DrawRim(prints.At(0, 2 * Block + 0.02f, 0), 4 * Cell);
         DrawDaisy(prints.At(new(0, 2 * Block + 0.02f, 0), scale: 0.7f));
@@ -84,6 +86,22 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
             DrawCup(side.At(new(4 - Map.Size.X / 2, Block, -12.9f), turn: new(0, 70, 0), scale: 0.46f).At(Matrix4x4.CreateScale(1, 0.45f, 1)));
             DrawBiscuits(side.At(new(3.2f - Map.Size.X / 2, Block, 13), turn: new(0, 70, 0), scale: 0.66f));
             DrawGingerbread(side.At(new(3.2f - Map.Size.X / 2, Block, -2.2f), turn: new(0, 38, 0), scale: 0.72f));
+        }
+    }
+
+    /// <summary>Between the blocks of a layer, each of which is two cells long.</summary>
+    /// <param name="count">Of its cells, to each side.</param>
+    static void DrawJoints(Pen pen, int count, Color wood)
+    {
+        const float Breadth = 0.09f;
+        var joint = pen.In(new Paint(wood * 0.72f, 0));
+        for (var row = 0; row < count; row++)
+        {
+            var z = (row - count / 2f) * Cell;
+            if (row > 0)
+                joint.At(0, 0, z).Sheet(count * Cell, Breadth, count * Cell);
+            for (var block = 1 + row % 2; block < count; block += 2)
+                joint.At((block - count / 2f) * Cell, 0, z + Cell / 2).Sheet(Breadth, Cell, Cell);
         }
     }
 
@@ -106,7 +124,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     static void DrawBlock(Pen pen, float length, float height, Color wood)
     {
         pen.In(new Paint(wood * 0.84f, 0.08f)).Shaded(Grain).Box(0, height / 2, 0, length, height - 0.01f, Cell, 0.09f);
-        pen.At(0, height + 0.002f, 0).In(new Paint(wood, 0.08f)).Shaded(Grain).Sheet(length - 0.2f, Cell - 0.2f);
+        pen.At(0, height + 0.002f, 0).In(new Paint(wood, 0.08f)).Shaded(Grain).Sheet(length - 0.2f, Cell - 0.2f, 0.7f);
     }
 
     /// <summary>It lies along x, in its paper.</summary>
@@ -164,7 +182,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         {
             var biscuit = i == 3 ? pen.At(new(6.2f, 0.7f, -1.5f), turn: new(0, 20, 9)) : pen.At(0.3f * (i % 2), i * 0.95f, 0.25f * i);
             biscuit.In(0xC98F4E, gloss: 0.03f).Lathe(48, i == 3 ? Bitten : null, (0, 0), (3.1f, 0), (3.3f, 0.2f), (3.3f, 0.65f), (3.05f, 0.9f), (0, 0.95f));
-            for (var k = 1; k < 10; k++)
+            for (var k = 1; k < 10 && i > 1; k++) // nobody sees them on those below
                 biscuit.In(0x5A3420, gloss: 0.2f).Blob(new(MathF.Cos(k * 2.4f) * 0.9f * MathF.Sqrt(k), 0.93f, MathF.Sin(k * 2.4f) * 0.9f * MathF.Sqrt(k)), new(0.38f, 0.22f, 0.34f), fineness: 1, seed: k);
         }
     }

@@ -8,13 +8,13 @@ using Game.Presentation.Audio;
 namespace Game.Battle.Chapters.E3;
 
 /// <summary>
-/// Lets a thief carry off the hidden cube on his roof. Nobody else can take it until he is hit: then it falls down beside him. Whoever wants it had better be quick,
+/// Lets a thief carry off the hidden cube on his tail. Nobody else can take it until he is hit: then it falls down beside him. Whoever wants it had better be quick,
 /// as he comes back for it.
 /// </summary>
 sealed class Loot : VComponent
 {
-    /// <summary>Metres: how near he must be to take it, how high he carries it, and how far it falls.</summary>
-    const float Reach = 1.8f, Roof = 0.9f, Throw = 3;
+    /// <summary>Metres: how near he must be to take it, how high he carries it and how far behind his head, and how far it falls.</summary>
+    const float Reach = 1.8f, High = 0.55f, Behind = 1.75f, Throw = 3;
 
     SceneObject? cube;
     Hop? hop;
@@ -48,7 +48,7 @@ sealed class Loot : VComponent
             Notice.Over(Thief);
             BattlefieldSounds.Squeak.PlayAt(Object.Position, pitch: 1.5f);
         }
-        hop.To = Object.Position + new Vector3(0, Roof, 0);
+        hop.To = Object.Position + new Vector3(0, High, 0) - Object.Forward * Behind;
     }
 
     void Drop(HPModifyInfo info)

@@ -10,7 +10,7 @@ sealed class TableCandle : Template
 
     protected override SceneObject Build(string name) => new(name)
     {
-        new Obstacle { Size = new(1.1f, 2, 1.1f) },
+        new Obstacle { Size = new(1.1f, 1.2f, 1.1f) },
         Model.Of<TableCandleModel>().Stand(),
         new("light", at: TableCandleModel.Flame)
         {

@@ -17,11 +17,9 @@ sealed class WreckingBallModel : Model
 
     protected override void Draw(Pen pen)
     {
-        const int Stripes = 18;
         pen = pen.At(default(Vector3), turn: Tilt);
         pen.In(Iron).Ball(default, Radius, segments: 36);
-        pen.Shaded(static (place, _) => Color.Hex((int)((MathF.Atan2(place.Z, place.X) / MathF.Tau + 0.5f) * Stripes + 2 * place.Y) % 2 == 0 ? 0xF6C433u : 0x24262Cu)).In(Band)
-            .Lathe(72, (1.19f, -0.36f), (1.255f, -0.2f), (1.275f, 0), (1.255f, 0.2f), (1.19f, 0.36f));
+        DrawBand(pen);
         pen.OnBothSides(static side =>
         {
             side.In(White).Ball(new(0.34f, 0.62f, 0.92f), 0.3f, segments: 16); // it is glad to be free
@@ -31,5 +29,28 @@ sealed class WreckingBallModel : Model
         pen = pen.Piece(Chain).In(Steel);
         for (var link = 0; link < 4; link++)
             pen.Hoop(new(0.1f * link * link, 1.5f + 0.34f * link, 0), link % 2 == 0 ? Vector3.UnitX : Vector3.UnitZ, 0.24f, 0.09f, segments: 18);
+    }
+
+    /// <summary>Round its belly. Each slanting stripe has corners of its own, so that its edges are sharp from near, too.</summary>
+    static void DrawBand(Pen pen)
+    {
+        const int Stripes = 16, Columns = 3, Rows = 4;
+        const float High = 0.34f, Slant = 0.9f; // metres to each side, and by how many stripes its upper edge is ahead of the lower one
+        for (var stripe = 0; stripe < Stripes; stripe++)
+        {
+            var paint = pen.In(stripe % 2 == 0 ? Band : Black);
+            var corners = new int[Columns + 1, Rows + 1];
+            for (var i = 0; i <= Columns; i++)
+                for (var j = 0; j <= Rows; j++)
+                {
+                    var share = (float)j / Rows;
+                    var (height, way) = (High * (2 * share - 1), MathF.SinCos(MathF.Tau * (stripe + (float)i / Columns + Slant * share) / Stripes));
+                    var outward = new Vector3(way.Cos * MathF.Sqrt(Radius * Radius - height * height), height, way.Sin * MathF.Sqrt(Radius * Radius - height * height)) / Radius;
+                    corners[i, j] = paint.Corner(outward * (Radius + 0.02f), outward);
+                }
+            for (var i = 0; i < Columns; i++)
+                for (var j = 0; j < Rows; j++)
+                    paint.Quad(corners[i, j], corners[i + 1, j], corners[i + 1, j + 1], corners[i, j + 1]);
+        }
     }
 }
