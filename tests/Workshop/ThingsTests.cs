@@ -244,6 +244,18 @@ public sealed class ThingsTests
         Assert.That(text.Object.IsActive, Is.False, "it hides the map no longer");
     }
 
+    [GameTest]
+    public void One_reads_a_single_slate_at_a_time()
+    {
+        Enter("SinglePlay; k = billboard: One; l = billboard: Two/E####X  .k..l.");
+        foreach (var (x, expected) in new[] { (1, "One"), (4, "Two"), (1, "One") })
+        {
+            Stand(new(x, 0, 0));
+            Frames(Second / 2);
+            Assert.That(Scene.FindAll<ConstructBulletinBoardText>().Select(static slate => slate.Text), Is.EqualTo(new[] { expected }));
+        }
+    }
+
     /// <summary>Whoever stands behind a tin is let through: the shot that is meant for him opens it. Other guards know nothing of him.</summary>
     [GameTest]
     [TestCase("E9", true)]

@@ -10,6 +10,9 @@ public sealed class Construct_BulletinBoard : ConstructObject
 {
     ConstructBulletinBoardText? tctrl;
 
+    /// <summary>What he reads now. The next one takes its place: beside each other, they would hide each other's words.</summary>
+    [field: ThreadStatic] static ConstructBulletinBoardText? Open { get => field.Alive(); set; }
+
     /// <summary>What stands there, in a player's own words.</summary>
     public string content { get; set; } = "";
 
@@ -71,6 +74,9 @@ public sealed class Construct_BulletinBoard : ConstructObject
         tctrl ??= Template.Make("Workshop/SlateText", parent: GameCanvas3DController.Instance?.Object).Get<ConstructBulletinBoardText>();
         tctrl.Object.Position = Object.Position;
         tctrl.Text = OwnMaps.WordsOf(CMapGameSceneModule.Instance?.Content?.map_id ?? 0, content);
+        if (Open != tctrl)
+            Open?.Play(false);
+        Open = tctrl;
         tctrl.Play(true);
     }
 }
