@@ -128,6 +128,22 @@ public sealed class RunTests
         Assert.That(AlertView.instance!.alertText.Text, Does.StartWith(Localization.Get("challenge_completed")).And.Contain($"{Localization.Get(S.coin)} : 77").And.EndWith(Localization.Get("challenge_gift_waits")));
     }
 
+    /// <summary>The player looks down from the lower side, whichever way the bridge leads.</summary>
+    [GameTest]
+    [TestCase("E#X")]
+    [TestCase("X#/E#")]
+    [TestCase("E#/X#")]
+    public void Nobody_drives_behind_the_card_on_the_podium(string drawing)
+    {
+        Enter("SinglePlay/" + drawing);
+        Drive(TopOf(Exit));
+        WaitFor("a podium", static () => Bridge.BridgeMode == CMapBridgeMode.End);
+        Drive(OnBridge(-15), OnBridge(-8));
+        var (podium, card) = (Bridge.Podium.Object.Position, Bridge.Podium.Card.Position);
+        DriveTo(podium + new Vector3(0, 0, 5), seconds: 3);
+        Assert.That(Player.Object.Position.Z < card.Z || card.Z < podium.Z - DrumModel.Radius, $"he is at {Player.Object.Position - podium}");
+    }
+
     /// <summary>Who is destroyed between two maps finds himself on the bridge; else at the way in, or where he has been before.</summary>
     [GameTest]
     public void One_comes_back_where_one_was()
@@ -165,6 +181,16 @@ public sealed class RunTests
         Drive(OnBridge(-15), OnBridge(-15, -3));
         Frames(10);
         Assert.That((Report.dicMaps[1].favo, Toast.instance!.contentText!.Text == Localization.Get("favourites_full")), Is.EqualTo((isFree, !isFree)));
+    }
+
+    [GameTest]
+    public void Nobody_is_asked_whether_he_likes_his_own_map([Values] bool isHis)
+    {
+        PlayerData.Singleton.FindOrAdd<Cmap_infoDataClass>(isHis ? 1 : 7);
+        Enter("SinglePlay/E##X");
+        Drive(TopOf(Exit));
+        WaitFor("a podium", static () => Bridge.BridgeMode == CMapBridgeMode.End);
+        Assert.That(Bridge.Pads.Select(static pad => pad.Object.IsActive), Is.All.EqualTo(!isHis));
     }
 
     /// <summary>One sees hardly more than crayons there.</summary>

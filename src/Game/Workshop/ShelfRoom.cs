@@ -8,8 +8,11 @@ sealed class ShelfRoom : Model
     /// <summary>Metres below the map.</summary>
     public const float Depth = 58;
 
-    /// <summary>A run leads along x, over three maps.</summary>
+    /// <summary>A run leads along x, over three maps. There lies all that one sees.</summary>
     const float From = -150, To = 390, Breadth = 260;
+
+    /// <summary>Metres that the floor goes on to all sides: a map may have its exit on any of them, and the next ones then come turned.</summary>
+    const float Beyond = 220;
 
     static readonly Paint Cream = new(0xF0DFBC, 0), Pine = new(0xD9A868, 0.08f);
     static readonly uint[] Wools = [0x75608E, 0x3F7A80, 0xD0983A], Toys = [0xC9473C, 0x4579AE, 0xE0A83A, 0x5F9A5A, 0xEAD9B4, 0xD0713F];
@@ -32,11 +35,15 @@ sealed class ShelfRoom : Model
     static void DrawBoards(Pen pen)
     {
         const float Width = 11, Length = 54, Gap = 0.5f;
+        const int Half = (int)(Breadth / 2 / Width), More = (int)(Beyond / Width);
         var wood = Color.Hex(0xA8764C);
-        pen.In(new Paint(wood * 0.5f, 0)).At((From + To) / 2, -0.3f, 0).Sheet(To - From, Breadth, 60);
-        for (var row = 0; row < Breadth / Width; row++)
-            for (var start = From - Noise.Pick(row, 7) * Length; start < To; start += Length)
-                pen.At(start + Length / 2, 0, (row + 0.5f) * Width - Breadth / 2).In(new Paint(wood * (0.88f + 0.2f * Noise.Pick(row, (int)start)), 0.05f)).Sheet(Length - Gap, Width - Gap, 6);
+        pen.In(new Paint(wood * 0.5f, 0)).At((From + To) / 2, -0.3f, 0).Sheet(To - From + 2 * Beyond, Breadth + 2 * Beyond, 60);
+        for (var row = -Half - More; row < Half + More; row++)
+            for (var start = From - Beyond - Noise.Pick(row, 7) * Length; start < To + Beyond; start += Length)
+            {
+                var hasThings = row is >= -Half and < Half && start is > From - Length and < To;
+                pen.At(start + Length / 2, 0, (row + 0.5f) * Width).In(new Paint(wood * (0.88f + 0.2f * Noise.Pick(row, (int)start)), 0.05f)).Sheet(Length - Gap, Width - Gap, hasThings ? 6 : Length);
+            }
     }
 
     /// <summary>With a border, fringes, and stars in the middle.</summary>

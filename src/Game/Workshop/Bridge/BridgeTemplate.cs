@@ -44,6 +44,7 @@ sealed class BridgeTemplate : Template
             {
                 new MeshCollider { IsHull = true, Mesh = Drum },
                 from turn in DrumModel.RimTurns select new SceneObject("rim", turn: new(0, turn, 0), layer: Rail) { Box(new(DrumModel.Radius, High / 2, 0), new(Thick, High, 1.4f)) },
+                new("card stop", layer: Rail) { Box(new(0, High / 2, (CardModel.Standing.Z + DrumModel.Radius) / 2), new(CardModel.Width, High, DrumModel.Radius - CardModel.Standing.Z)).As(out var cardStop) },
             },
             new("flap stop") { Box(new(-Thick / 2, Construct_Bridge.Deck + High / 2, 0), new(Thick, High, RuleModel.Width)).As(out var flapStop) },
             new("bar stop") { Box(new(BarPlace, Construct_Bridge.Deck + High / 2, 0), new(Thick, High, RuleModel.Width)).As(out var barStop) },
@@ -57,7 +58,7 @@ sealed class BridgeTemplate : Template
                     new Barrier { Look = rule.Part("flap"), Stop = flapStop, Turns = (default, new(0, 0, 84)) }.As(out var behind),
                     new Barrier { Look = rule.Part("bar"), Stop = barStop, Turns = (new(78, 0, 0), default) }.As(out var before),
                 },
-                BuildPodium(at: stage.LocalPosition, out var podium),
+                BuildPodium(at: stage.LocalPosition, cardStop, out var podium),
             },
             new BridgeLift().As(out var lift),
             new Construct_Bridge
@@ -80,17 +81,17 @@ sealed class BridgeTemplate : Template
         });
     }
 
-    static SceneObject BuildPodium(Vector3 at, out Podium podium)
+    static SceneObject BuildPodium(Vector3 at, Collider cardStop, out Podium podium)
     {
         var card = Model.Of<CardModel>().Stand();
-        (card.LocalPosition, card.LocalRotation) = (new(0, 0.1f, 3), Space.Turn(CardModel.Lean, 0));
+        card.LocalRotation = Space.Turn(CardModel.Lean, 0);
         var bunting = new BuntingModel(9.4f, 4.3f, "BRAVO").Stand();
         (bunting.LocalPosition, bunting.LocalRotation) = (new(0, 0, 3.3f), Space.Turn(CardModel.Lean, 0)); // else one would look down on the flags, and see none
         return new("podium", at)
         {
             Model.Of<DrumModel>().Stand(),
             new("honours", out var honours) { card, bunting },
-            new Podium { Card = card, Honours = honours }.As(out podium),
+            new Podium { Card = card, Honours = honours, Stop = cardStop }.As(out podium),
         };
     }
 

@@ -10,8 +10,13 @@ sealed class CardModel : Model
 
     public const int Fields = 3;
 
+    public const float Width = Fields * Field + 0.5f;
+
     /// <summary>How far it leans back, in degrees: as the camera of a battle looks down.</summary>
     public const float Lean = 48;
+
+    /// <summary>Where its foot is: on a drum, or below the rim of one.</summary>
+    public static readonly Vector3 Standing = new(0, 0.1f, 3), Hanging = new(0, -1.9f, -8.4f);
 
     static readonly Paint Paper = new(0xFBF3DF, 0), Line = new(0xB9A27C, 0), Wood = new(0xA9733F, 0.1f);
 
@@ -22,7 +27,7 @@ sealed class CardModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen.In(Wood).Box(0, Height / 2, 0.06f, Fields * Field + 0.5f, Height + 0.3f, 0.1f, 0.04f);
+        pen.In(Wood).Box(0, Height / 2, 0.06f, Width, Height + 0.3f, 0.1f, 0.04f);
         pen.In(Paper).Box(0, Height / 2, -0.02f, Fields * Field + 0.2f, Height, 0.06f, 0.02f);
         for (var i = 0; i < Fields; i++)
         {

@@ -175,9 +175,10 @@ public sealed class Construct_Bridge : VComponent
         Flap.Stop.Object.LocalPosition = new(BridgeTemplate.HingeOf(first), 0, 0);
         Flap.Set(isShut: mode == CMapBridgeMode.EntranceOnly, atOnce: true);
         Bar.Set(isShut: mode != CMapBridgeMode.End, atOnce: true);
+        var isHis = CMapGameSceneModule.Instance?.Content is { } map && PlayerData.Singleton.IfCmap_infoContainsData(map.map_id);
         foreach (var pad in Pads)
         {
-            pad.Object.SetActive(mode != CMapBridgeMode.EntranceOnly && CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.BattleMode);
+            pad.Object.SetActive(mode != CMapBridgeMode.EntranceOnly && CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.BattleMode && !isHis); // what he thinks of his own map does not count
             pad.Renew();
             pad.Object.LocalRotation = Quaternion.Inverse(Object.Rotation); // its picture is for the player, whichever way the bridge leads
         }

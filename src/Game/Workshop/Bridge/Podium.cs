@@ -19,11 +19,20 @@ public sealed class Podium : VComponent
     /// <summary>All that faces him.</summary>
     public required SceneObject Honours { get; init; }
 
+    /// <summary>Nobody hides behind the card.</summary>
+    public required Collider Stop { get; init; }
+
     /// <param name="times">Seconds for each map, in their order.</param>
     /// <returns>It runs until he has seen them.</returns>
     public Routine Honour(IEnumerable<float> times) => Run(Stamp([.. times.Take(CardModel.Fields)]));
 
-    protected override void OnEnable() => Honours.Rotation = Quaternion.Identity;
+    /// <summary>Whoever comes from the far side of the drum would drive into the card: there it hangs over the near one.</summary>
+    protected override void OnEnable()
+    {
+        Honours.Rotation = Stop.Object.Rotation = Quaternion.Identity;
+        Stop.IsEnabled = Object.Right.Z > -0.5f;
+        Card.LocalPosition = Stop.IsEnabled ? CardModel.Standing : CardModel.Hanging;
+    }
 
     IEnumerator<Wait> Stamp(float[] times)
     {
