@@ -42,7 +42,10 @@ sealed class RunPlayer : Component
         var isUnderWay = crossings.IsUnderWay(tank);
         fighter.IsPassenger = isUnderWay || Crossings.IsElsewhere(tank, goal);
         if (isUnderWay)
+        {
+            fighter.LookRoundAnew();
             crossings.DriveTo(tank, goal);
+        }
         else
             fighter.IsLed = (!fighter.SeesAnybody || Time.Now > hitAt + Patience) && (crossings.DriveTo(tank, goal) || CMapGameSceneModule.Instance!.EnemiesLeft == 0 && Tricks.Drive(tank, goal) || DriveDown(tank) || FollowArrow(tank, goal));
     }

@@ -221,6 +221,18 @@ public sealed class RunTests
         Assert.That(sign.Model.Baked(1).Result[sign.Index].Bounds.Max.Y + pad.Object.LocalPosition.Y, Is.GreaterThan(0.05f));
     }
 
+    /// <summary>It does not throw him while it rests, and there may be an edge behind it.</summary>
+    [GameTest]
+    public void Who_pushes_a_box_onto_a_spring_stops_there_and_watches_it_fly()
+    {
+        Enter("SinglePlay/E####..###X  ...Os......");
+        Drive(TopOf(Entrance));
+        InputDevices.Press(Key.D);
+        Frames(3 * Second);
+        Assert.That(Map.Things.OfType<Construct_Fireworks>().Single().SubNetObject.Alive()?.Position.X ?? 100, Is.GreaterThan(Map.TopOf(new(5, 0, 0)).X), "it has flown");
+        Assert.That(Player.Object.Position.X, Is.InRange(Map.TopOf(new(2, 0, 0)).X, Map.TopOf(new(4, 0, 0)).X));
+    }
+
     /// <summary>Tin stops him, whatever he does; the brick is farther away.</summary>
     [GameTest]
     public void The_way_out_leads_through_the_brick_and_not_through_tin()

@@ -80,6 +80,13 @@ sealed class TestPlayer : Component
         ReviveView.Instance!.OnReviveButtonClick();
     }
 
+    /// <summary>He finds himself elsewhere: the way that he had leads nowhere from there.</summary>
+    public void LookRoundAnew()
+    {
+        way.Clear();
+        nextPlan = 0;
+    }
+
     /// <summary>Whom he sees he fights. Else he looks for the one with the shortest way.</summary>
     void Plan(NetTankBody tank)
     {

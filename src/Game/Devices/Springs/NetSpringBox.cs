@@ -20,6 +20,9 @@ public partial class NetSpringBox : NetTankEnterDetector
     /// <summary>Seconds after a thing for which it leaves tanks alone. Who still stands on it then flies after the thing.</summary>
     const float Rest = 2.2f;
 
+    /// <summary>So near to it is whoever has pushed a thing onto it, in metres.</summary>
+    const float Pushing = 4;
+
     /// <summary>A thing flies.</summary>
     [field: ThreadStatic] public static event Action<Body>? Thrown;
 
@@ -60,6 +63,8 @@ public partial class NetSpringBox : NetTankEnterDetector
         var throwing = ThrowOf(thing);
         readyAt = Time.Now + Rest;
         (thing.Velocity, thing.AngularVelocity) = (throwing, Vector3.Cross(Vector3.UnitY, throwing).Normalised() * Tumble);
+        if (BaseCampObject.localCampObject is { } player && Vector3.Distance(player.Object.Position, Object.Position) < Pushing)
+            Steering.LetGo(); // it does not throw him now, and behind it there may be water
         if (!Network.IsServer)
             return;
         SpringAni(thing.Object);
