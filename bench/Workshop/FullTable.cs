@@ -37,9 +37,10 @@ sealed class FullTable : Benchmark
         Repeat("  again and again", map.UnDo, map.ReDo);
         foreach (var (type, what, first, step) in new[] { ("21", "trees", 0, 5), ("19", "barrels", 1, 7), ("59", "bushes", 2, 3) })
         {
-            Bakery.Prepare(ThingLook.Draft(new(type, default))); // he has had one in hand
-            while (!Bakery.IsIdle)
+            var inHand = Scene.Active.Add(ThingLook.Draft(new(type, default))); // it has been at his pointer
+            for (var i = 0; i < 10 || !Bakery.IsIdle; i++)
                 Frame(window);
+            inHand.Destroy();
             Report($"a row of {what}", () => Row(first));
             Repeat("  again and again", map.UnDo, map.ReDo);
             for (var x = first + step; x <= last.x; x += step)

@@ -80,10 +80,12 @@ public sealed record CMapData
         var map = new CMapData { mapID = id, encodeVer = CMapCommon.DEFAULT_ENCODE_VER, mode = mode, boundXY = bound };
         foreach (var kind in things.GroupBy(static thing => thing.TypeID))
         {
-            var sorted = kind.OrderBy(thing => CMapCommon.XYZPos_To_IntPos(thing.Cell, bound)).ToList();
-            map.data[kind.Key] = CMapCommon.IntPoses_To_PosString([.. sorted.Select(thing => CMapCommon.XYZPos_To_IntPos(thing.Cell, bound))]);
-            if (sorted.Any(static thing => thing.Info != ""))
-                map.data_config[kind.Key] = [.. sorted.Select(static thing => thing.Info)];
+            var cells = kind.Select(thing => CMapCommon.XYZPos_To_IntPos(thing.Cell, bound)).ToArray();
+            var texts = kind.Select(static thing => thing.Info).ToArray();
+            Array.Sort(cells, texts);
+            map.data[kind.Key] = CMapCommon.IntPoses_To_PosString(cells);
+            if (Array.Exists(texts, static text => text != ""))
+                map.data_config[kind.Key] = [.. texts];
         }
         return map;
     }

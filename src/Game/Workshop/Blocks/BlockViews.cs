@@ -18,6 +18,9 @@ public sealed class BlockViews : VComponent
     MapBlocks? blocks;
     float sinceRenewal;
 
+    /// <summary>Whether the first change has come in this frame, which has had enough to do with it: it is seen in the next one.</summary>
+    bool isNew;
+
     /// <summary>Seconds between two renewals: each draws the shadows of all that stands once more.</summary>
     public float Interval { get; init; } = 0.2f;
 
@@ -56,8 +59,9 @@ public sealed class BlockViews : VComponent
 
     protected override void OnUpdate()
     {
-        if ((sinceRenewal += Time.Delta) >= Interval && changed.Count > 0)
+        if ((sinceRenewal += Time.Delta) >= Interval && changed.Count > 0 && !isNew)
             Renew(blocks!, AtOnce);
+        isNew = false;
     }
 
     protected override void OnDestroy() => blocks?.Changed -= Notice;
@@ -86,6 +90,7 @@ public sealed class BlockViews : VComponent
     /// <summary>Its neighbours show a side now that it has hidden, and the sun gets where its shadow lay.</summary>
     void Notice(XYZPos cell)
     {
+        isNew |= changed.Count == 0;
         for (var (level, place) = (cell.y, MapBlocks.PlaceOf(cell)); level >= 0; level--, place -= Daylight.UsualToSun * (CMapCommon.RECT_HEIGHT / Daylight.UsualToSun.Y))
             for (var x = -1; x <= 1; x++)
                 for (var z = -1; z <= 1; z++)

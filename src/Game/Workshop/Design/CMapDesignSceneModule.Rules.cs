@@ -5,7 +5,8 @@ namespace Game.Workshop.Design;
 // What may stand where. Here are only the rules that hold while one builds: whether the map can be played, CMapCommon knows.
 public sealed partial class CMapDesignSceneModule
 {
-    [field: ThreadStatic] static Dictionary<string, (bool IsUnique, bool CanRotate, bool HasBlock)> Kinds => field ??= [];
+    /// <summary>By its number and turn: a drag asks for each of its cells.</summary>
+    [field: ThreadStatic] static Dictionary<string, Kind> Kinds => field ??= [];
 
     /// <summary>The cells along x and z in which something may stand. The exit is at the edge of a map, and limits it.</summary>
     public XZPos editableBound { get; private set; } = Room;
@@ -17,7 +18,7 @@ public sealed partial class CMapDesignSceneModule
     public static bool CanRotate(string typeID) => KindOf(typeID).CanRotate;
 
     /// <summary>Whether a thing takes the place of what stands in a cell: belts, and ways in and out, are ground themselves, and on top of a plain block they would be a step.</summary>
-    public bool GoesInto(XYZPos cell, string typeID) => TypeAt(cell) == $"{CMapCommon.CUBE}" && KindOf(typeID).HasBlock && CMapCommon.GetRawID(typeID) != $"{Block.RisingBelt}";
+    public bool GoesInto(XYZPos cell, string typeID) => KindOf(typeID).IsGround && targetRoot.Blocks![cell] == new Block(Block.Cube);
 
     /// <summary>How many such things stand there, turned like this one.</summary>
     public int CountOf(string typeID)
@@ -41,8 +42,7 @@ public sealed partial class CMapDesignSceneModule
 
     public bool IfCanPutObj(XYZPos cell, string typeID)
     {
-        var (raw, rotation) = CMapCommon.GetRawIDAndRotationByTypeID(typeID);
-        foreach (var part in CMapCommon.GetFootprintLocal(int.Parse(raw, null), rotation))
+        foreach (var part in KindOf(typeID).Cells)
             if (!IsWithin(BoundFor(typeID), cell + part) || IsFull(cell + part) && (FindOnly(typeID) is not { } only || ThingAt(cell + part) != only))
                 return false;
         return true;
@@ -61,12 +61,12 @@ public sealed partial class CMapDesignSceneModule
     /// <summary>Whether the map ends there, and not where one comes in.</summary>
     public bool IsExitable(XYZPos cell) => cell.x > 0 && (cell.z == 0 || cell.x >= targetRoot.boundXZ.x - 1 || cell.z >= targetRoot.boundXZ.z - 1);
 
-    static (bool IsUnique, bool CanRotate, bool HasBlock) KindOf(string typeID)
+    static Kind KindOf(string typeID)
     {
-        var raw = CMapCommon.GetRawID(typeID);
-        if (!Kinds.TryGetValue(raw, out var kind))
-            Kinds[raw] = kind = Template.Draft($"{Templates}{raw}").Get<ConstructObject>() is var thing ? (thing.isUnique, thing.canRotate, thing.HasBlock) : default;
-        return kind;
+        if (Kinds.TryGetValue(typeID, out var known))
+            return known;
+        var (id, thing) = (new MapThing(typeID, default), Template.Draft(Templates + CMapCommon.GetRawID(typeID)).Get<ConstructObject>());
+        return Kinds[typeID] = new(thing?.isUnique == true, thing?.canRotate == true, thing?.HasBlock == true && id.RawID != Block.RisingBelt, CMapCommon.GetFootprintLocal(id.RawID, id.Rotation));
     }
 
     void UpdateBound()
@@ -84,4 +84,8 @@ public sealed partial class CMapDesignSceneModule
         var (isLast, isFront, isBack) = (exit.x + 1 >= targetRoot.boundXZ.x, exit.z == 0, exit.z + 1 >= targetRoot.boundXZ.z);
         return isLast || !isFront && !isBack ? Room with { x = exit.x + 1 } : isFront ? Room : Room with { z = exit.z + 1 };
     }
+
+    /// <param name="IsGround">Whether it takes the place of a block, and is no step on top of it.</param>
+    /// <param name="Cells">Those that it fills, seen from its own.</param>
+    sealed record Kind(bool IsUnique, bool CanRotate, bool IsGround, List<XYZPos> Cells);
 }

@@ -191,7 +191,7 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
                 if (GoesInto(cell, type))
                     Take(cell);
                 built.Add(new(type, cell));
-                foreach (var thing in MakeAll(built[^1..]))
+                foreach (var thing in MakeAll([built[^1]]))
                 {
                     Occupy(thing); // the next one must not stand in the same place
                     made.Add(thing);
@@ -269,7 +269,7 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
         if (!thing.HasBlock)
             return;
         built.Add(new($"{CMapCommon.CUBE}", thing.pos));
-        MakeAll(built[^1..]);
+        MakeAll([built[^1]]);
     }
 
     void Take(XYZPos cell)
