@@ -26,6 +26,7 @@ sealed class FullTable : Benchmark
         CodeAhead.Compile([typeof(Window).Assembly, .. application.Content]).Join(); // as it has been when somebody builds
         var map = CMapDesignSceneModule.Instance!;
         var last = new XYZPos(CMapCommon.MAX_X_COUNT - 1, 0, CMapCommon.MAX_Z_COUNT - 1);
+        Report("nothing at all: how restless the machine is", static () => { });
         Report("the very first drag, a whole floor", () => map.Build(new(default, last)));
         Report("a step back, for the first time", map.UnDo);
         Report("the practice table is cleared", () => map.Remove(new(default, last with { y = CMapCommon.MAX_Y_COUNT - 1 })));
