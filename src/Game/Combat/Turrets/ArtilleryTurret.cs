@@ -59,5 +59,5 @@ public class ArtilleryTurret : BaseTurret
     public override bool IfTargetInViewField(BaseLifeObject? target) => target is { IsDestroyed: false } && TankBody is { } tank
         && Vector3.Distance(tank.Center, target.Center) < ViewFieldDistance;
 
-    public override Collider? Obstructing(Vector3 place, Vector3? from) => null;
+    public override Collider? Obstructing(Vector3 place, Vector3? from) => ArtilleryGunLockUp ? null : base.Obstructing(place, from);
 }

@@ -70,10 +70,14 @@ public partial class BaseTurret
 
     /// <summary>What would stop a shot on its way to a place. Null if there is nothing, or if it fires over all that.</summary>
     /// <param name="from">Where its tank would stand then; where it does, unless given.</param>
-    public virtual Collider? Obstructing(Vector3 place, Vector3? from = null)
+    public virtual Collider? Obstructing(Vector3 place, Vector3? from = null) => IsStopped(place, from, out var hit) ? hit.Collider : null;
+
+    /// <summary>Whether a shot that flies straight to a place meets something on its way, and where.</summary>
+    /// <inheritdoc cref="Obstructing"/>
+    protected bool IsStopped(Vector3 place, Vector3? from, out Hit hit)
     {
         var eye = from is { } stand && TankBody is { } tank ? Eye + (stand - tank.Object.Position) : Eye;
-        return World.SweepSphere(eye, ShellRoom, place - eye, out var hit, Solid, triggers: false, except: TankBody?.RigidBody) ? hit.Collider : null;
+        return World.SweepSphere(eye, ShellRoom, place - eye, out hit, Solid, triggers: false, except: TankBody?.RigidBody);
     }
 
     /// <summary>Whether no shot gets to a place: what is in the way stays there, as walls and banks do. Crates give way, and so do tanks.</summary>

@@ -9,6 +9,9 @@ public sealed class T80Turret : BaseTankDestroyerTurret
     /// <summary>How many times as fast as usual shells are, and horns.</summary>
     const float ShellHaste = 1.2f, HornHaste = 1.8f;
 
+    /// <summary>How far behind what a horn hits its marbles still come down, in metres.</summary>
+    const float Beyond = 8;
+
     public required Barrel Usual { get; init; }
     public required Barrel Horn { get; init; }
 
@@ -27,6 +30,10 @@ public sealed class T80Turret : BaseTankDestroyerTurret
 
     /// <summary>Lays both guns level: they could not be drawn in otherwise.</summary>
     public void Level() => Usual.Root.LocalRotation = Horn.Root.LocalRotation = Quaternion.Identity;
+
+    /// <summary>In siege, nobody is safe who hides close behind a wall.</summary>
+    public override Collider? Obstructing(Vector3 place, Vector3? from) =>
+        IsStopped(place, from, out var hit) && !(IsInSiege && Vector3.Distance(hit.Point, place) < Beyond) ? hit.Collider : null;
 
     public override void FireAt(Vector3 targetPos)
     {
