@@ -92,6 +92,17 @@ public sealed class TrialTests
         Assert.That(BaseSceneController.GetCurrentSceneName(), Does.EndWith(SceneFacts.DesignScene));
     }
 
+    [GameTest]
+    public void Who_has_no_map_reads_why_and_goes_home()
+    {
+        (CMapCenter.CurrentGameSceneMode, CMapCenter.CurrentDesignMapID) = (CMapGameSceneMode.TryMode, Own);
+        Enter();
+        Assert.That(Alert?.alertText.Text, Is.EqualTo(Localization.Get("failed_to_get_map")));
+        Alert!.OnConfirmButtonClick();
+        Frames(2 * Second);
+        Assert.That(BaseSceneController.GetCurrentSceneName(), Does.Not.EndWith(SceneFacts.BuiltScene));
+    }
+
     /// <summary>He reads it when he is there: on the way, it would be gone with the editor.</summary>
     [GameTest]
     [TestCase("SinglePlay/E##X", "single_player_challenge_test"), TestCase("PVE/###", "team_challenge_test"), TestCase("PVP/###", "online_battle_brawl_mode")]
@@ -220,5 +231,16 @@ public sealed class TrialTests
             enemy.SerAPI_ApplyDamage(DamageFactory.FatalDamage, null);
         Frames(10 * Second);
         Assert.That(Report.Object.IsActive);
+    }
+
+    [GameTest]
+    public void Nobody_begins_a_brawl_on_top_of_a_tower()
+    {
+        const string Towers = "######  .#.#.#  .#.#.#", Between = "######  ......  ......";
+        CMapCenter.BeginReview(3, MapDrawing.Read($"PVP\n{Towers}\n{Between}\n{Towers}\n{Between}\n{Towers}\n{Between}") with { map_id = 9, mode = (int)CMapGameMode.PVP });
+        Enter();
+        var others = GameOverDetector.Instance!.Enemies.Select(static enemy => enemy.Object.Position).ToArray();
+        Assert.That(others, Has.Length.EqualTo(3));
+        Assert.That(others.Append(Player.Object.Position).Select(static place => place.Y), Is.All.LessThan(Map.TopOf(default).Y + 1));
     }
 }

@@ -56,8 +56,8 @@ public sealed partial class CMapGameSceneModule : BaseConstructModule
             Run(InstructReviewer(content));
     }
 
-    /// <summary>Any place where a tank can stand.</summary>
-    public Vector3 GetRandomPosition() => targetRoot.GetRandomPosition() is var place && NavGround.instance is { } ground ? ground.Nearest(place) : place;
+    /// <summary>Any place from which one can drive to the others: not on top of a lonely tower.</summary>
+    public Vector3 GetRandomPosition() => NavGround.instance is { } ground ? ground.AnyPlace() : targetRoot.GetRandomPosition();
 
     protected override void OnCreate()
     {
