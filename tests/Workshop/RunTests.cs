@@ -99,10 +99,10 @@ public sealed class RunTests
         Frames(Second);
         Drive(TopOf(Exit));
         WaitFor("a podium", static () => Bridge.BridgeMode == CMapBridgeMode.End);
-        Drive(OnBridge(-15), OnBridge(-8));
-        Frames(6 * Second);
+        Drive(OnBridge(-15), OnBridge(-8), OnBridge(-15), OnBridge(-15, 3)); // on his way he has forgotten to say that he likes it
+        WaitFor("a report", () => Told().Any(), seconds: 8);
         Assert.That((Told().Count(), AlertView.IsShown), Is.EqualTo((1, false)));
-        Assert.That(Told().Single(), Does.Contain("""allPassed\":true""").And.Contain("""7\":{\"passed\":true"""));
+        Assert.That(Told().Single(), Does.Contain("""allPassed\":true""").And.Contain("""7\":{\"passed\":true,\"like\":true"""));
         client.Line.Receive(Msg.CMAP_PL_REQUEST_FINISHE_BATTLE_TASK, $$"""{"0":{{(isCounted ? 0 : 10)}}}""");
         Frames(10);
         Assert.That(AlertView.instance!.alertText.Text, Is.EqualTo(Localization.Get(isCounted ? "challenge_completed" : "challenge_not_counted")));
@@ -121,7 +121,7 @@ public sealed class RunTests
         Drive(TopOf(Exit));
         WaitFor("a podium", static () => Bridge.BridgeMode == CMapBridgeMode.End);
         Drive(OnBridge(-15), OnBridge(-8));
-        Frames(Second);
+        WaitFor("a report", () => client.Line.Sent.Any(static text => text.StartsWith($"{Msg.CMAP_PL_REQUEST_FINISHE_BATTLE_TASK}", StringComparison.Ordinal)), seconds: 8);
         PlayerData.Singleton.ReceiveChangeJdata(new() { [nameof(PlayerDataClass.coin)] = 377, [nameof(PlayerDataClass.cmap_play_count_today)] = 3, [nameof(PlayerDataClass.cmap_daily_gift_count)] = 0 });
         client.Line.Receive(Msg.CMAP_PL_REQUEST_FINISHE_BATTLE_TASK, """{"0":0}""");
         WaitFor("praise", static () => AlertView.IsShown, seconds: 10);

@@ -146,21 +146,27 @@ public sealed partial class NetConstructGameController
         });
     }
 
-    /// <summary>Each map gets its stamp while the game server hears of them.</summary>
+    /// <summary>Each map gets its stamp, and then the game server hears of them.</summary>
     void OnTankArrivedEndPoint()
     {
         (BaseCampObject.localCampObject as BaseLifeObject)?.SerSetInvincible = true;
         Run(Celebrate(Bridge.Podium.Honour(saReport.dicMaps.Values.Select(static map => map.finishTime))));
     }
 
+    /// <summary>Meanwhile he may drive back to say that he likes the last map.</summary>
     IEnumerator<Wait> Celebrate(Routine honours)
+    {
+        yield return Wait.Until(() => !honours.IsRunning);
+        yield return Wait.Seconds(Joy);
+        Run(Settle());
+    }
+
+    IEnumerator<Wait> Settle()
     {
         bool? isCounted = null;
         var purse = Purse();
         var askedAt = Time.RealNow;
         Report(isHeard => isCounted = isHeard);
-        yield return Wait.Until(() => !honours.IsRunning);
-        yield return Wait.Seconds(Joy);
         yield return Wait.Until(() => isCounted != null || Time.RealNow > askedAt + Patience);
         if (isCounted == true)
             AlertView.ShowAlertView(Praise(purse), static _ => NetGameController.instance?.QuitStandAlone(), confirm: "leave_battle", icon: "trophy");
@@ -168,7 +174,7 @@ public sealed partial class NetConstructGameController
             AlertView.ShowQueryView(Localization.Get("challenge_not_counted"), isWanted =>
             {
                 if (isWanted)
-                    Run(Celebrate(honours));
+                    Run(Settle());
                 else
                     NetGameController.instance?.QuitStandAlone();
             });
