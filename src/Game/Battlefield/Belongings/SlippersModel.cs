@@ -17,16 +17,16 @@ sealed class SlippersModel : Model
     {
         Lump(pen.In(Fur), new(0, 0, 0.9f), new(1.05f, 0.75f, 1.6f), 24); // the heel
         Lump(pen.In(Inside), new(0, 0.42f, 0.85f), new(0.74f, 0.5f, 1.2f), 20);
-        Lump(pen.In(Fur), new(0, 0, -1.05f), new(1.25f, 1.45f, 1.4f), 28);
+        Lump(pen.In(Fur), new(0, 0, -1.05f), new(1.25f, 1.45f, 1.4f), 36);
         foreach (var side in new[] { -1, 1 })
         {
             var ear = pen.At(new(side * 0.62f, 1, 0.15f), turn: new(-8, side * 16, 0));
-            Lump(ear.In(Fur), default, new(0.36f, 0.3f, 1.15f), 14);
-            Lump(ear.In(Lining), new(0, 0.12f, -0.05f), new(0.2f, 0.22f, 0.85f), 10);
-            Lump(pen.In(Black), new(side * 0.45f, 1.15f, -1.45f), new(0.15f, 0.2f, 0.17f), 10);
-            Lump(pen.In(Lining), new(side * 0.72f, 0.84f, -1.75f), new(0.22f, 0.18f, 0.17f), 10);
+            Lump(ear.In(Fur), default, new(0.36f, 0.3f, 1.15f), 22);
+            Lump(ear.In(Lining), new(0, 0.12f, -0.05f), new(0.2f, 0.22f, 0.85f), 18);
+            Lump(pen.In(Black), new(side * 0.45f, 1.15f, -1.45f), new(0.15f, 0.2f, 0.17f), 18);
+            Lump(pen.In(Lining), new(side * 0.72f, 0.84f, -1.75f), new(0.22f, 0.18f, 0.17f), 16);
         }
-        Lump(pen.In(Lining), new(0, 1, -1.85f), new(0.2f, 0.2f, 0.14f), 10);
+        Lump(pen.In(Lining), new(0, 1, -1.85f), new(0.2f, 0.2f, 0.14f), 16);
     }
 
     /// <summary>Something soft, of which one sees the upper half.</summary>

@@ -22,6 +22,6 @@ sealed class ToyMouseModel : Model
         });
         pen.In(Brass).Rod(new(0, 2.7f, -1.1f), new(0, 3.6f, -1.1f), 0.14f, segments: 10);
         foreach (var side in new[] { -1, 1 })
-            pen.In(Brass).Hoop(new(0, 3.8f, -1.1f + side * 0.55f), Vector3.UnitX, 0.5f, 0.17f, segments: 18);
+            pen.In(Brass).Hoop(new(side * 0.62f, 3.7f, -1.1f), Vector3.UnitY, 0.58f, 0.19f, segments: 18); // flat, for one looks down on it
     }
 }

@@ -60,7 +60,7 @@ public sealed class AssemblyLine : BenchLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("plan", at: Middle('@') + new Vector3(10.5f, 0, 1.5f), turn: new(0, -2, 0), scale: new(0.68f)) { Model.Of<BlueprintModel>().Stand() });
+        scene.Add(new SceneObject("plan", at: Middle('@') + new Vector3(10.5f, 0, 1.5f), turn: new(0, -2, 0), scale: new(0.65f)) { Model.Of<BlueprintModel>().Stand() });
         scene.Add(new SceneObject("tape", at: Middle('@') + new Vector3(-11.5f, 0, -4.4f)) { Model.Of<TapeRollModel>().Stand() });
         var (start, end) = (PlacesOf('>').MinBy(static belt => belt.X) + new Vector3(BeltModel.Size, 0, 0), PlacesOf('<').MinBy(static belt => belt.X));
         scene.Add(new SceneObject("roller", at: end - new Vector3(BeltModel.Size / 2, 0, 0)) { Model.Of<RollerModel>().Stand() });
