@@ -7,7 +7,7 @@ namespace Game.Garage.Maps;
 /// <summary>A map in the <see cref="ShopWindow"/>: a toy that tells what kind it is, and a paper beside it. The first three wear ribbons.</summary>
 sealed class CMapHome_UIRankCell : BaseCMapFavoRankCell
 {
-    const float Height = 94, Board = 12, PaperHeight = 74, PaperLeft = 158, CodeWidth = 116;
+    const float Height = 94, Board = 8, PaperHeight = 78, PaperLeft = 158, CodeWidth = 116;
 
     static readonly TextStyle Ink = new() { Size = 15, Color = Color.Hex(0x6A4A2A) }, Title = new() { Size = 20, Color = Palette.Ink }, Place = new() { Size = 19, Color = Color.Hex(0x5A3416) };
 
@@ -46,11 +46,11 @@ sealed class CMapHome_UIRankCell : BaseCMapFavoRankCell
             new("paper", Anchor.BottomLeft, at: new(PaperLeft, Board), size: new(paper, PaperHeight))
             {
                 cell.Card,
-                new("title", Anchor.TopLeft, at: new(14, -5), size: new(words, 26)) { cell.mapTitle },
-                new("author", Anchor.TopLeft, at: new(14, -30), size: new(words, 20)) { cell.mapAuthor },
-                new("runs", Anchor.TopLeft, at: new(14, -49), size: new(words, 20)) { cell.player_like_passRateInfo },
+                new("title", Anchor.TopLeft, at: new(14, -4), size: new(words, 26)) { cell.mapTitle },
+                new("author", Anchor.TopLeft, at: new(14, -29), size: new(words, 20)) { cell.mapAuthor },
+                new("runs", Anchor.TopLeft, at: new(14, -53), size: new(words, 20)) { cell.player_like_passRateInfo },
                 new("code", Anchor.TopRight, at: new(-10, -9), size: new(CodeWidth, 32)) { new Box(Tone.Blue.Chip, 8), new("letters", size: new(CodeWidth - 12, 26)) { cell.mapCode } },
-                new("kind", Anchor.TopRight, at: new(-10, -46), size: new(CodeWidth, 20)) { cell.mapSubMode },
+                new("kind", Anchor.TopRight, at: new(-10, -48), size: new(CodeWidth, 20)) { cell.mapSubMode },
             },
         };
     }
