@@ -256,38 +256,6 @@ public sealed class ThingsTests
         }
     }
 
-    /// <summary>Whoever stands behind a tin is let through: the shot that is meant for him opens it. Other guards know nothing of him.</summary>
-    [GameTest]
-    [TestCase("E9", true)]
-    [TestCase("E1", false)]
-    public void A_doorstop_opens_the_tin_before_one(string guard, bool isOpened)
-    {
-        Enter($"SinglePlay; 9 = {guard} 3/######  ...t..  ....../E####X  ...t9.  ....../######  ...t..  ......");
-        Stand(new(2, 0, 1));
-        Frames(7 * Second);
-        Assert.That((Map.Blocks![new(3, 1, 1)].IsAir, Player.hp > 0), Is.EqualTo((isOpened, true)));
-        Assert.That(Map.Blocks[new(3, 1, 0)].Wear.IsWhole, "only that one");
-    }
-
-    /// <summary>He is cheered if it has passed him, and not if it has hit him.</summary>
-    [GameTest]
-    public void Who_steps_aside_before_a_doorstop_is_cheered([Values] bool stepsAside)
-    {
-        Enter("SinglePlay; 9 = E9 3/######  ....../E####X  ....9./######  ......");
-        Stand(new(2, 0, 1));
-        var isFired = false;
-        FlyerExplosionObject.onFlyerObjectInit += Note;
-        for (var left = 8 * Second; left > 0 && !isFired; left--)
-            Frames();
-        FlyerExplosionObject.onFlyerObjectInit -= Note;
-        Assert.That(isFired);
-        Player.Object.Position += new Vector3(0, 0, stepsAside ? 1.8f : 0);
-        Frames(Second / 2);
-        Assert.That(Scene.FindNamed("Confetti") != null, Is.EqualTo(stepsAside));
-
-        void Note(FlyerExplosionObject shell) => isFired = true;
-    }
-
     /// <summary>In the air there is nothing left to hit, and what has fallen down is not seen again.</summary>
     [GameTest]
     public void What_leaves_the_map_is_lost()

@@ -20,6 +20,9 @@ public sealed partial class BTTankController
     /// <summary>Seconds until it fires; null while it has not made up its mind.</summary>
     public float? ShotIn { get; set; }
 
+    /// <summary>The place at which it is about to fire, whoever stands there by then. Null if it goes by where its enemy is.</summary>
+    public Vector3? Mark { get; set; }
+
     /// <param name="reach">Metres.</param>
     public bool IsTargetWithin(float reach) => target is { } enemy && Vector3.DistanceSquared(enemy.Object.Position, Object.Position) < reach * reach;
 

@@ -38,6 +38,12 @@ public sealed partial class BTTankController
     /// <summary>The side to which it likes to go first: 1 is right, -1 left.</summary>
     public int FavouriteSide { get; set; } = 1;
 
+    /// <summary>Whether it looks for ways through gaps in which others would be stuck: it is slim, or believes it.</summary>
+    public bool IsSlim => ThinksItIsSlim || TankBody!.IsSlim;
+
+    /// <inheritdoc cref="IsSlim"/>
+    public bool ThinksItIsSlim { get; init; }
+
     /// <summary>It was stuck, and drives out of there: whatever way it had is of no use.</summary>
     public bool IsEscaping => escapeSteps > 0;
 
@@ -93,10 +99,10 @@ public sealed partial class BTTankController
     }
 
     /// <summary>Whether it can drive there from its home, and stand there.</summary>
-    public bool IsGround(Vector3 place) => NavGround.instance is not { } ground || ground.IslandAt(place, TankBody!.IsSlim) == HomeGround(ground);
+    public bool IsGround(Vector3 place) => NavGround.instance is not { } ground || ground.IslandAt(place, IsSlim) == HomeGround(ground);
 
     /// <summary>The place nearest to another one to which it can drive from its home.</summary>
-    public Vector3 NearestGround(Vector3 place) => NavGround.instance is { } ground ? ground.NearestOn(HomeGround(ground), place, TankBody!.IsSlim) : place;
+    public Vector3 NearestGround(Vector3 place) => NavGround.instance is { } ground ? ground.NearestOn(HomeGround(ground), place, IsSlim) : place;
 
     public void AIRotateTowrads(Vector2 dir)
     {
@@ -189,7 +195,7 @@ public sealed partial class BTTankController
     int HomeGround(NavGround ground)
     {
         if (homeGround.Version != ground.Version)
-            homeGround = (ground.IslandAt(ground.Nearest(StartPosition), TankBody!.IsSlim), ground.Version);
+            homeGround = (ground.IslandAt(ground.Nearest(StartPosition), IsSlim), ground.Version);
         return homeGround.Island;
     }
 

@@ -2,7 +2,6 @@ using Game.Combat.Damages;
 using Game.Combat.Projectiles;
 using Game.Combat.Surroundings;
 using Game.Workshop.Blocks;
-using Game.Workshop.Guards;
 
 namespace Game.Workshop;
 
@@ -39,9 +38,7 @@ public sealed partial class Construct_QuadObject : BaseNetComponent, IConstruct_
         if (!Network.IsServer || onlyWorkByAPShell && damage is { isAreaDamage: false, ap: <= 0, extraAP: <= 0 } || lastHit == (shell, Time.Now) || Find(collision.Point, collision.Normal) is not { } cell)
             return;
         lastHit = (shell, Time.Now);
-        if (onlyWorkByAPShell && shell.MyDamageSource.Alive()?.Find<TinOpener>() != null)
-            Smash(cell);
-        else if (QuarterAt(cell, collision.Point) is >= 0 and var quarter)
+        if (QuarterAt(cell, collision.Point) is >= 0 and var quarter)
             Wear(cell, quarter, CostOf(damage));
     }
 
@@ -79,6 +76,14 @@ public sealed partial class Construct_QuadObject : BaseNetComponent, IConstruct_
 
     /// <summary>Server: something goes right through a brick.</summary>
     public void Smash(XYZPos cell) => Leave(cell, QuadLife.AllGone, isOpen: true);
+
+    /// <inheritdoc cref="Smash(XYZPos)"/>
+    /// <param name="hit">Where it meets something. Nothing happens unless that is one of these bricks.</param>
+    public void Smash(in Hit hit)
+    {
+        if (Network.IsServer && Find(hit.Point, hit.Normal) is { } cell)
+            Smash(cell);
+    }
 
     /// <summary>The block at a place is worn like this now.</summary>
     [ClientCall(SkipHost = true)] public partial void RpcSetQuad(int intPos, QuadLife life);

@@ -93,7 +93,7 @@ public sealed class BTBreakIn : BTPatrolBase
     {
         var here = btTankController.Object.Position;
         return btTankController.turret!.CanBreakInto(enemy)
-            && (NavGround.instance?.FindPath(here, enemy, wayRound, btTankController.TankBody!.IsSlim) != true || NavGround.LengthOf(wayRound) > Detour * Vector3.Distance(here, enemy));
+            && (NavGround.instance?.FindPath(here, enemy, wayRound, btTankController.IsSlim) != true || NavGround.LengthOf(wayRound) > Detour * Vector3.Distance(here, enemy));
     }
 
     /// <summary>The nearest thing behind a wall that gives way.</summary>

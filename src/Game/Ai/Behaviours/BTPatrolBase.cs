@@ -26,7 +26,7 @@ public abstract class BTPatrolBase : BTBehaviour
 
     protected void GetNewPath(Vector3 targetPos)
     {
-        if (NavGround.instance?.FindPath(btTankController.Object.Position, targetPos, found, btTankController.TankBody!.IsSlim) != true)
+        if (NavGround.instance?.FindPath(btTankController.Object.Position, targetPos, found, btTankController.IsSlim) != true)
             return;
         pathPoints.Clear();
         pathPoints.AddRange(found);

@@ -14,6 +14,6 @@ public sealed class BTRandomPatrol : BTRectPatrol
             return base.GetNewPos();
         return ground.Goals.Count > 0 && Chance.Between(0f, 1) < Zeal
             ? ground.Nearest(Chance.Of(ground.Goals) + new Vector3(Chance.Between(-Breadth, Breadth), 0, Chance.Between(-Breadth, Breadth)))
-            : ground.AnyPlace(btTankController.Object.Position, btTankController.TankBody!.IsSlim);
+            : ground.AnyPlace(btTankController.Object.Position, btTankController.IsSlim);
     }
 }

@@ -40,7 +40,7 @@ public sealed class BTSeekShot : BTPatrolBase
     /// <summary>The first place on the way to him from which a shot would get through. Null if no way leads there.</summary>
     Vector3? FindPlace(BaseLifeObject enemy)
     {
-        if (NavGround.instance?.FindPath(btTankController.Object.Position, enemy.Object.Position, way, btTankController.TankBody!.IsSlim) != true)
+        if (NavGround.instance?.FindPath(btTankController.Object.Position, enemy.Object.Position, way, btTankController.IsSlim) != true)
             return null;
         for (var i = 1; i <= Places; i++)
             if (NavGround.Follow(way, i * Stride).Place is var place && btTankController.turret!.PartInReach(enemy, from: place) != null)

@@ -28,12 +28,15 @@ sealed class Dazzled : VComponent
     /// <summary>Something flies by that nobody has expected: all who are near gape at it. Those are the answer.</summary>
     public static BaseLifeObject[] AllBy(SceneObject marvel, float seconds)
     {
-        BaseLifeObject[] near = [.. GameOverDetector.Instance!.Enemies.Where(enemy => enemy.Object != marvel && Vector3.DistanceSquared(enemy.Object.Position, marvel.Position) < Sight * Sight)];
+        BaseLifeObject[] near = [.. BaseLifeObject.LifeObjectsPool.Where(enemy => enemy.Object != marvel && IsFoe(enemy) && Vector3.DistanceSquared(enemy.Object.Position, marvel.Position) < Sight * Sight)];
         foreach (var enemy in near)
             if (enemy.Object.Find<Dazzled>() == null)
                 enemy.Object.Add(new Dazzled { Seconds = seconds, Marvel = marvel });
         return near;
     }
+
+    /// <summary>Whether the computer drives him against the player.</summary>
+    static bool IsFoe(BaseLifeObject life) => life.hp > 0 && life.Object.Find<BTTankController>() != null && BaseCampObject.localCampObject?.IsHostile(life) == true;
 
     /// <summary>The same for one who has had a knock: he blinks, unless he does so already or is nobody's to drive.</summary>
     public static void Blind(NetTankBody tank, float seconds, float weakness = 4)

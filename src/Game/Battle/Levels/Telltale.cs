@@ -94,11 +94,12 @@ public sealed class Telltale : VComponent
 
     void Aim(BaseTurret turret)
     {
-        var isSeen = Aiming > 0 && driver is { ShotIn: not null, target: not null };
+        var aim = driver!.Mark ?? driver.target?.Center;
+        var isSeen = Aiming > 0 && driver.ShotIn != null && aim != null;
         if (isSeen)
             line ??= Object.Add(new Line { Color = Red, Width = LineWidth, Shine = 0.35f, Points = { default, default } });
         line?.IsEnabled = isSeen;
         if (isSeen)
-            (line!.Points[0], line.Points[1]) = ((turret.shellOriginRoot ?? turret.Object).Position, driver!.target!.Center);
+            (line!.Points[0], line.Points[1]) = ((turret.shellOriginRoot ?? turret.Object).Position, aim!.Value);
     }
 }

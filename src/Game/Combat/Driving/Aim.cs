@@ -1,4 +1,5 @@
 using Game.Combat.Paints;
+using Game.Combat.Surroundings;
 using Game.Combat.Turrets;
 
 namespace Game.Combat.Driving;
@@ -165,10 +166,10 @@ sealed class Aim(BaseTurret turret)
     /// <summary>How far beside the way of the hull a place lies, in degrees.</summary>
     static float AsideOf(NetTankBody tank, Vector3 place) => Space.Angle(tank.Object.Forward with { Y = 0 }, (place - tank.Object.Position) with { Y = 0 });
 
-    /// <summary>Nobody means to shoot at what hides his enemy, if there is a way past it.</summary>
+    /// <summary>Nobody means to shoot at what hides his enemy, if there is a way past it. Bricks are different: he wants to open one.</summary>
     Vector3? Past(Collider cover, BaseLifeObject hidden)
     {
-        if (cover.Bounds is var (low, high) && Math.Max(high.X - low.X, high.Z - low.Z) > Wide)
+        if (cover.Object.Find<IBlock>() is { breakable: true, IsTin: false } || cover.Bounds is var (low, high) && Math.Max(high.X - low.X, high.Z - low.Z) > Wide)
             return null;
         var (here, way) = (turret.Object.Position, hidden.Center - turret.Object.Position);
         for (var bend = Bend; bend <= Widest; bend += Bend)

@@ -6,6 +6,7 @@ public enum BTAILevel
     Simple = 0,
     Doorstop = 1,
     Thief = 2,
+    Bull = 3,
     Train = 20,
 
     DodgeFire = 100,
@@ -14,6 +15,7 @@ public enum BTAILevel
 
     Chasing = 200,
     Moth = 201,
+    Pursuing = 202,
 
     Crazy = 300,
 

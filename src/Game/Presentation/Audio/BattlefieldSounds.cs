@@ -269,7 +269,7 @@ public static class BattlefieldSounds
         .Shape(Of(t => Math.Min(1, t * 1.5f) * Math.Min(1, (5.5f - t) * 2)))
         .LowPass(2400).Room(0.3f, 0.15f));
 
-    static Wave Horn(this Synth synth, float hertz) => synth.Saw(hertz).LowPass(Fall(3800, 1300, 0.3f)).Envelope(0.02f, 0.6f, 0.18f).Gain(0.5f);
+    public static Wave Horn(this Synth synth, float hertz) => synth.Saw(hertz).LowPass(Fall(3800, 1300, 0.3f)).Envelope(0.02f, 0.6f, 0.18f).Gain(0.5f);
 
     static Curve Boing(float hertz) => Of(t => hertz * (1 + 2.2f * Math.Min(1, t * 3) + 0.37f * MathF.Sin(95 * t) * MathF.Exp(-4 * t)));
 }

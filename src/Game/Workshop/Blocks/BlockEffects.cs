@@ -11,6 +11,12 @@ sealed class BlockEffects : TemplateTable<Func<SceneObject>>
         Size = new(0.3f, 0.55f), Growth = new(0.5f, 1.5f), Opacity = 0.85f, FadeOut = 0.4f, Wear = new(0.15f, 1),
     };
 
+    static readonly ParticleRecipe Flash = new()
+    {
+        Burst = 22, Life = new(0.2f, 0.5f), Room = new(1, 0.6f, 1), Spread = new(0, 90), Speed = new(4, 11), Drag = 5, Look = ParticleLook.Glow,
+        Colors = [Color.Hex(0xFFF3B0), Color.Hex(0xFFC04A), Color.Hex(0xFFFFFF)], Size = new(0.15f, 0.45f), Growth = new(1, 0.2f), Shine = 0.9f,
+    };
+
     static readonly ParticleRecipe Puff = Dust with { Burst = 6, Room = new(0.75f, 0.4f, 0.75f), Speed = new(1, 3), Size = new(0.16f, 0.3f) };
     static readonly ParticleRecipe Crumbs = Dust with { Burst = 9, Colors = [Color.Hex(0xF2DDB0), Color.Hex(0xD9B478)] };
 
@@ -34,7 +40,7 @@ sealed class BlockEffects : TemplateTable<Func<SceneObject>>
         [$"{Block.Brick} falls"] = static () => Tumbling(count: 20),
         [$"{Block.Tin} worn"] = static () => new("flakes", at: new(0, 0.5f, 0)) { new Debris { Shapes = Flakes, Count = 7, Speed = new(3, 7), Life = new(0.6f, 1) }, Heard(BlockSounds.TinDented) },
         [$"{Block.Tin} gone"] = static () => Torn(),
-        [$"{Block.Tin} falls"] = static () => Torn(),
+        [$"{Block.Tin} falls"] = static () => Burst(),
         [$"{Block.Cube} falls"] = static () => Dropped(),
         [$"{Block.Slope} falls"] = static () => Dropped(),
     };
@@ -72,6 +78,16 @@ sealed class BlockEffects : TemplateTable<Func<SceneObject>>
         new Particles { Recipe = Crumbs },
         new Debris { Shapes = Biscuits, Count = 15, Speed = new(3, 7), Spread = new(10, 70), Life = new(1.4f, 2.4f) },
         new SceneObject("lid", at: new(0, 1, 0)) { new ModelView { Shape = Lid }, new SpinsDown { Radius = 0.7f } },
+        Heard(BlockSounds.TinBreaks),
+    };
+
+    /// <summary>All four at once: a flash, biscuits up to the ceiling, and a lid for each corner of the room.</summary>
+    static SceneObject Burst() => new("tins")
+    {
+        new Particles { Recipe = Crumbs with { Burst = 26, Speed = new(3, 9) } },
+        new SceneObject("flash") { new Particles { Recipe = Flash } },
+        new Debris { Shapes = Biscuits, Count = 34, Speed = new(5, 12), Spread = new(5, 55), Life = new(1.6f, 2.8f) },
+        Enumerable.Range(0, 4).Select(static i => new SceneObject("lid", at: new(i % 2 - 0.5f, 1, i / 2 - 0.5f)) { new ModelView { Shape = Lid }, new SpinsDown { Radius = 0.7f, Height = 2.4f + i, Aside = 2 + 0.5f * i } }).ToArray(),
         Heard(BlockSounds.TinBreaks),
     };
 

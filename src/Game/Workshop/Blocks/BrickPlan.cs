@@ -1,12 +1,12 @@
 namespace Game.Workshop.Blocks;
 
 /// <summary>
-/// What stands of a brick, seen from above. Beside half a brick that is gone, corners are cut off: who comes half a metre off the middle of the gap slips in all the same.
+/// What stands of a brick, seen from above. Beside half a brick that is gone, corners are cut off: who comes along the middle of the brick slips in all the same.
 /// </summary>
 static class BrickPlan
 {
     /// <summary>Metres that are cut off, across the way and along it.</summary>
-    const float CutAcross = 0.5f, CutAlong = 0.75f;
+    const float CutAcross = 0.85f, CutAlong = 0.75f;
 
     /// <summary>Whether half of the brick beyond a side is gone, and only the other half stands.</summary>
     public static bool IsWayBeside(MapBlocks blocks, XYZPos cell, int side) =>

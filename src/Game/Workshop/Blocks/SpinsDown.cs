@@ -3,14 +3,23 @@ namespace Game.Workshop.Blocks;
 /// <summary>A lid that has been thrown up, comes down on its rim, and turns round and round, ever flatter and faster, until it lies still.</summary>
 sealed class SpinsDown : Component, IPassing
 {
-    /// <summary>Seconds in the air, on the rim, and at rest.</summary>
-    const float Flying = 0.55f, Spinning = 1.5f, Lying = 0.9f, Shrinking = 0.35f;
+    /// <summary>Seconds on the rim, and at rest.</summary>
+    const float Spinning = 1.5f, Lying = 0.9f, Shrinking = 0.35f;
 
-    /// <summary>Metres that it is thrown up and aside, and how far it leans when it lands, in degrees.</summary>
-    const float Height = 1.6f, Aside = 1.1f, Lean = 48;
+    /// <summary>How far it leans when it lands, in degrees.</summary>
+    const float Lean = 48;
+
+    /// <summary>Seconds in the air: the higher, the longer.</summary>
+    float Flying => 0.43f * MathF.Sqrt(Height);
 
     double start;
     Vector3 from, to;
+
+    /// <summary>Metres that it is thrown up.</summary>
+    public float Height { get; init; } = 1.6f;
+
+    /// <summary>The same to any side.</summary>
+    public float Aside { get; init; } = 1.1f;
 
     /// <summary>Metres from its middle to its rim.</summary>
     public required float Radius { get; init; }

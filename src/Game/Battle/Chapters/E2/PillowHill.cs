@@ -1,3 +1,4 @@
+using Game.Battle.Levels;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E2;

@@ -1,3 +1,4 @@
+using Game.Battle.Levels;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E5;
@@ -54,7 +55,7 @@ public sealed class SpecialDelivery : BenchLevel
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['K'] = With(Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 4700, damage: 135, speed: 0), static () => new E2.Cork()),
+        ['K'] = With(Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 4700, damage: 135, speed: 0), static () => new Cork()),
         ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 0, hp: 3900, damage: 115),
         ['^'] = Prop("Devices/Belt", yaw: 0),
         ['>'] = Prop("Devices/Belt", yaw: 90),

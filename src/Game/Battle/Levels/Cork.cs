@@ -1,10 +1,9 @@
 using Game.Ai;
-using Game.Battle.Levels;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Sounds;
 
-namespace Game.Battle.Chapters.E2;
+namespace Game.Battle.Levels;
 
 /// <summary>
 /// Somebody fills a gap like a cork. From the front that takes many a shot; but one hit from behind, and he pops out, turns over in the air, and bursts where he comes
@@ -56,9 +55,10 @@ sealed class Cork : VComponent
         Object.Find<BTTankController>()?.IsEnabled = false;
         var friend = Dazzled.AllBy(Object, Marvelling).Where(friend => Ahead(friend.Object.Position) > Wide).MinBy(friend => Vector3.Distance(friend.Object.Position, Object.Position));
         var goal = friend?.Object.Position ?? Object.PointToWorld(new(0, 0, Far));
+        tank.RigidBody!.IsKinematic = false; // he may have been stuck there
         tank.KeepBalance = false;
         tank.ChangeVelocity(VTool_Tank.GetParabolaStartVecPos(Object.Position, goal + new Vector3(0, Low, 0), Flight), freezeRotate: true);
-        (tank.RigidBody!.AngularVelocity, tank.RigidBody.AngularDrag) = (Object.Right * Tumble, 0);
+        (tank.RigidBody.AngularVelocity, tank.RigidBody.AngularDrag) = (Object.Right * Tumble, 0);
         Glance.At(friend?.Object ?? Object, View);
         TurretSounds.Pop.PlayAt(Object.Position);
         Object.Add(new SceneObject("foam") { new EndsItself(), new Particles { Recipe = Foam } });

@@ -1,0 +1,139 @@
+using Game.Ai;
+using Game.Battle.Hud;
+using Game.Battle.Levels;
+using Game.Combat;
+using Game.Combat.Equipment;
+using Game.Combat.Melee;
+using Game.Combat.RunningGear;
+using Game.Workshop.Blocks;
+
+namespace Game.Workshop.Guards;
+
+/// <summary>
+/// A guard who thinks that he gets through half a brick. He drives in at full speed, and is stuck there for good: he heaves and creaks, and fights no more. Whoever hits him
+/// from behind drives him out like a cork.
+/// </summary>
+sealed class TooFat : VComponent
+{
+    /// <summary>How fast he comes, in metres per second: for once he is in a hurry.</summary>
+    const float Hurry = 3.3f;
+
+    /// <summary>His armour, which halves each hit as long as he is free: it is better to let him run into a wall.</summary>
+    const int Ramparts = 100;
+
+    /// <summary>Metres from his middle to his nose, and from the middle of the brick to his own when he sits tight.</summary>
+    const float Nose = 1.65f, Seat = 0.25f;
+
+    /// <summary>So near nobody is to be when he drives in, in metres: whoever he is after is not to be in the hole any more.</summary>
+    const float Clear = 2.6f;
+
+    /// <summary>Seconds in which he drives in, and between two attempts to get out.</summary>
+    const float Slamming = 0.16f, Rest = 1.7f;
+
+    /// <summary>How much narrower, and how much longer and higher he is in there.</summary>
+    const float Narrow = 0.76f, Long = 1.12f;
+
+    Spring squeeze = new(260, 7);
+    SceneObject? eyes;
+
+    /// <summary>On which he stands.</summary>
+    public required CMapRoot Map { get; init; }
+
+    /// <summary>Whether he sits in a hole, and is no danger to anybody.</summary>
+    public bool IsStuck { get; private set; }
+
+    NetTankBody Tank => field ??= Object.Get<NetTankBody>();
+    DamperBody? Hull => field ??= Object.FindBelow<DamperBody>();
+
+    /// <summary>Makes one of a guard that is not there yet.</summary>
+    public static void Make(SceneObject guard, CMapRoot map)
+    {
+        var numbers = guard.Get<TankPropertySetter>();
+        (numbers.setSpeed, numbers.setArmor) = (Hurry, Ramparts);
+        if (guard.FindBelow<RollOverController>() is { rollOverDamage: var tracks })
+            tracks.damage = (int)(tracks.damage * Construct_Tank.Damage);
+        guard.Add(new TooFat { Map = map });
+    }
+
+    protected override void OnFixedUpdate()
+    {
+        if (!IsStuck && Tank.hp > 0 && Object.Find<BTTankController>() is { IsEnabled: true } && FindHole() is var (cell, seat, way))
+            Run(Sit(cell, seat, way));
+    }
+
+    protected override void OnUpdate()
+    {
+        squeeze.Follow(IsStuck ? 1 : 0, Time.Delta);
+        Hull?.Object.LocalScale = Vector3.Lerp(Vector3.One, new(Narrow, Long, Long), squeeze.Value);
+    }
+
+    protected override void OnDestroy() => eyes.Alive()?.Destroy();
+
+    /// <summary>The half of a brick into which he has just put his nose, where he will sit in it, and in which direction.</summary>
+    (XYZPos Cell, Vector3 Seat, Vector3 Way)? FindHole()
+    {
+        if (Map.Blocks is not { } blocks)
+            return null;
+        var cell = MapBlocks.CellAt(Map.Object.PointToLocal(Object.Position + Object.Forward * Nose + new Vector3(0, 0.5f, 0)));
+        if (blocks[cell] is not { IsAir: false, IsBreakable: true, Wear: var wear })
+            return null;
+        var ahead = Map.Object.DirectionToLocal(Object.Forward);
+        for (var side = 0; side < BlockSide.Walls.Count; side++)
+        {
+            var along = Vector3.Dot(BlockSide.Walls[side].U, ahead);
+            if (!wear.IsOpen(side) || MathF.Abs(along) < 0.7f)
+                continue;
+            var way = BlockSide.Walls[side].U * MathF.Sign(along);
+            var middle = MapBlocks.PlaceOf(cell) + BlockSide.Walls[side].Out * (CMapCommon.RECT_WIDTH / 4f);
+            var seat = Map.Object.PointToWorld(middle - way * Seat) with { Y = Object.Position.Y };
+            return BaseLifeObject.LifeObjectsPool.Exists(life => life != Tank && life.hp > 0 && Vector3.Distance(life.Object.Position, seat) < Clear) ? null : (cell, seat, Map.Object.DirectionToWorld(way));
+        }
+        return null;
+    }
+
+    IEnumerator<Wait> Sit(XYZPos cell, Vector3 seat, Vector3 way)
+    {
+        var driver = Object.Get<BTTankController>();
+        (IsStuck, driver.IsEnabled, driver.ShotIn, Tank.armor, Tank.RigidBody!.IsKinematic) = (true, false, null, 0, true);
+        var (from, turned) = (Object.Position, Object.Rotation);
+        for (var share = 0f; share < 1;)
+        {
+            share = Math.Min(1, share + Time.Step / Slamming);
+            (Object.Position, Object.Rotation) = (Vector3.Lerp(from, seat, share * share), Quaternion.Slerp(turned, Space.Look(way), share));
+            yield return Wait.Step;
+        }
+        Tell(seat + way * Nose);
+        Object.Add(new Cork().As(out var cork));
+        for (var isLeft = false; Tank is { hp: > 0, RigidBody.IsKinematic: true } && !Map.Blocks![cell].IsAir; isLeft = !isLeft)
+        {
+            yield return Wait.Seconds(Rest);
+            Heave(isLeft);
+        }
+        IsStuck = false;
+        if (Tank is not { hp: > 0, RigidBody: { IsKinematic: true } body })
+            yield break;
+        (body.IsKinematic, driver.IsEnabled) = (false, true); // somebody has shot the brick away
+        Object.Remove(cork);
+        eyes.Alive()?.Destroy();
+    }
+
+    void Tell(Vector3 nose)
+    {
+        GuardSounds.Stuck.PlayAt(nose);
+        Template.Make($"Effects/Block/{Block.Brick} gone", at: nose + new Vector3(0, 1, 0));
+        squeeze.Push(9);
+        eyes = Eyes.Over(Tank, isBlinking: true, size: 1.5f);
+        GameTipsPool.ShowGameTip(Localization.Get("guard_is_stuck", Tank.nickName), positive: true);
+    }
+
+    void Heave(bool isLeft)
+    {
+        squeeze.Push(isLeft ? 7 : -7);
+        if (isLeft)
+            Hull?.Left();
+        else
+            Hull?.Right();
+        GuardSounds.Heave.PlayAt(Object.Position);
+        Template.Make($"Effects/Block/{Block.Brick} worn", at: Object.Position + new Vector3(0, 1, 0));
+    }
+}

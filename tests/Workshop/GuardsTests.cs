@@ -1,0 +1,114 @@
+using Game.Ai;
+using Game.Combat;
+using Game.Workshop.Blocks;
+using Game.Workshop.Guards;
+using static Tests.Workshop.BuiltBattle;
+
+namespace Tests.Workshop;
+
+public sealed class GuardsTests
+{
+    static NetTankBody[] Guards => [.. Map.Things.OfType<Construct_Tank>().Select(static guard => guard.SubNetObject!.Get<NetTankBody>())];
+
+    static void WaitFor(Func<bool> isThere, float seconds = 8)
+    {
+        for (var left = seconds * Second; left > 0 && !isThere(); left--)
+            Frames();
+        Assert.That(isThere(), $"the player is at {Player.Object.Position}, {string.Join(", ", Guards.Select(static guard => $"{guard.tankType} at {guard.Object.Position}"))}");
+    }
+
+    /// <summary>The Castle sees the player through half a brick.</summary>
+    static void EnterBeforeHole()
+    {
+        Enter("SinglePlay; 1 = E100 3; d = brick: 3003/#########  ...t...../#########  ...d.1.../E#######X  ...t.....");
+        Stand(new(2, 0, 1));
+        Player.Object.Position += new Vector3(-0.75f, 0, 0.75f);
+    }
+
+    /// <summary>Whoever stands behind a tin is let through: the shot that is meant for him opens it. Other guards know nothing of him.</summary>
+    [GameTest]
+    [TestCase("E9", true)]
+    [TestCase("E1", false)]
+    public void A_doorstop_opens_the_tin_before_one(string guard, bool isOpened)
+    {
+        Enter($"SinglePlay; 9 = {guard} 3/######  ...t..  ....../E####X  ...t9.  ....../######  ...t..  ......");
+        Stand(new(2, 0, 1));
+        Frames(7 * Second);
+        Assert.That((Map.Blocks![new(3, 1, 1)].IsAir, Player.hp > 0), Is.EqualTo((isOpened, true)));
+        Assert.That(Map.Blocks[new(3, 1, 0)].Wear.IsWhole, "only that one");
+    }
+
+    /// <summary>He fires where one stood when he took aim, through the tin. Who has gone by then is cheered, and who has not feels it.</summary>
+    [GameTest]
+    public void A_doorstop_hits_who_does_not_step_aside([Values] bool stepsAside, [Values('t', '.')] char before)
+    {
+        Enter($"SinglePlay; 9 = E9 3/#######  ......./E#####X  ...{before}.9./#######  .......");
+        Stand(new(2, 0, 1));
+        var driver = Guards[0].Object.Get<BTTankController>();
+        WaitFor(() => driver.Mark != null);
+        Player.Object.Position += new Vector3(0, 0, stepsAside ? 2 : 0);
+        WaitFor(() => driver.Mark == null);
+        Frames(Second);
+        Assert.That((Player.HPPercent < 0.9f, Scene.FindNamed("Confetti") != null, Map.Blocks![new(3, 1, 1)].IsAir), Is.EqualTo((!stepsAside, stepsAside, true)));
+    }
+
+    [GameTest]
+    public void A_doorstop_also_hits_his_friends()
+    {
+        Enter("SinglePlay; 9 = E9 3; 1 = E1/########  ......../E######X  ......9./########  ...1....");
+        Stand(new(3, 0, 1));
+        var (bull, friend) = (Guards.Single(static guard => guard.tankType == TankType.E9), Guards.Single(static guard => guard.tankType == TankType.E1));
+        friend.Object.Get<BTTankController>().IsEnabled = false;
+        WaitFor(() => bull.Object.Get<BTTankController>().Mark != null);
+        friend.Object.Position = Map.TopOf(new(5, 0, 1));
+        Frames(2 * Second);
+        Assert.That((friend.HPPercent < 0.5f, Player.HPPercent), Is.EqualTo((true, 1f)));
+    }
+
+    /// <summary>He comes after the player, and does not get through half a brick. Then he fights no more, and falls at the first hit from behind.</summary>
+    [GameTest]
+    public void The_castle_is_stuck_in_half_a_brick()
+    {
+        EnterBeforeHole();
+        var (guard, castle) = (Map.Things.OfType<Construct_Tank>().Single(), Guards[0]);
+        WaitFor(() => guard.IsBeaten);
+        Frames(3 * Second);
+        Assert.That((castle.hp > 0, MapBlocks.CellAt(Map.Object.PointToLocal(castle.Object.Position))), Is.EqualTo((true, new XYZPos(3, 1, 1))));
+        Player.Object.Position = Map.TopOf(new(7, 0, 1)) + new Vector3(0, 0, 0.75f);
+        Player.turret!.FireAt(castle.Center);
+        Frames(3 * Second);
+        Assert.That(castle.hp, Is.Zero);
+    }
+
+    [GameTest]
+    public void The_castle_is_free_again_when_the_whole_brick_is_gone()
+    {
+        EnterBeforeHole();
+        var guard = Map.Things.OfType<Construct_Tank>().Single();
+        WaitFor(() => guard.IsBeaten);
+        Map.Blocks![new(3, 1, 1)] = default;
+        WaitFor(() => !guard.IsBeaten, seconds: 3);
+        Assert.That(Guards[0].Object.Get<BTTankController>().IsEnabled);
+    }
+
+    /// <summary>Though somebody is hidden by it, and there would be a way past it.</summary>
+    [GameTest]
+    public void Who_fires_with_a_key_at_a_cracked_brick_opens_half_of_it_with_two_shots()
+    {
+        Enter("SinglePlay; 1 = E1; c = brick: 2222/#######  ......./E#####X  ...c.../#######  .....1.");
+        Guards[0].Object.Get<BTTankController>().IsEnabled = false;
+        Guards[0].Object.Position = Map.TopOf(new(5, 0, 1));
+        Stand(new(1, 0, 1));
+        Player.Object.Rotation = Space.Look(Vector3.UnitX);
+        for (var shot = 0; shot < 2; shot++)
+        {
+            Frames(3 * Second);
+            InputDevices.Press(Key.Space);
+            Frames(5);
+            InputDevices.Release(Key.Space);
+        }
+        Frames(Second);
+        var wear = Map.Blocks![new(3, 1, 1)].Wear;
+        Assert.That(wear.IsOpen(1) || wear.IsOpen(3), $"{wear}");
+    }
+}
