@@ -73,19 +73,23 @@ public class FollowTests
         Assert.That((tank.X, tank.Y), Is.EqualTo((0.5f, 0.5f)).Using<(float, float)>(static (one, other) => Math.Abs(one.Item1 - other.Item1) < 0.45f && Math.Abs(one.Item2 - other.Item2) < 0.42f), $"{tank}");
     }
 
-    /// <summary>Or he would lose his tank from sight.</summary>
+    /// <summary>As the skill of the Battleship sends it, with the pointer at the far end of the picture.</summary>
     [GameTest]
-    public void A_camera_that_a_skill_has_sent_ahead_does_not_lean_too()
+    public void A_camera_that_a_skill_has_sent_ahead_does_not_lean_too_and_keeps_the_tank_in_sight([Values(0, 90, 180, 270)] float yaw)
     {
         var rig = Template.Make("System/CameraRig");
-        Place(new("tank") { new("view") { new CameraFollowProxy().As(out var proxy) } });
+        var tank = Place(new("tank", turn: new(0, yaw, 0)) { new("view") { new CameraFollowProxy().As(out var proxy) } });
         rig.FindBelow<SmoothFollow>()!.Target = proxy.Object;
         Frames(2);
         var lean = rig.FindBelow<CameraLean>()!;
-        lean.Goal = Screen.Size / 2 + new Vector2(0, 300);
         proxy.MoveToRelativePos(new(0, 2, 10), 0.5f);
         Frames(3 * Second);
-        Assert.That(lean.Object.LocalPosition.Length(), Is.LessThan(0.01f));
+        var before = lean.Object.LocalPosition;
+        lean.Goal = Screen.Size / 2 + new Vector2(0, 300);
+        Frames(3 * Second);
+        Assert.That(Vector3.Distance(lean.Object.LocalPosition, before), Is.LessThan(0.01f));
+        var place = Camera.Main!.ToScreen(tank.Position).AsVector2() / Screen.Size;
+        Assert.That((place.X, place.Y), Is.EqualTo((0.5f, 0.5f)).Using<(float, float)>(static (one, other) => Math.Abs(one.Item1 - other.Item1) < 0.45f && Math.Abs(one.Item2 - other.Item2) < 0.4f), $"{place}");
         proxy.Back(0.5f, ignoreDir: false);
         Frames(3 * Second);
         Assert.That(lean.Object.LocalPosition.Length(), Is.GreaterThan(0.5f));

@@ -8,6 +8,9 @@ public sealed class CameraFollowProxy : VComponent
     bool startAni, forwardMode = true, ignoreDirection;
     float duration, aniTime;
 
+    /// <summary>The way from the tank to here, in metres.</summary>
+    public Vector3 FromTank => Object.Position - parent.Position;
+
     /// <summary>Moves away from the tank.</summary>
     /// <param name="relativeVec">Metres to the right of the tank, up and ahead of it. It turns with the tank.</param>
     /// <param name="dur">Seconds.</param>

@@ -35,8 +35,8 @@ public sealed class CameraLean : VComponent
     /// <summary>How many times as much as usually is to be seen.</summary>
     float Wide => (zoom ??= Object.FindBelow<CameraZoom>())!.Distance / CameraZoom.Usual;
 
-    /// <summary>Whether a skill shows what is ahead. Then the player would lose his tank from sight.</summary>
-    bool IsSentAhead => Object.FindAbove<SmoothFollow>()?.Target?.Find<CameraFollowProxy>() is { IsEnabled: true };
+    /// <summary>What a skill has sent ahead of the tank. Whoever leant from there, too, would lose his tank from sight.</summary>
+    CameraFollowProxy? Scout => Object.FindAbove<SmoothFollow>()?.Target?.Find<CameraFollowProxy>() is { IsEnabled: true } proxy ? proxy : null;
 
     protected override void OnCreate() => instance = this;
 
@@ -45,7 +45,8 @@ public sealed class CameraLean : VComponent
         var inside = FindInside();
         lean = Space.Lerp(lean, FindLean(inside), Speed * Time.Delta);
         var (way, wide) = (inside + lean, Wide);
-        Object.LocalPosition = new(Math.Clamp(way.X, -Widest * wide, Widest * wide), way.Y, Math.Min(way.Z, Farthest * wide));
+        var sent = Scout is { } scout ? Object.Parent!.DirectionToLocal(scout.FromTank).Z : 0;
+        Object.LocalPosition = new(Math.Clamp(way.X, -Widest * wide, Widest * wide), way.Y, Math.Min(way.Z, Farthest * wide - sent));
     }
 
     /// <summary>The way from the tank to the nearest place round which hardly anything is to be seen but the map.</summary>
@@ -65,7 +66,7 @@ public sealed class CameraLean : VComponent
     /// <summary>The camera shows the same way to a pixel wherever it is: what it has leant already does not count.</summary>
     Vector3 FindLean(Vector3 inside)
     {
-        if (Goal is not { } pixel || IsSentAhead || Camera.Main?.RayThrough(pixel).AtHeight(Object.Position.Y) is not { } place)
+        if (Goal is not { } pixel || Scout != null || Camera.Main?.RayThrough(pixel).AtHeight(Object.Position.Y) is not { } place)
             return default;
         var lean = (Object.Parent!.DirectionToLocal(place - Object.Position) + inside) * (Share / (1 - Share));
         return lean.Length() > Most ? lean.Normalised() * Most : lean;
