@@ -1,3 +1,4 @@
+using Engine.Desktop.Ui.Fonts;
 using Game.Data.Tasks;
 using Game.Garage.Guides;
 using Game.Garage.Home;
@@ -99,5 +100,28 @@ public sealed class GuiderTests
         Assert.That(Pointed, Is.EqualTo("FriendsScreen"), "he knows the store");
         ComeHome(hasNews: false);
         Assert.That(Pointed, Is.EqualTo("stamp"));
+    }
+
+    [GameTest]
+    public void Notes_have_room_in_all_languages_and_give_way_to_the_keys_at_home()
+    {
+        TextRuler.Current = FontRuler.Make();
+        Scene.Load("Gallery/Home/FriendsScreen");
+        Frames(30);
+        var words = GuiderPushView.instance!.text;
+        words.Shrinks = false; // or else it always fits
+        foreach (var language in Localization.knownLanguages)
+        {
+            Localization.language = language;
+            for (var i = 0; i < 6; i++)
+            {
+                GuiderPushView.PushContent(Localization.Get($"Guide{i}"));
+                Frames(1);
+                var (needed, room) = (words.PreferredSize, words.Rect.Area.Size);
+                Assert.That((needed.X <= room.X, needed.Y <= room.Y), Is.EqualTo((true, true)), $"{words.Text}: {needed} in {room}");
+            }
+        }
+        GoBack();
+        Assert.That(Note, Is.Empty);
     }
 }

@@ -1,5 +1,6 @@
+using Engine.Desktop.Ui.Fonts;
+using Game.Garage.Guides;
 using Game.Garage.Home;
-using Game.Garage.Rooms;
 using Game.Net.Waiting;
 using Game.Presentation.Views;
 using Game.Social.Comments;
@@ -13,36 +14,57 @@ public sealed class SlotTests
     /// <summary>The first one, and all that are found by their marks.</summary>
     static IEnumerable<string> Screens => typeof(HomeView).Assembly.GetTypes().Where(static type => type.IsDefined(typeof(ScreenAttribute), inherit: false)).Select(static type => type.Name).Prepend("HomeTank");
 
-    /// <summary>Those that a click would reach.</summary>
-    static List<Button> Keys => Scene.FindAll<Button>().FindAll(static key => key.IsUsable && UiHit.At(UiPlay.CentreOf(key)) is { } hit && hit.IsIn(key.Object));
+    static SceneObject Screen => Scene.Active.FindNamed("screens")!;
 
-    static Area OnScreen(UiObject rect)
+    /// <summary>Those that a click would reach.</summary>
+    static IEnumerable<(string, Area)> Keys => from key in Scene.FindAll<Button>() where key.IsUsable && UiHit.At(UiPlay.CentreOf(key)) is { } hit && hit.IsIn(key.Object) select (key.Object.Name, OnScreen(key.Rect));
+
+    /// <summary>What there is to read on the screen, but for its title.</summary>
+    static IEnumerable<(string, Area)> Words =>
+        from label in Screen.FindAllBelow<Label>()
+        where label.Text.Length > 0 && label.Object.Name != "title"
+        select (label.Text, OnScreen(label.Rect, Vector2.Min(label.PreferredSize, label.Rect.Area.Size), label.Align?.Pivot ?? label.Rect.Pivot));
+
+    /// <summary>All that floats over the screens and lets the player go on there. What keeps him to itself may cover them, and a toast is gone at once.</summary>
+    static List<BaseView> Floating => Scene.Active.FindAllBelow<BaseView>(inactive: true)
+        .FindAll(static view => !view.Object.IsIn(Screen) && view is not AutoCloseView && view.Object.Find<Modal>() == null && view.Object.Find<NetRequestWaitingView>() == null);
+
+    static Area OnScreen(UiObject rect) => OnScreen(rect, rect.Area.Size, default);
+
+    /// <param name="size">Of the part of it that counts.</param>
+    /// <param name="pivot">Where that part lies in it, from 0 to 1.</param>
+    static Area OnScreen(UiObject rect, Vector2 size, Vector2 pivot)
     {
-        var (from, to) = (rect.PointToWorld(new(rect.Area.Min, 0)), rect.PointToWorld(new(rect.Area.Max, 0)));
+        var corner = rect.Area.Min + (rect.Area.Size - size) * pivot;
+        var (from, to) = (rect.PointToWorld(new(corner, 0)), rect.PointToWorld(new(corner + size, 0)));
         return new(new(from.X, from.Y), new(to.X, to.Y));
     }
 
     static bool Touch(Area one, Area other) => one.Min.X < other.Max.X && other.Min.X < one.Max.X && one.Min.Y < other.Max.Y && other.Min.Y < one.Max.Y;
 
     [GameTest]
-    public void All_of_it_at_once_covers_no_key([ValueSource(nameof(Screens))] string screen)
+    public void All_of_it_at_once_covers_no_key_and_no_word([ValueSource(nameof(Screens))] string screen)
     {
+        TextRuler.Current = FontRuler.Make();
         Scene.Load($"Gallery/Home/{screen}");
         Frames(60);
         Scene.Active.Add(Template.Draft("System/NetworkViews"));
-        var keys = Keys;
-        Assert.That(keys, Is.Not.Empty);
-        BackToMatchTeamView.Offer(true);
-        Scene.Find<ReConnectServerView>()!.PresentView(true);
-        if (screen == "HomeTank")
-            CommentDesk.instance!.Turn();
+        (string, Area)[] covered = [.. Keys, .. Words];
+        Assert.That(covered, Is.Not.Empty);
+        var floating = Floating.FindAll(view => screen == "HomeTank" ? view is not GuiderPushView : view is not CommentDesk);
+        foreach (var view in floating)
+            if (view is CommentDesk desk)
+                desk.Turn();
+            else
+                view.PresentView(true);
         Frames(150);
-        UiObject[] floating = [.. Slot.All.Select(static slot => Scene.FindNamed(slot.Name)).OfType<UiObject>().Where(static place => place.IsActive)];
-        Assert.That(floating.Select(static place => place.Name), Is.EqualTo(Slot.All.Take(screen == "HomeTank" ? 3 : 2).Select(static slot => slot.Name)));
-        foreach (var place in floating)
+        UiObject[] places = [.. floating.Select(static view => (UiObject)(view.tTarget ?? view.Object))];
+        Assert.That(places.Select(static place => (place.Name, place.IsActive)), Is.SubsetOf(Slot.All.Select(static slot => (slot.Name, true))), "it needs a slot");
+        Assert.That(places, Has.Length.EqualTo(3));
+        foreach (var place in places)
         {
-            Assert.That(keys.Where(key => Touch(OnScreen(place), OnScreen(key.Rect))).Select(static key => key.Object.Name), Is.Empty, place.Name);
-            Assert.That(floating.Where(other => other != place && Touch(OnScreen(place), OnScreen(other))), Is.Empty, place.Name);
+            Assert.That(covered.Where(thing => Touch(OnScreen(place), thing.Item2)).Select(static thing => thing.Item1), Is.Empty, place.Name);
+            Assert.That(places.Where(other => other != place && Touch(OnScreen(place), OnScreen(other))), Is.Empty, place.Name);
         }
     }
 

@@ -39,9 +39,17 @@ sealed class Guider : VComponent
         WindUpHand.Build(out var hand), GuiderPushView.Build(), new Guider { finger = hand },
     };
 
-    protected override void OnCreate() => HomeSceneController.onWaitViewQueueFinished += OnWaitViewQueueFinished;
+    protected override void OnCreate()
+    {
+        HomeSceneController.onWaitViewQueueFinished += OnWaitViewQueueFinished;
+        HomeView.onPresentHomeView += GuiderPushView.GiveWay;
+    }
 
-    protected override void OnDestroy() => HomeSceneController.onWaitViewQueueFinished -= OnWaitViewQueueFinished;
+    protected override void OnDestroy()
+    {
+        HomeSceneController.onWaitViewQueueFinished -= OnWaitViewQueueFinished;
+        HomeView.onPresentHomeView -= GuiderPushView.GiveWay;
+    }
 
     protected override void OnUpdate() => finger.Show(cells.Find(static cell => cell.IsThere) is { IsWaiting: true } next ? next.btn : null);
 

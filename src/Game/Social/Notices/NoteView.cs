@@ -6,21 +6,24 @@ public abstract class NoteView : BaseView
     /// <summary>Seconds of real time.</summary>
     const float Stay = 5;
 
-    /// <summary>Units around the text, and the widest note that fits on every screen.</summary>
-    const float Margin = 20, Widest = 860;
+    /// <summary>Units around the text.</summary>
+    const float Margin = 20;
 
     public required Label text { get; init; }
 
     /// <summary>What is as large as the text.</summary>
     public required UiObject Note { get; init; }
 
+    /// <summary>Units: the largest note for which there is room. Unless given, it fits on the narrowest screen.</summary>
+    public Vector2 Most { get; init; } = new(860, 400);
+
     public void PresentView(string c)
     {
         StopRoutines();
         PresentView(true);
         text.Text = c;
-        Note.Width = Math.Min(text.PreferredSize.X + Margin, Widest);
-        Note.Height = text.PreferredSize.Y + Margin;
+        Note.Width = Math.Min(text.PreferredSize.X + Margin, Most.X);
+        Note.Height = Math.Min(text.PreferredSize.Y + Margin, Most.Y);
         PushNote.Sound.Play();
         Run(Close(Stay));
     }
