@@ -172,10 +172,12 @@ public sealed class MatchModuleTests
         Join();
         Show("null");
         Assert.That(Alert, Is.EqualTo(Localization.Get("room_lost")));
+        AlertView.instance!.Dismiss();
         Join();
         typeof(NetPlayerLoginModule).GetProperty("ServerRun")!.SetValue(null, 8);
         Show("null");
-        Assert.That(Alert, Is.EqualTo(Localization.Get("room_gone_with_server")));
+        Assert.That(Alert, Is.EqualTo($"{Localization.Get("server_anew")}\n{Localization.Get("room_gone_with_server")}"));
+        AlertView.instance.Dismiss();
         client.Line.Receive(Msg.MATCH_TEAM_REQUEST_MATCH, """{"0":12,"1":"","2":0}""");
         Assert.That(Alert, Is.EqualTo(Localization.Get("you_share_a_room")));
     }

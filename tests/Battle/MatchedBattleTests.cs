@@ -177,10 +177,10 @@ public sealed class MatchedBattleTests
     /// <summary>The game server may come back a little later, and only then one knows what has become of the battle.</summary>
     /// <param name="run">Of the game server; 0 if it stays away. It was 3.</param>
     [GameTest]
-    [TestCase(0, false, "MB_Lost", false, TestName = "Who loses the game server and the battle is home in seconds")]
-    [TestCase(4, false, "MB_ServerGone", false, TestName = "Who loses both reads that the game server has started anew")]
-    [TestCase(3, true, "MB_Lost", true, TestName = "Who loses both can go back if his battle goes on")]
-    public void LosingBoth(int run, bool hasBattle, string word, bool mayReturn)
+    [TestCase(0, false, false, "MB_Lost", TestName = "Who loses the game server and the battle is home in seconds")]
+    [TestCase(4, false, false, "server_anew", "MB_ServerGone", TestName = "Who loses both reads that the game server has started anew")]
+    [TestCase(3, true, true, "MB_Lost", TestName = "Who loses both can go back if his battle goes on")]
+    public void LosingBoth(int run, bool hasBattle, bool mayReturn, params string[] words)
     {
         using var battle = Begin((0, Ann));
         var ann = battle.Send(7, "secret", new(Run: 3));
@@ -192,35 +192,42 @@ public sealed class MatchedBattleTests
         if (run > 0)
             ann.Do(() => LogIn(run, hasBattle));
         battle.Frames((run > 0 ? 1 : 6) * Second);
-        Assert.That(ann.Do(static () => (Alert, AlertView.instance!.queryButtonsController.Object.IsActive)), Is.EqualTo((Localization.Get(word), mayReturn)));
+        Assert.That(ann.Do(static () => (Alert, AlertView.instance!.queryButtonsController.Object.IsActive)), Is.EqualTo((Lines(words), mayReturn)));
     }
 
-    /// <summary>Battles run in the game server, and are gone with it. The line to them would seem to live for many seconds.</summary>
+    /// <summary>Battles and rooms are in the game server, and gone with it. The line to a battle would seem to live for many seconds.</summary>
     [GameTest]
-    [TestCase(3, "Game_OL_2", ""), TestCase(4, "1Home", "MB_ServerGone")]
-    public void Who_hears_that_the_game_server_has_started_anew_is_home_at_once(int run, string scene, string word)
+    [TestCase(3, "Game_OL_2"), TestCase(4, "1Home", "server_anew", "room_gone_with_server", "MB_ServerGone")]
+    public void Who_hears_that_the_game_server_has_started_anew_is_home_at_once_and_reads_what_he_has_lost(int run, string scene, params string[] words)
     {
         using var battle = Begin((0, Ann));
         var ann = battle.Send(7, "secret", new(Run: 3));
         battle.Until(static () => InSeat(0) != null);
         battle.Net.IsDown = true;
-        ann.Do(() => LogIn(run));
+        ann.Do(() => LogIn(run, hadRoom: true));
         battle.Frames(3 * Second);
-        Assert.That(ann.Do(static () => (Scene.Active.Name, Alert)), Is.EqualTo((scene, word == "" ? "" : Localization.Get(word))));
+        Assert.That(ann.Do(static () => (Scene.Active.Name, Alert)), Is.EqualTo((scene, Lines(words))));
     }
+
+    static string Lines(string[] keys) => string.Join('\n', keys.Select(static key => Localization.Get(key)));
 
     static string Alert => AlertView.IsShown ? AlertView.instance!.alertText.Text : "";
 
-    static void LogIn(int run, bool hasBattle = false)
+    /// <param name="hadRoom">Whether he shared a room with a friend, and is in none now.</param>
+    static void LogIn(int run, bool hasBattle = false, bool hadRoom = false)
     {
         var (client, login) = (new MemoryClient(), new NetPlayerLoginModule { IsStranger = true });
-        Scene.Active.Add(new("network") { new VNetworkManager { client = client, loginModule = login }, new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), login, new MsgNeedShowWaitingViewHelper(), new NetMatchTeamModule() });
+        Application.Current.Root.Add(new("ClientNetwork") { new VNetworkManager { client = client, loginModule = login }, new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), login, new MsgNeedShowWaitingViewHelper(), new NetMatchTeamModule() });
         client.Connect();
+        if (hadRoom)
+            NetMatchTeamModule.OnReceiveUpdateRoomSeatsWithRoomSetting([new(7, "Ann", default, default, default), new(8, "Bob", default, default, default)], MatchTeamType.Team, new());
         var welcome = AccountDesk.Welcome(7, "secret");
         welcome["server"] = run;
         client.Line.Receive(Msg.LOGIN, new JsonValue { ["0"] = welcome.ToJson() }.ToJson());
         if (hasBattle)
             client.Line.Receive(Msg.MATCH_UPDATE_STATE, """{"0":3}""");
+        if (hadRoom && run != 3)
+            client.Line.Receive(Msg.MATCH_TEAM_SYNC_ROOM_INFO_ALL, """{"0":"null","1":10,"2":"{}"}""");
     }
 
     [GameTest]

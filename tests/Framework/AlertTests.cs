@@ -64,6 +64,35 @@ public class AlertTests
         AssertJournal("A:yes");
     }
 
+    /// <summary>Whatever else is said or asked, before or after.</summary>
+    [GameTest]
+    public void Why_the_player_stands_where_he_stands_is_there_until_he_has_read_it()
+    {
+        _ = Alert;
+        void Check(string text, string answer)
+        {
+            Frames(Way);
+            Assert.That(Alert.alertText.Text, Is.EqualTo(text));
+            Alert.OnConfirmButtonClick();
+            AssertJournal(answer);
+            Frames(Way);
+        }
+        AlertView.Explain("The server is new.", "Your room is gone.");
+        AlertView.ShowAlertView("You have got a tank.", null);
+        AlertView.Explain("The server is new.", "Your battle has ended.");
+        Check("The server is new.\nYour room is gone.\nYour battle has ended.\n\nYou have got a tank.", "");
+        AlertView.ShowQueryView("You are cut off.", Answer("return"), isReason: true);
+        AlertView.Explain("Your room is gone.");
+        Check("You are cut off.\nYour room is gone.", "return:yes");
+        AlertView.HoldBack(0.5f);
+        AlertView.Explain("Your room is gone.");
+        AlertView.ShowAlertView("Well done.", null);
+        Frames(30);
+        Check("Your room is gone.\n\nWell done.", "");
+        AlertView.ShowAlertView("Well done.", null);
+        Check("Well done.", "");
+    }
+
     [GameTest]
     public void A_key_says_what_it_does_as_long_as_it_does_that()
     {

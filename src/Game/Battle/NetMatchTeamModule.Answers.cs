@@ -13,7 +13,7 @@ public sealed partial class NetMatchTeamModule
     /// <summary>Begins without a room: it may be another server than before.</summary>
     public override void Init()
     {
-        (Singleton, roomSeats, type, roomSetting) = (this, null, null, new());
+        (Singleton, roomSeats, type, roomSetting, whyOut) = (this, null, null, new(), []);
         DLogModule.L(static () => $"匹配模块启动：{LogLevel.Module}");
         RegisterRawStrHandler(Msg.MATCH_TEAM_REQUEST_MATCH, answer => OnReceiveMatch(JsonValue.Parse(answer ?? "{}")));
         RegisterHandler<BattleState>(Msg.MATCH_UPDATE_STATE, UpdateBattleState);
@@ -123,13 +123,22 @@ public sealed partial class NetMatchTeamModule
 
     static void OnReceiveFriendLeftRoomCB() => Leave("left_room");
 
-    /// <summary>The player is out of his room. Only at home he has an eye for the reason.</summary>
+    /// <summary>The player is out of his room.</summary>
     static void Leave([TextKey] string why)
     {
         DLog.L(static () => "收到玩家离开房间的信息");
-        if (SceneFacts.Here.IsHome)
-            AlertView.ShowAlertViewByLocalizeKey(why, null);
+        whyOut = [Localization.Get(why)];
+        TellWhyOut();
         onUpdateRoomSeats.Tell(roomSeats = null);
+    }
+
+    /// <summary>Tells the player why he is out of his room, if he has not heard that yet. Only at home he has an eye for it.</summary>
+    public static void TellWhyOut()
+    {
+        if (whyOut.Length == 0 || !SceneFacts.Here.IsHome)
+            return;
+        AlertView.Explain(whyOut);
+        whyOut = [];
     }
 
     static void OnReceiveUpdateRoomSeats(MatchTeamSeatInfo[]? seats, MatchTeamType type) => Update(seats, type, roomSetting);
@@ -140,8 +149,7 @@ public sealed partial class NetMatchTeamModule
     {
         DLog.L(static () => "收到更新玩家座位信息");
         seats = seats is { Length: > 0 } ? seats : null;
-        if (SceneFacts.Here.IsHome)
-            Explain(seats);
+        Explain(seats);
         (roomSeats, kicked, roomRun) = (seats, 0, NetPlayerLoginModule.ServerRun);
         (roomType, roomSetting) = roomSeats != null ? (type, setting) : (MatchTeamType.Team, new());
         onUpdateRoomSeats.Tell(roomSeats);
@@ -151,11 +159,16 @@ public sealed partial class NetMatchTeamModule
     static void Explain(MatchTeamSeatInfo[]? seats)
     {
         if (seats == null && InMatch && roomRun != NetPlayerLoginModule.ServerRun)
-            AlertView.ShowAlertViewByLocalizeKey("room_gone_with_server", null);
+            whyOut = [Localization.Get("server_anew"), Localization.Get("room_gone_with_server")];
         else if (seats == null && MatchCount > 1)
-            AlertView.ShowAlertViewByLocalizeKey("room_lost", null);
-        else if (seats != null && seats[0].id == OwnSeat?.id && roomSeats?.FirstOrDefault(IsMissing) is { id: > 0 } friend)
-            Toast.Show(Localization.Get("friend_cant_come", friend.nickName));
+            whyOut = [Localization.Get("room_lost")];
+        else if (seats != null)
+        {
+            whyOut = [];
+            if (SceneFacts.Here.IsHome && seats[0].id == OwnSeat?.id && roomSeats?.FirstOrDefault(IsMissing) is { id: > 0 } friend)
+                Toast.Show(Localization.Get("friend_cant_come", friend.nickName));
+        }
+        TellWhyOut();
 
         bool IsMissing(MatchTeamSeatInfo seat) => seat is { id: > 0, state: MatchTeamPlayerState.Idle } && seat.id != kicked && seats.All(other => other.id != seat.id);
     }

@@ -19,6 +19,9 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
     /// <summary>Whom the player himself has just sent away, and the run of the server that has his room.</summary>
     [ThreadStatic] static int kicked, roomRun;
 
+    /// <summary>Why the player is in no room any more, as far as he has not heard it.</summary>
+    [field: ThreadStatic] static string[] whyOut { get => field ?? []; set; }
+
     [field: ThreadStatic] public static NetMatchTeamModule? Singleton { get; private set; }
 
     [ThreadStatic] static MatchTeamType? type;

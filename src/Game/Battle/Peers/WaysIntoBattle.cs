@@ -17,11 +17,16 @@ public static class WaysIntoBattle
     /// <summary>Where the player was when he set out to join somebody; null if he did not.</summary>
     [ThreadStatic] static string? cameFrom;
 
+    [ThreadStatic] static bool isExplaining;
+
     /// <summary>Where one is between battles: at home, or at the start if nobody is logged in.</summary>
     static string Home => PlayerData.Singleton.playerData != null ? VNetworkManager.SceneName_Home : VNetworkManager.SceneName_Start;
 
     extension(TankBaseSceneController)
     {
+        /// <summary>Whether the player is about to read why he is no longer in a battle.</summary>
+        public static bool IsExplaining => isExplaining;
+
         /// <summary>Enters a scene whose battle this program leads itself: a level, the training ground, a show.</summary>
         public static void GoToStandAloneScene(string sceneName) => BaseSceneController.GoBehindBlackImage(() =>
         {
@@ -112,30 +117,40 @@ public static class WaysIntoBattle
     /// <summary>Tells the player why he is no longer in a battle, and takes him there again if he likes.</summary>
     static IEnumerator<Wait> OfferReturn(SceneLoad load, string why)
     {
-        var (address, manager) = ($"{Network.Address}:{Network.Port}", TankNetWorkManager.SharedManager);
-        yield return Wait.For(load);
-        if (manager.IsMatched && !VNetworkManager.Logined)
+        isExplaining = true;
+        try
         {
-            var end = Time.RealNow + Patience;
-            yield return Wait.Until(() => VNetworkManager.Logined || Time.RealNow > end);
-            yield return Wait.RealSeconds(Word);
-            if (Network.Role != Role.Offline)
-                yield break; // the player fights again
+            var (address, manager) = ($"{Network.Address}:{Network.Port}", TankNetWorkManager.SharedManager);
+            yield return Wait.For(load);
+            if (manager.IsMatched && !VNetworkManager.Logined)
+            {
+                var end = Time.RealNow + Patience;
+                yield return Wait.Until(() => VNetworkManager.Logined || Time.RealNow > end);
+                yield return Wait.RealSeconds(Word);
+                if (Network.Role != Role.Offline)
+                    yield break; // the player fights again
+            }
+            if (!manager.IsMatched)
+                AlertView.ShowQueryView(Localization.Get(why), isWanted =>
+                {
+                    if (isWanted)
+                        TankBaseSceneController.GoToOnlineSceneOf(address);
+                }, yes: "PG_JoinAgain", no: "ok", isReason: true);
+            else if (VNetworkManager.Logined && NetMatchTeamModule.HasBattle)
+                AlertView.ShowQueryView(Localization.Get("MB_Lost"), static isWanted =>
+                {
+                    if (isWanted)
+                        NetMatchTeamModule.Singleton?.StartMatch();
+                }, yes: "PG_JoinAgain", no: "ok", isReason: true);
+            else if (manager.IsGone)
+                AlertView.Explain(Localization.Get("server_anew"), Localization.Get("MB_ServerGone"));
+            else
+                AlertView.Explain(Localization.Get("MB_Lost"));
         }
-        if (!manager.IsMatched)
-            AlertView.ShowQueryView(Localization.Get(why), isWanted =>
-            {
-                if (isWanted)
-                    TankBaseSceneController.GoToOnlineSceneOf(address);
-            }, yes: "PG_JoinAgain", no: "ok");
-        else if (VNetworkManager.Logined && NetMatchTeamModule.HasBattle)
-            AlertView.ShowQueryView(Localization.Get("MB_Lost"), static isWanted =>
-            {
-                if (isWanted)
-                    NetMatchTeamModule.Singleton?.StartMatch();
-            }, yes: "PG_JoinAgain", no: "ok");
-        else
-            AlertView.ShowAlertView(Localization.Get(manager.IsGone ? "MB_ServerGone" : "MB_Lost"), null);
+        finally
+        {
+            isExplaining = false;
+        }
     }
 
     /// <summary>Ends the battle here, so that there is no way back to it.</summary>

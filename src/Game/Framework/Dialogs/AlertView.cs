@@ -1,11 +1,15 @@
 namespace Game.Framework.Dialogs;
 
 /// <summary>Tells the player something, or asks him: <c>AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_SignOut, isSure => …)</c>.
-/// Alerts do not wait for each other: a new one takes the place of the last.</summary>
+/// Alerts do not wait for each other: a new one takes the place of the last. Only what he is told by <see cref="Explain"/> stays until he has read it.</summary>
 public sealed class AlertView : BaseView
 {
     const string Ok = "ok", Yes = "yes", No = "no", News = "alert";
 
+    /// <summary>Why the player stands where he stands, as far as he has not read it: the lines above whatever is said.</summary>
+    readonly List<string> reasons = [];
+
+    string message = "";
     Action<bool>? onConfirmOrCancel;
     Action<AlertView>? held;
     bool isForQuery, mayBeLeft;
@@ -36,6 +40,17 @@ public sealed class AlertView : BaseView
     /// meanwhile nobody needs to tell him.</summary>
     public static void HoldBack(float seconds) => instance.Alive()?.quietUntil = Time.RealNow + seconds;
 
+    /// <summary>Tells the player why he stands where he stands: why he is out of a battle, or of a room. Until he has read it, nothing takes its place. Whatever is
+    /// said before or after that is in the same window, and each line once.</summary>
+    public static void Explain(params IEnumerable<string> lines)
+    {
+        Keep(lines);
+        if (IsShown && instance!.viewState != ViewState.Closing)
+            instance.Write();
+        else
+            ShowAlertView("", null);
+    }
+
     /// <summary>A message without keys. The player can still send it away.</summary>
     public static void ShowAlertView(string content) => Say(view => view.Show(content, Anchor.Centre, isQuery: false, null));
 
@@ -64,15 +79,21 @@ public sealed class AlertView : BaseView
     /// <param name="isCostly">Whether a yes takes something from the player. Then Enter says no, until he has gone to the other key.</param>
     /// <param name="isPlain">Whether other players have written some of it: see <see cref="Label.IsPlain"/>.</param>
     /// <param name="mayBeLeft">Whether nothing at all happens if he sends the question away. Otherwise that is a no.</param>
-    public static void ShowQueryView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string yes = Yes, [TextKey] string no = No, bool isCostly = false, bool isPlain = false, bool mayBeLeft = false) => Say(view =>
+    /// <param name="isReason">Whether it is asked because of where he stands, and tells why: see <see cref="Explain"/>.</param>
+    public static void ShowQueryView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string yes = Yes, [TextKey] string no = No, bool isCostly = false, bool isPlain = false, bool mayBeLeft = false, bool isReason = false)
     {
-        (view.queryButtons.Yes.Key, view.queryButtons.No.Key) = (yes, no);
-        view.Show(content, alignment ?? Anchor.Centre, isQuery: true, buttonCallBack);
-        view.mayBeLeft = mayBeLeft;
-        view.queryButtonsController.Play(true);
-        view.Modal.First = isCostly ? view.queryButtons.No.Rect : null;
-        view.alertText.IsPlain = isPlain;
-    });
+        if (isReason)
+            Keep([content]);
+        Say(view =>
+        {
+            (view.queryButtons.Yes.Key, view.queryButtons.No.Key) = (yes, no);
+            view.Show(isReason ? "" : content, alignment ?? Anchor.Centre, isQuery: true, buttonCallBack);
+            view.mayBeLeft = mayBeLeft;
+            view.queryButtonsController.Play(true);
+            view.Modal.First = isCostly ? view.queryButtons.No.Rect : null;
+            view.alertText.IsPlain = isPlain;
+        });
+    }
 
     /// <summary>Gives the message that is shown its key.</summary>
     public static void ShowButton(Action<bool>? cb)
@@ -131,6 +152,12 @@ public sealed class AlertView : BaseView
         queryButtonsController.PlayImmediately(false);
     }
 
+    static void Keep(IEnumerable<string> lines)
+    {
+        if (instance.Alive() is { } view)
+            view.reasons.AddRange(lines.Except(view.reasons));
+    }
+
     /// <summary>At once, or when the quiet is over; then only the last word is heard.</summary>
     static void Say(Action<AlertView> message)
     {
@@ -153,7 +180,8 @@ public sealed class AlertView : BaseView
 
     void Show(string content, Anchor alignment, bool isQuery, Action<bool>? callBack, string confirm = Ok)
     {
-        (alertText.Text, alertText.Align, alertText.IsPlain, emblem.Name) = (content, alignment, false, isQuery ? "question" : News);
+        (message, alertText.Align, alertText.IsPlain, emblem.Name) = (content, alignment, false, isQuery ? "question" : News);
+        Write();
         if (isForQuery)
             onConfirmOrCancel = null; // nobody has been asked that any more
         if (onConfirmOrCancel == null)
@@ -162,6 +190,8 @@ public sealed class AlertView : BaseView
         Modal.First = null;
         PresentView(true);
     }
+
+    void Write() => alertText.Text = string.Join("\n\n", new[] { string.Join('\n', reasons), message }.Where(static text => text.Length > 0));
 
     void Keep(Action<bool>? callBack, bool isQuery, string confirm = Ok)
     {
@@ -178,6 +208,7 @@ public sealed class AlertView : BaseView
 
     void CloseAlertText()
     {
+        reasons.Clear();
         PresentView(false);
         confirmButtonController.Play(false);
         queryButtonsController.Play(false);

@@ -1,4 +1,5 @@
 using Game.Account;
+using Game.Battle;
 using Game.Data.Scenes;
 using Game.Garage.Maps;
 using Game.Garage.Play;
@@ -50,6 +51,7 @@ public sealed partial class HomeSceneController : TankBaseSceneController
 
     protected override void OnStart()
     {
+        NetMatchTeamModule.TellWhyOut();
         var isInRoom = MatchTeamView.instance?.BackToHomeSceneAndCheck() == true;
         if (!isInRoom)
             CheckAndShowView();
