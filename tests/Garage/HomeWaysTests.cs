@@ -2,6 +2,7 @@ using Engine.Desktop.Ui.Fonts;
 using Game.Battle;
 using Game.Battle.Peers;
 using Game.Combat;
+using Game.Data.Matches;
 using Game.Data.Scenes;
 using Game.Data.Workshop;
 using Game.Garage.Home;
@@ -294,6 +295,30 @@ public class HomeWaysTests
         LocalDBCtrl.SetBool("DontShowPromotion", true);
         Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo(""));
         Assert.That(timesThrough, Is.EqualTo(3), "what comes later in a visit is no news");
+    }
+
+    /// <summary>The first screen has the key that leads back to it.</summary>
+    [GameTest]
+    public void Nothing_opens_by_itself_while_a_battle_waits_for_the_player_or_he_reads_why_he_is_here()
+    {
+        NetMatchTeamModule.UpdateBattleState(BattleState.CutOff);
+        var (here, views) = ComeHomeToNews(static player => (player.sign_month_date, player.np_gift_date) = (default, Time.Date.UtcDateTime));
+        LocalDBCtrl.SetString($"MetTanks{LocalDBCtrl.Owner}", "");
+        Place(new SceneObject("new tanks") { new NewTanks { Home = here } });
+        Frames(120);
+        Assert.That((here.canvas2D.currentView, HomeScreens.Find<NewTankScreen>()!.Object.IsActive), Is.EqualTo(((BaseView?)null, false)));
+        NetMatchTeamModule.UpdateBattleState(BattleState.Idle); // so each login begins
+        Frames(10);
+        NetMatchTeamModule.UpdateBattleState(BattleState.CutOff);
+        Frames(60);
+        Assert.That(here.canvas2D.currentView, Is.Null, "his game has only logged in anew");
+        AlertView.Explain("Your battle has ended.");
+        NetMatchTeamModule.UpdateBattleState(BattleState.Idle);
+        Frames(60);
+        Assert.That(here.canvas2D.currentView, Is.Null, "no window lies on another");
+        AlertView.instance!.Dismiss();
+        Frames(60);
+        Assert.That(here.canvas2D.currentView, Is.EqualTo(views["daily"]));
     }
 
     /// <summary>He may have won it just now, and he has not gone there by himself.</summary>

@@ -1,7 +1,11 @@
 using System.Globalization;
 using Game.Account;
 using Game.Account.Channels;
+using Game.Battle;
+using Game.Battle.Peers;
+using Game.Data.Scenes;
 using Game.Garage.Days.Promotions;
+using Game.Garage.Rooms;
 using Game.Social.Notices;
 
 namespace Game.Garage.Home;
@@ -11,6 +15,9 @@ public sealed partial class HomeSceneController
 {
     /// <summary>Seconds between two looks at the cube card.</summary>
     const float interval = 60;
+
+    /// <summary>Seconds of quiet after which news come that have waited for it. A player who has just logged in hears in them whether a battle waits for him.</summary>
+    const float Pause = 0.5f;
 
     const string PromotionDate = "PromotionDate", DateFormat = "yyyy-MM-dd HH:mm:ss";
 
@@ -62,6 +69,10 @@ public sealed partial class HomeSceneController
     }
 
     static DateTime Now => Time.Date.UtcDateTime;
+
+    /// <summary>Whether anything may open by itself. Whoever is cut off from a battle first has to see the way back, or to read why there is none, and who is with
+    /// his friends stays there.</summary>
+    public bool IsQuiet => !NetMatchTeamModule.HasBattle && !TankBaseSceneController.IsExplaining && !AlertView.IsShown && canvas3D.currentView is not MatchTeamView;
 
     /// <summary>Finds out what there is to tell today, once in each visit.</summary>
     public void CheckAndShowView()
@@ -176,7 +187,12 @@ public sealed partial class HomeSceneController
     void ShowNext()
     {
         Await(null);
-        if (waitQueue.Count == 0)
+        if (!IsQuiet)
+        {
+            currentWaitView = null;
+            Run(GoOnWhenQuiet());
+        }
+        else if (waitQueue.Count == 0)
         {
             currentWaitView = null;
             if (!isThrough)
@@ -190,6 +206,13 @@ public sealed partial class HomeSceneController
             Await(currentWaitView = waitQueue.Dequeue());
             canvas2D.ShowTargetView(currentWaitView, closeCurrent: false);
         }
+    }
+
+    IEnumerator<Wait> GoOnWhenQuiet()
+    {
+        for (var since = Time.RealNow; Time.RealNow < since + Pause; since = IsQuiet ? since : Time.RealNow)
+            yield return Wait.Frame;
+        ShowWaitView();
     }
 
     /// <summary>Goes on when this view has closed.</summary>

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Game.Garage.Boxes;
-using Game.Garage.Rooms;
 using Game.Net;
 using Game.Presentation.Views;
 using Game.Showcase;
@@ -29,8 +28,8 @@ sealed class NewTanks : VComponent
 
     static IEnumerable<TankType> Owned => ShowSingleTankController.Tanks.Where(PlayerData.Singleton.IfHasTank);
 
-    bool IsQuiet => Home is { canvas2D: var above, canvas3D.currentView: not (NewTankScreen or MatchTeamView) } && above.currentView == above.defaultView
-        && !AvoidClickController.IsActivated && !AlertView.IsShown && !Bow.IsShown && !BlackImageController.IsDark;
+    bool IsQuiet => Home is { IsQuiet: true, canvas2D: var above, canvas3D.currentView: not NewTankScreen } && above.currentView == above.defaultView
+        && !AvoidClickController.IsActivated && !Bow.IsShown && !BlackImageController.IsDark;
 
     protected override void OnStart()
     {

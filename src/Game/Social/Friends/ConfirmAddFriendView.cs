@@ -1,3 +1,4 @@
+using Game.Battle;
 using static Game.Framework.Dialogs.DialogFrame;
 
 namespace Game.Social.Friends;
@@ -21,10 +22,10 @@ public sealed class ConfirmAddFriendView : BaseView
             Keys(Key(Tone.Slate, "no", view.OnCancelButtonClick), Key(Tone.Yellow, "yes", view.OnConfirmButtonClick)));
     }
 
-    /// <summary>Shows the oldest request, unless the player is still thinking about one.</summary>
+    /// <summary>Shows the oldest request, unless the player is still thinking about one, or has to see the way back to a battle.</summary>
     public void CheckRequestAddFriend()
     {
-        if (friendID != 0 || !NetFriendsModule.cacheRequestQueue.TryDequeue(out var request))
+        if (friendID != 0 || NetMatchTeamModule.HasBattle || !NetFriendsModule.cacheRequestQueue.TryDequeue(out var request))
             return;
         (friendID, contentText.Text) = (request.id, request.nickName);
         PresentView(true);
@@ -38,12 +39,14 @@ public sealed class ConfirmAddFriendView : BaseView
     {
         base.OnCreate();
         NetFriendsModule.onReceiveRequestADDFriend += CheckRequestAddFriend;
+        NetMatchTeamModule.onBattleStateChanged += CheckRequestAddFriend;
         Scene.Loaded += ShowEarlier;
     }
 
     protected override void OnDestroy()
     {
         NetFriendsModule.onReceiveRequestADDFriend -= CheckRequestAddFriend;
+        NetMatchTeamModule.onBattleStateChanged -= CheckRequestAddFriend;
         Scene.Loaded -= ShowEarlier;
     }
 
