@@ -43,7 +43,7 @@ public sealed class Baseplate : ArenaScene
         {
             var look = Model.Of<HelicopterModel>().Stand();
             look.Part("rotor").Add(new Spinner { rotateSpeed = 200 });
-            scene.Add(new SceneObject("helicopter", at: new(side * 10.5f, BattleMap.BlockHeight + 0.15f, side * 4.5f), turn: new(0, side < 0 ? 258 : 78, 0), scale: new(0.8f)) { look });
+            scene.Add(new SceneObject("helicopter", at: new(side * 9, BattleMap.BlockHeight + 0.15f, side * 6.9f), turn: new(0, side < 0 ? 252 : 72, 0), scale: new(0.72f)) { look });
         }
     }
 }

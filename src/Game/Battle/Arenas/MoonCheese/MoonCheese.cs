@@ -42,11 +42,11 @@ public sealed class MoonCheese : ArenaScene
     protected override GamePlayModeType Mode => GamePlayModeType.TeamFight;
     protected override BattleSceneType Place => BattleSceneType.Moon;
 
-    /// <summary>A mouse on the rind looks at whoever plays.</summary>
+    /// <summary>A mouse sits up on the rind and looks at whoever plays.</summary>
     protected override void Decorate(SceneObject scene)
     {
         foreach (var side in new[] { -1, 1 })
-            scene.Add(new SceneObject("mouse", at: new(side * 8.4f, Rind.Height - 0.1f, side * 27), scale: new(0.72f)) { Model.Of<ToyMouseModel>().Stand(), new Onlooker() });
+            scene.Add(new SceneObject("mouse", at: new(side * 8.5f, Rind.Height + 0.4f, side * 26.5f), scale: new(0.68f)) { Model.Of<ToyMouseModel>().Stand(), new Onlooker { Bow = 42 } });
         scene.Find("map")!.Add(Rind.Build(middle: new(Ground.Size.X / 2, 0, Ground.Size.Y / 2)));
         scene.Add(new Daylight
         {

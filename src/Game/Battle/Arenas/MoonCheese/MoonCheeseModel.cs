@@ -10,7 +10,7 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
     const float Board = -5;
 
     protected static readonly Color Cheese = Color.Hex(0xE0BC62), Pale = Color.Hex(0xF0D689), Deep = Color.Hex(0xA97F3E), Cheddar = Color.Hex(0xE8AC62), CheddarDeep = Color.Hex(0xB06A30);
-    static readonly Paint Ink = new(0x7A4322, 0), Blush = new(0xE8784A, 0), Wax = new(0x6B3A58, 0.3f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f), Milk = new(0xFFF6DC, 0.1f);
+    static readonly Paint Ink = new(0x7A4322, 0), Blush = new(0xE8784A, 0), Wax = new(0x6B3A58, 0.3f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f), Milk = new(0xFFF6DC, 0.1f), Basil = new(0x5E9A48, 0.2f), Vein = new(0xA6CC7C, 0.1f);
 
     /// <summary>Before the first start of team 1, in metres from the middle.</summary>
     static readonly Vector2 Brand = new(1.2f, -16.6f);
@@ -62,7 +62,10 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
     {
         DrawTop(pen);
         foreach (var side in ForBothTeams(pen))
+        {
             DrawBrand(side.At(new(Brand.X, 0.02f, Brand.Y), turn: new(0, -25, 0)).In(Milk));
+            DrawBasil(side.At(3.2f, 0.02f, -24.2f));
+        }
         pen.In(Wax).Lathe(96, (Rind.Radius + 1.6f, Board), (Rind.Radius + 3.2f, Board + 1), (Rind.Radius + 3.5f, -2), (Rind.Radius + 3.1f, 0.6f), (Rind.Radius + 2.4f, 1.35f), (Rind.Radius + 1.3f, Rind.Height),
             (Rind.Radius + 0.45f, 1.45f), (Rind.Radius + 0.05f, 1), (Rind.Radius, -0.1f));
         pen.At(0, Board - 1.6f, 0).Boards(Map.Theme.Table);
@@ -124,6 +127,18 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
         }
         pen.At(new(1.5f, 0, 0.4f), turn: new(0, 20, 0)).Star(1, square: 1);
         pen.At(3.1f, 0, -0.9f).Star(0.55f, square: 1);
+    }
+
+    /// <summary>Three leaves from one stalk.</summary>
+    static void DrawBasil(Pen pen)
+    {
+        for (var i = -1; i <= 1; i++)
+        {
+            var leaf = pen.At(new(0, 0.012f * (i + 1), 0), turn: new(0, 68 * i + 12, 0), scale: i == 0 ? 1.15f : 0.9f).At(0, 0, 1.15f);
+            leaf.At(Matrix4x4.CreateScale(0.62f, 1, 1)).In(Basil).Patch(static way => 1 + 0.3f * MathF.Pow(MathF.Max(0, MathF.Sin(way)), 8), square: 2, around: 28);
+            leaf.At(0, 0.006f, 0).In(Vein).Sheet(0.07f, 1.7f);
+        }
+        pen.In(Vein).Dome(default, 0.24f, squash: 0.4f, segments: 12);
     }
 
     static Color ColorAt(Vector3 place) => Color.Lerp(Cheese, Pale, Between(0.35f, 0.7f, Noise.Rough(place * 0.16f)));

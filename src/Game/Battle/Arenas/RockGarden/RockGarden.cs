@@ -57,7 +57,7 @@ public sealed class RockGarden : ArenaScene
             torch.AlwaysShowsWay = true;
         scene.Add(Evening());
         foreach (var side in new[] { -1, 1 })
-            scene.Add(new SceneObject("frog", at: new(side * 31.2f, BattleMap.BlockHeight, side * 10.8f), turn: new(0, side < 0 ? 135 : -45, 0), scale: new(0.72f)) { Model.Of<FrogModel>().Stand(), new Onlooker() });
+            scene.Add(new SceneObject("frog", at: new(side * 31.2f, BattleMap.BlockHeight + 0.3f, side * 10.8f), scale: new(0.72f)) { Model.Of<FrogModel>().Stand(), new Onlooker { Bow = 38 } });
     }
 
     static Daylight Evening() => new()

@@ -9,7 +9,7 @@ public sealed class WindowBox : ArenaScene
         SSSSSSSSSSSSSSSSSSSSSSSS
         SSSSSSSSSSSSSSSSSSSSSSSS
         SS..T.....##...T..##..SS
-        SS.###....##...b..##..SS
+        SS.###....##.b....##..SS
         SS.###..B......##.....SS
         SS...*..B..*...##..T..SS
         SS..T..###.......*....SS

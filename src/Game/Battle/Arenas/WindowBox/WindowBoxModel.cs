@@ -8,7 +8,8 @@ namespace Game.Battle.Arenas.WindowBox;
 sealed class WindowBoxModel(BattleMap map) : ToyGround(map)
 {
     static readonly Color Soil = Color.Hex(0xA27C56), Crumbs = Color.Hex(0xB99068), Clay = Color.Hex(0xC27A56);
-    static readonly Paint Cork = new(0xC49A6C, 0), Label = new(0xEFE6D0, 0.1f), Ink = new(0x4F6B3E, 0), Sprout = new(0x7FB04A, 0);
+    static readonly Paint Cork = new(0xC49A6C, 0), Label = new(0xEFE6D0, 0.1f), Ink = new(0x4F6B3E, 0), Radish = new(0xD8587A, 0.3f);
+    static readonly Paint[] Greens = [new(0x5F9A3E, 0.05f), new(0x86BC52, 0.05f)];
 
     /// <summary>Metres from one row to the next, as somebody has raked them.</summary>
     const float Row = 3;
@@ -19,8 +20,34 @@ sealed class WindowBoxModel(BattleMap map) : ToyGround(map)
     {
         var corner = new Vector3(x, 0, z) * Cell;
         pen.In(new Paint(Soil, 0)).Shaded((place, soil) => Color.Lerp(soil, Crumbs, 0.5f + 0.5f * MathF.Cos((place + corner).Z * MathF.Tau / Row))).Sheet(Cell, Cell, 0.375f);
-        foreach (var side in new[] { -1, 1 }) // something has come up
-            pen.At(new(0.3f * side, 0.03f, 0), turn: new(0, 20 * side + 40 * Noise.Pick(x, z), 0)).At(Matrix4x4.CreateScale(0.34f, 1, 0.17f)).In(Sprout).Patch(static _ => 1, square: 2, around: 10);
+        if (z % 2 == 0 && (x + z / 2) % 2 == 0 && !Map.CellsOf('m').Contains((x, z))) // something has come up, but not under a mousetrap
+            DrawRadish(pen.At(new(0.75f, 0, 0.7f), turn: new(0, 360 * Noise.Pick(x, z), 0), scale: 0.9f + 0.2f * Noise.Pick(z, x)));
+    }
+
+    /// <summary>It looks out of the soil, under leaves that hang over. Tanks drive over it.</summary>
+    static void DrawRadish(Pen pen)
+    {
+        const int Leaves = 5, Steps = 3;
+        pen.In(Radish).Lathe(10, (0.25f, 0), (0.2f, 0.16f), (0, 0.24f));
+        for (var i = 0; i < Leaves; i++)
+        {
+            var leaf = pen.At(default, turn: new(0, 360f * i / Leaves, 0)).In(Greens[i % 2]);
+            var last = (Left: 0, Middle: 0, Right: 0);
+            for (var step = 0; step <= Steps; step++)
+            {
+                var share = (float)step / Steps;
+                var (width, middle) = (0.05f + 0.2f * MathF.Sin(MathF.PI * MathF.Min(1, 0.2f + 0.75f * share)), new Vector3(0, 0.2f + 0.7f * share * (1 - share), 0.08f + 0.68f * share));
+                var next = (Left: Corner(-1), Middle: Corner(0), Right: Corner(1));
+                if (step > 0)
+                {
+                    leaf.Quad(last.Left, last.Middle, next.Middle, next.Left);
+                    leaf.Quad(last.Middle, last.Right, next.Right, next.Middle);
+                }
+                last = next;
+
+                int Corner(int side) => leaf.Corner(middle + new Vector3(side * width, side == 0 ? 0 : 0.05f, 0), Vector3.Normalize(new(-0.5f * side, 1, share - 0.4f)));
+            }
+        }
     }
 
     /// <summary>Thickets are beds of daisies.</summary>
