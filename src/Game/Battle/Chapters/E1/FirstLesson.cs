@@ -16,26 +16,26 @@ sealed class FirstLesson : LevelScene
         222...........S112..2S..BB2
         222.....................b22
         222:::::::::::::::::::::.b2
-        222..::....::..::....:..b22
+        22~~.::....::..::....:..b22
         22~~..........S111..1S..BB2
-        2~~~~~111111111111111111222
-        222~~2222222222222222222222
+        222111111111111111111111222
+        222222222222222222222222222
         """,
         """
         .....P......T......?...P...
         ...P..T..P...T..P.k..T..T..
         ....*...........*.c....*...
         ......t.t.t.......k....e...
-        .D..@..M......+...a..+.x...
-        ..........*.....*....*.e...
-        ...d....o...*...T...*..*...
+        ..D.@..M......+...a..+.x...
+        ...d......*.....*....*.e...
+        ........o...*...T...*..*...
         ......T.P..*..T..P...T.P...
         ..........P........T.......
         """)
     {
         Marks = "Mae",
         Theme = Theme.Summer with { Mown = 3, LeavesTurned = Theme.Summer.Leaves },
-        Things = new Dictionary<char, string> { ['D'] = "Belongings/Daisies", ['c'] = "Props/Crate", ['k'] = "Props/LostBlock", ['d'] = "Props/Duck/Large" },
+        Things = new Dictionary<char, string> { ['c'] = "Props/Crate", ['k'] = "Props/LostBlock" },
     };
 
     /// <summary>So wide is the mark to drive to, in metres.</summary>
@@ -51,6 +51,8 @@ sealed class FirstLesson : LevelScene
         ['?'] = Cube(),
         ['x'] = Prop("Props/Barrel", yaw: 0),
         ['t'] = Prop("Props/Board", yaw: 0),
+        ['D'] = Prop("Belongings/Daisies", yaw: 285, static daisies => (daisies.LocalPosition, daisies.LocalScale) = (new(-1, 0, -1), new(0.8f))),
+        ['d'] = Prop("Props/Duck/Large", yaw: 0, static duck => (duck.LocalPosition, duck.LocalRotation) = (new(-1.5f, 0, -0.7f), Space.Turn(0, 150))), // one sees its face
     };
 
     protected override void Furnish(SceneObject scene)

@@ -61,7 +61,7 @@ public sealed class Catapult : LevelScene
         """)
     {
         Marks = "uw",
-        Theme = Nursery.Theme("BOOM", ('u', static pen => RugPrints.Balloon(pen, 2.2f)), ('w', static pen => RugPrints.Bow(pen.At(0, 0, -1.5f), 7))) with { Foreground = 3.8f, Width = 1.05f },
+        Theme = Nursery.Theme("BOOM", ('u', static pen => RugPrints.Balloon(pen, 2.2f)), ('w', static pen => RugPrints.Bow(pen.At(0, 0, -1.5f), 7))) with { Foreground = 4.6f, Width = 1.05f },
         Things = new Dictionary<char, string> { ['t'] = "Belongings/SpinningTop", ['i'] = "Props/LostBlock", ['j'] = "Devices/Spring/Way", ['J'] = "Props/Firebug", ['x'] = "Props/Barrel" },
     };
 

@@ -10,6 +10,9 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
 {
     const float Floorboards = -0.35f;
 
+    /// <summary>How far the letters of the word lie above the middle of their blocks, in metres: what the player is told covers the lower edge of the picture.</summary>
+    const float Raised = 0.2f;
+
     static readonly Color Rug = Color.Hex(0x6E9A68), Hill = Color.Hex(0x7DA670), Road = Color.Hex(0x9C978C), Seam = Color.Hex(0xEFE6D0), Wood = Color.Hex(0xC98F58);
     static readonly uint[] Bricks = [0xD9A23E, 0x4F9C93, 0x8A74AE, 0xE6DCC6, 0xD0713F], Blocks = [0xC47F68, 0xCFA860, 0x7EA17C, 0x9683A8, 0x789FAE];
 
@@ -112,7 +115,7 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
         while (start.Z > 0 && Map[start.X, start.Z].Floor == 0)
             start.Z--;
         var place = x - start.X + word.Length / 2;
-        return z == start.Z && place >= 0 && place < word.Length ? word[place] : null;
+        return z == start.Z && place >= 0 && place < word.Length && word[place] != ' ' ? word[place] : null;
     }
 
     /// <summary>A coloured field with a letter, or with a star. Only what the blocks say stands out.</summary>
@@ -127,7 +130,7 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
         if (letter == null && Noise.Pick(seed, 3) < 0.2f)
             flat.At(0, 0.01f, 0).In(print).Star(high * 0.32f);
         else
-            pen.At(0, 0, -0.012f).In(print).Write((letter ?? (char)('A' + seed % 26)).ToString(), height: high * 0.5f, stroke: high * 0.1f);
+            pen.At(0, letter == null ? 0 : Raised, -0.012f).In(print).Write((letter ?? (char)('A' + seed % 26)).ToString(), height: high * 0.5f, stroke: high * 0.1f);
     }
 
     /// <summary>A bear, a ball and a horn look out of it.</summary>

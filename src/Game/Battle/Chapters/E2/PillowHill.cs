@@ -55,7 +55,7 @@ public sealed class PillowHill : LevelScene
         """)
     {
         Marks = "mp",
-        Theme = Nursery.Theme("ZZZZ", ('m', static pen => RugPrints.Moon(pen, 5)), ('p', static pen => RugPrints.Sheep(pen.At(-1, 0, -0.3f), 1.9f))) with { Width = 1.14f },
+        Theme = Nursery.Theme("      ZZZ", ('m', static pen => RugPrints.Moon(pen, 5)), ('p', static pen => RugPrints.Sheep(pen.At(-1, 0, -0.3f), 1.9f))) with { Width = 1.14f },
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['t'] = "Belongings/SpinningTop", ['j'] = "Devices/Spring/On" },
     };
 
