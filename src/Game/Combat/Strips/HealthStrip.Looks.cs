@@ -14,8 +14,11 @@ public partial class HealthStrip
     static readonly Color teammateBGColor = Color.Hex(0xFF5A4A), enemyBGColor = Color.Hex(0xFFD23E);
     static readonly Color fullLevelColor = new(0.96f, 0, 0);
 
-    /// <summary>The widest name, and half the room of a badge beside it.</summary>
-    const float LongestName = 116, Beside = 17;
+    /// <summary>The room of a name: that of the longest tank and of most players.</summary>
+    public const float LongestName = 150;
+
+    /// <summary>Half the room of a badge beside a name.</summary>
+    const float Beside = 17;
 
     /// <summary>The height of the buffs above a name.</summary>
     const float BuffPlace = 150;

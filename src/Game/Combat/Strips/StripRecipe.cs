@@ -36,7 +36,7 @@ static class StripRecipe
         new("head")
         {
             new UiGroup().As(out var head),
-            new("name", at: new(0, 123), size: new(116, 24)) { new Label("", Name) { IsPlain = true, Shrinks = true }.As(out var nickName) },
+            new("name", at: new(0, 123), size: new(HealthStrip.LongestName, 24)) { new Label("", Name) { IsPlain = true, Shrinks = true }.As(out var nickName) },
             new("titles", out var titles, at: new(0, 123), size: new(0, 16))
             {
                 new Row { Gap = -5 },
