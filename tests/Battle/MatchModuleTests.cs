@@ -150,6 +150,19 @@ public sealed class MatchModuleTests
     }
 
     [GameTest]
+    public void Who_could_have_gone_back_to_a_battle_reads_that_it_is_gone_with_the_server_but_not_each_time_he_logs_in()
+    {
+        Begin("Gallery/Home/HomeTank");
+        NetMatchTeamModule.UpdateBattleState(BattleState.CutOff);
+        module.InitAfterLogin();
+        Assert.That(Alert, Is.Empty);
+        NetMatchTeamModule.UpdateBattleState(BattleState.CutOff);
+        typeof(NetPlayerLoginModule).GetProperty("ServerRun")!.SetValue(null, 8);
+        module.InitAfterLogin();
+        Assert.That(Alert, Is.EqualTo($"{Localization.Get("server_anew")}\n{Localization.Get("MB_ServerGone")}"));
+    }
+
+    [GameTest]
     public void A_room_that_is_gone_and_a_friend_who_does_not_come_are_told()
     {
         Begin("Gallery/Home/HomeTank");

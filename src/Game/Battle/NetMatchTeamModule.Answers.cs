@@ -26,12 +26,17 @@ public sealed partial class NetMatchTeamModule
 
     protected override void OnDestroy() => Network.Started -= StepBack;
 
-    /// <summary>If there is a battle for the player, the server says so now.</summary>
-    public void InitAfterLogin() => UpdateBattleState(BattleState.Idle);
+    /// <summary>If there is a battle for the player, the server says so now. One to which he could have gone back is gone with an earlier server.</summary>
+    public void InitAfterLogin()
+    {
+        if (HasBattle && battleRun != NetPlayerLoginModule.ServerRun && SceneFacts.Here.IsHome && !TankBaseSceneController.IsExplaining)
+            AlertView.Explain(Localization.Get("server_anew"), Localization.Get("MB_ServerGone"));
+        UpdateBattleState(BattleState.Idle);
+    }
 
     internal static void UpdateBattleState(BattleState state)
     {
-        battleState = state;
+        (battleState, battleRun) = (state, NetPlayerLoginModule.ServerRun);
         onBattleStateChanged.Tell();
     }
 

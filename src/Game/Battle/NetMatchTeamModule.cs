@@ -16,8 +16,8 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
     /// <summary>Where a search has led, as "address:port".</summary>
     string? battle;
 
-    /// <summary>Whom the player himself has just sent away, and the run of the server that has his room.</summary>
-    [ThreadStatic] static int kicked, roomRun;
+    /// <summary>Whom the player himself has just sent away, and the runs of the server that has his room and his battle.</summary>
+    [ThreadStatic] static int kicked, roomRun, battleRun;
 
     /// <summary>Why the player is in no room any more, as far as he has not heard it.</summary>
     [field: ThreadStatic] static string[] whyOut { get => field ?? []; set; }
