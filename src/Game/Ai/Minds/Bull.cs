@@ -11,7 +11,7 @@ sealed class Bull : Mind
     protected override SceneObject[] Branches =>
     [
         Do("fire", new BTFireAtMark { pause = 0.9f }),
-        Do("fill the gap", new BTFillGap()),
+        Do("fill the gap", new BTFillGap { HalfTurn = 4.5f }),
         new("look") { new BTConditionNode(), new BTIfFoundEnemy(), Do("there", new BTTurretLockTarget()) },
     ];
 }
