@@ -9,10 +9,13 @@ sealed class MouseMask : Component
     /// <summary>Metres by which its strip hangs higher: one is to see its face.</summary>
     const float Ears = 1.3f;
 
+    /// <summary>It can look elsewhere than the tank.</summary>
+    public SceneObject Face { get; private set; } = null!;
+
     protected override void OnCreate()
     {
         Object.FindBelow<StripPlace>()?.Drop = -Ears;
-        Object.FindNamed("turret")!.Parent!.Add(Model.Of<MouseModel>().Stand());
+        Face = Object.FindNamed("turret")!.Parent!.Add(Model.Of<MouseModel>().Stand());
         Object.Get<TankPropertySetter>().setNickName = Localization.Get("enemy_mouse");
     }
 }

@@ -39,7 +39,7 @@ sealed class Moat : BuiltArena
     protected override BlockDress DressOf(CMapData map) => new()
     {
         Tops = [Color.Hex(0x9CC27C), Color.Hex(0xEADBB4)], Clay = (Color.Hex(0xC9B79C), Color.Hex(0xE4D6BE)), Label = Color.Hex(0xE9B23A), HasPrints = false,
-        Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, (map.boundXY.z - 1) / 2f), breadth: 4),
+        Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, (map.boundXY.z - 1) / 2f), breadth: 6.5f),
     };
 
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
@@ -75,7 +75,8 @@ sealed class PiggyBanks : BuiltArena
         Landmark.Place("Arenas/Rug", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
         Landmark.Place("Arenas/Blanket", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
         Landmark.Place("Arenas/GoldenPig", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
-        Landmark.Place("Arenas/Mallet", bound, (bound.x - 1) / 2f, bound.z - 1.6f, turn: 8),
+        Landmark.Place("Arenas/Coins", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
+        Landmark.Place("Arenas/Mallet", bound, (bound.x - 1) / 2f - 3.7f, (bound.z - 1) / 2f, turn: 6),
     ];
 }
 

@@ -1,3 +1,4 @@
+using Game.Battlefield.Belongings;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.MoonCheese;

@@ -1,3 +1,5 @@
+using Game.Battlefield.Belongings;
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E3;
@@ -37,7 +39,7 @@ public sealed class Crumbs : KitchenLevel
         .....l..............
         .....K..............
         .......l..J.........
-        ...m..n..m..y..m....
+        ...m..n..m..y.......
         .........l..........
         ....n..y...m..n..y..
         ......t...@..h......
@@ -67,4 +69,13 @@ public sealed class Crumbs : KitchenLevel
         ['w'] = Prop("Devices/Mousetrap/Tempting", yaw: 90),
         ['?'] = Cube(),
     };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        scene.Add(new SceneObject("mouse", at: Middle('@') + new Vector3(9.7f, 0, 6.5f), turn: new(0, 155, 0), scale: new(0.77f)) // it has seen the cheese
+        {
+            Model.Of<ToyMouseModel>().Stand(), new Obstacle { Size = new(2.2f, 2.2f, 4.2f) },
+        });
+    }
 }

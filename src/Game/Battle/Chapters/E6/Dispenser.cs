@@ -23,6 +23,13 @@ sealed class Dispenser : ShotTrigger
     /// <summary>When the duck is taken, and for how long, in seconds; and how far up, in metres per second.</summary>
     const float Calm = 0.5f, Outing = 2.2f, Rise = 1.3f;
 
+    /// <summary>It is never quite shut.</summary>
+    static readonly ParticleRecipe Leak = new()
+    {
+        Look = ParticleLook.Bubble, Rate = 1.2f, Life = new(3, 4.5f), Room = new(0.3f, 0, 0.3f), Rise = new(0.3f, 0.7f), Spread = new(60, 110), Speed = new(0.4f, 0.9f),
+        Colors = [Color.Hex(0xE0A8FF), Color.Hex(0x9CE0FF), Color.Hex(0xFFC0DC)], Size = new(0.45f, 0.9f), Growth = new(0.2f, 1), Opacity = 0.9f, FadeOut = 0.05f,
+    };
+
     Spring pressed = new(140, 9);
     bool isResting;
 
@@ -34,8 +41,9 @@ sealed class Dispenser : ShotTrigger
     public static SceneObject Build() => new("dispenser")
     {
         Model.Of<DispenserModel>().Stand(),
-        new Obstacle { Size = new(1.5f, 3, 1.5f) },
+        new Obstacle { Size = new(2.2f, 4, 2.2f) },
         new Dispenser(),
+        new("leak", at: DispenserModel.Mouth) { new Particles { Recipe = Leak } },
     };
 
     protected override void OnStart() => Run(ShowItself());

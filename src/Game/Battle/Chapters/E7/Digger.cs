@@ -2,6 +2,7 @@ using Game.Ai;
 using Game.Battle.Levels;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Combat.Paints;
 using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E7;
@@ -28,6 +29,12 @@ sealed class Digger : VComponent
     /// <summary>Seconds in which it hops back into a hole.</summary>
     const float Hop = 1.3f;
 
+    /// <summary>How far it looks past the player, towards the camera: at 1 it would turn to neither; and by how many degrees it raises its nose.</summary>
+    const float Wink = 1.4f, Raised = 18;
+
+    /// <summary>What one sees of it below its head.</summary>
+    static readonly Color Fur = Color.Hex(0x8A7F78);
+
     static readonly ParticleRecipe Toasted = new()
     {
         Rate = 16, Duration = Dazed, Life = new(0.6f, 1.1f), Room = new(0.5f, 0, 0.5f), Rise = new(0.9f, 1.6f), Colors = [Color.Hex(0x6A5A50), Color.Hex(0x8A7A70)],
@@ -36,6 +43,7 @@ sealed class Digger : VComponent
 
     BTTankController driver = null!;
     NetTankBody tank = null!;
+    SceneObject face = null!;
     Burrow burrow = null!;
     IDisposable? still;
     Routine? life;
@@ -50,7 +58,9 @@ sealed class Digger : VComponent
     {
         (driver, tank, burrow) = (Object.Get<BTTankController>(), Object.Get<NetTankBody>(), Scene.Find<Burrow>()!);
         drag = tank.RigidBody!.AngularDrag;
-        Object.FindNamed("turret")!.Parent!.Add(new SceneObject("head", scale: new(2.1f, 1, 1.2f)) { Model.Of<FurModel>().Stand() });
+        face = Object.Get<MouseMask>().Face;
+        Object.Get<TeamColors>().Disguise = Fur;
+        face.Add(new SceneObject("head", at: new(0, 0, -0.6f), scale: new(2.3f, 1.1f, 1.7f)) { Model.Of<FurModel>().Stand() });
         burrow.Erupted += OnErupted;
         tank.onDead += OnDead;
         GoHome();
@@ -61,6 +71,18 @@ sealed class Digger : VComponent
     {
         burrow?.Erupted -= OnErupted;
         tank?.onDead -= OnDead;
+    }
+
+    /// <summary>From its hole it looks up to whoever plays, wherever its tank aims.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (!isAtHome || tank.hp <= 0 || BaseCampObject.localCampObject is not { } player)
+        {
+            face.LocalRotation = Quaternion.Identity;
+            return;
+        }
+        var way = (player.Object.Position - face.Position).Normalised() - Vector3.UnitZ * Wink;
+        face.Rotation = Space.Turn(0, float.RadiansToDegrees(MathF.Atan2(way.X, way.Z))) * Space.Turn(-Raised, 0);
     }
 
     void GoHome()

@@ -6,7 +6,7 @@ sealed class HoleModel : Model
     /// <summary>Metres.</summary>
     public const float Radius = 1.45f;
 
-    static readonly Paint Rim = new(0xFFE9A0, 0.2f, glow: 0.25f), Inside = new(0xE87A22, 0, glow: 0.7f), Dark = new(0x4A1C2C, 0);
+    static readonly Paint Rim = new(0xFFE9A0, 0.2f, glow: 0.25f), Inside = new(0xE87A22, 0, glow: 0.7f), Dark = new(0x3F1F4E, 0);
 
     protected override void Draw(Pen pen)
     {

@@ -29,11 +29,12 @@ public sealed class Holes : MoonLevel
         ..................
         ..................
         """)
-    { Marks = "ab", Theme = Theme with { Foreground = 4, Width = 1.36f } };
+    { Marks = "ab", Theme = Theme with { Draw = static map => new MoonModel(map) { HasSleepers = true }, Foreground = 4, Width = 1.36f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
-    protected override Vector3 Lamp => base.Lamp + new Vector3(-1.2f, 0, 1);
+    protected override Vector3 Lamp => base.Lamp + new Vector3(-2.1f, 0, 2.8f);
+    protected override float LampSize => 0.5f;
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {

@@ -19,6 +19,9 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>Whether no snacks lie about, and no small craters that one could take for holes: then one sees at once who looks out of those.</summary>
     public bool IsCleared { get; init; }
 
+    /// <summary>Whether the long pieces of cheddar have faces, and sleep.</summary>
+    public bool HasSleepers { get; init; }
+
     readonly Vector2 pool = map.CellsOf('@').Select(start => map.FloorOf(start.X, start.Z).XZ_To_Vector2()).FirstOrDefault() + new Vector2(0, Ahead);
 
     /// <summary>The moon has round rows of corners. Around what stands on it they are straight, or its shadow would have teeth.</summary>
@@ -47,7 +50,8 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
         snack.In(Toothpick).Rod(new(0, 1.7f, 0), new(0, 3, 0), 0.1f, 0.06f, segments: 6);
     }
 
-    private protected override bool IsAsleep(Thing thing) => false;
+    private protected override bool IsAsleep(Thing thing) => HasSleepers && base.IsAsleep(thing);
+    private protected override float FaceSize => 1.5f;
 
     private protected override bool IsCheddar(Thing thing) => base.IsCheddar(thing) && Noise.Pick(thing.Seed, 2) > 0.4f;
 

@@ -7,7 +7,7 @@ namespace Game.Workshop.Online.Landmarks;
 sealed class Mallet : Template
 {
     /// <summary>Of its model: it hides no more than a wall.</summary>
-    const float Size = 0.62f;
+    const float Size = 0.45f;
 
     /// <summary>Metres: from the end of its handle to the middle of its head, and from there to where it strikes.</summary>
     public const float Reach = (MalletModel.Length - MalletModel.Radius) * Size, HeadDepth = MalletModel.Depth * Size;

@@ -1,6 +1,6 @@
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Its head looks forward; its back comes out of the water once to the left.</summary>
+/// <summary>Its head looks forward; its back never quite leaves the water to the left: one sees that all of it is one.</summary>
 sealed class MoatMonsterModel : Model
 {
     public const string Neck = "neck";
@@ -8,25 +8,22 @@ sealed class MoatMonsterModel : Model
     static readonly Paint Skin = new(0x9B5FC7, 0.45f), Belly = new(0xF3D27A, 0.35f), Spike = new(0xF29A38, 0.4f), White = new(0xFFFDF4, 0.5f), Dark = new(0x2A2233, 0.6f),
         Mouth = new(0x5A2B5E, 0.2f);
 
+    /// <summary>From its neck to its tail, and how thick it is there, in metres.</summary>
+    static readonly (Vector3 Place, float Thickness)[] Back =
+    [
+        (new(0, -0.2f, -0.35f), 0.66f), (new(-1, 0.25f, -0.2f), 0.66f), (new(-1.9f, 0.8f, 0), 0.62f), (new(-2.8f, 0.45f, 0), 0.54f), (new(-3.5f, 0.05f, 0), 0.42f), (new(-4.2f, 0.2f, 0), 0.3f),
+        (new(-4.7f, 1, 0), 0.14f),
+    ];
+
     protected override Baking Baking => Baking.Toy with { Reach = 1 };
 
     protected override void Draw(Pen pen)
     {
-        Hump(pen, middle: -2.4f, width: 2, height: 1.05f, thickness: 0.5f);
-        pen.In(Skin).Bolster(14, (new(-4.1f, -0.6f, 0), 0.3f), (new(-4.3f, 0.4f, 0), 0.24f), (new(-4.7f, 1, 0), 0.12f));
+        pen.In(Skin).Bolster(18, [.. Back]);
+        foreach (var (place, thickness) in Back[1..5])
+            pen.At(place, turn: new(0, 0, -22 * (place.X + 2))).In(Spike).Lathe(4, (0.28f, thickness - 0.1f), (0.02f, thickness + 0.5f));
         pen.At(new(-4.8f, 1.1f, 0), turn: new(0, 0, 40)).In(Spike).Lathe(4, (0.02f, -0.1f), (0.42f, 0.25f), (0.02f, 0.75f));
         Head(pen.Piece(Neck));
-    }
-
-    static void Hump(Pen pen, float middle, float width, float height, float thickness)
-    {
-        (Vector3, float) At(float share) => (new(middle + width * (share - 0.5f), height * MathF.Sin(MathF.PI * share) - 0.55f, 0), thickness);
-        pen.In(Skin).Bolster(16, At(-0.1f), At(0.2f), At(0.5f), At(0.8f), At(1.1f));
-        foreach (var share in new[] { 0.3f, 0.5f, 0.7f })
-        {
-            var lean = (0.5f - share) * 90;
-            pen.At(At(share).Item1, turn: new(0, 0, lean)).In(Spike).Lathe(4, (0.26f, thickness - 0.1f), (0.02f, thickness + 0.5f));
-        }
     }
 
     static void Head(Pen pen)

@@ -1,4 +1,4 @@
-namespace Game.Battle.Arenas.MoonCheese;
+namespace Game.Battlefield.Belongings;
 
 /// <summary>Of felt, with a key to wind it up: six metres long, without its tail. It looks ahead.</summary>
 sealed class ToyMouseModel : Model
