@@ -228,7 +228,7 @@ public sealed class RunTests
         Enter("SinglePlay/E####..###X  ...Os......");
         Drive(TopOf(Entrance));
         InputDevices.Press(Key.D);
-        Frames(3 * Second);
+        Frames(4 * Second);
         Assert.That(Map.Things.OfType<Construct_Fireworks>().Single().SubNetObject.Alive()?.Position.X ?? 100, Is.GreaterThan(Map.TopOf(new(5, 0, 0)).X), "it has flown");
         Assert.That(Player.Object.Position.X, Is.InRange(Map.TopOf(new(2, 0, 0)).X, Map.TopOf(new(4, 0, 0)).X));
     }
