@@ -1,5 +1,6 @@
 using Game.Net;
 using Game.Net.Despatch;
+using Game.Presentation.Cameras;
 using Game.Workshop.Blocks;
 using Game.Workshop.Design;
 using Game.Workshop.Talk;
@@ -62,6 +63,25 @@ public sealed class DesignHandTests
         Frames(Second);
         Tap(2, 0, 1);
         Assert.That((map.IsFull(new(2, 0, 1)), map.IsFull(new(2, 1, 1))), Is.EqualTo((false, true)));
+    }
+
+    [GameTest]
+    public void A_click_while_the_view_turns_sets_one_thing_and_Delete_takes_it_away([Values(Key.Delete, Key.Backspace)] Key key)
+    {
+        var map = Open("51");
+        CameraController.instance!.ViewTurnLeft90();
+        Frames(5);
+        var at = On(2, 0, 1);
+        UiPlay.Press(at, at);
+        Frames(10);
+        UiPlay.Release(at);
+        Assert.That(map.CountOf("51"), Is.EqualTo(1));
+        Frames(Second);
+        InputDevices.PointAt(On(2, 1, 1));
+        InputDevices.Press(key);
+        Frames(2);
+        InputDevices.Release(key);
+        Assert.That(map.CountOf("51"), Is.Zero);
     }
 
     [GameTest]

@@ -2,11 +2,11 @@ using Game.Workshop.Blocks;
 
 namespace Game.Workshop.Design;
 
-/// <summary>The mouse as a hand that builds: its left button sets, its right one takes away, and the wheel makes what is dragged higher.</summary>
+/// <summary>The mouse as a hand that builds: its left button sets, its right one takes away, as Delete does, and the wheel makes what is dragged higher.</summary>
 public sealed class DesignPointer : VComponent
 {
-    /// <summary>Pixels by which a hand moves that points elsewhere.</summary>
-    const float Stir = 20;
+    /// <summary>Pixels by which a hand moves that points elsewhere, and by which at least if it drags.</summary>
+    const float Stir = 20, Pull = 4;
 
     static readonly Color Setting = Color.Hex(0xFFE27A, 0.35f), Taking = Color.Hex(0xFF5A4A, 0.45f);
 
@@ -14,6 +14,9 @@ public sealed class DesignPointer : VComponent
 
     /// <summary>Where a drag would have ended in the moment when it began.</summary>
     XYZPos first;
+
+    /// <summary>The pixel where it began: if the view turns below a hand that rests there, that is no drag.</summary>
+    Vector2 pressed;
 
     /// <summary>By how many levels the wheel has raised the drag. Fingers on a touchpad turn it by parts of a step.</summary>
     float raise;
@@ -102,6 +105,11 @@ public sealed class DesignPointer : VComponent
                 Begin(taking: true, InputDevices.Pointer);
         if (GameKeys.WasReleased(Key.MouseRight) && isTaking)
             End();
+        if (!IsDragging && (GameKeys.WasPressed(Key.Delete) || GameKeys.WasPressed(Key.Backspace)) && UiHit.At(InputDevices.Pointer, Layer.Ui) == null)
+        {
+            Begin(taking: true, InputDevices.Pointer);
+            End();
+        }
         Look();
         Show();
         ShowSample();
@@ -118,7 +126,7 @@ public sealed class DesignPointer : VComponent
     /// <param name="at">Pixels from the lower left corner.</param>
     void Begin(bool taking, Vector2 at)
     {
-        (isTaking, raise, begin) = (taking, 0, CellAim.At(at, taking));
+        (isTaking, raise, pressed, begin) = (taking, 0, at, CellAim.At(at, taking));
         first = begin is { Cell: var cell } ? EndOf(cell, at) : default;
     }
 
@@ -166,7 +174,7 @@ public sealed class DesignPointer : VComponent
         if (!isTaking && (!Map.IfInEditableBound(start) || CMapDesignSceneModule.IsUniqueObject(Map.Current_IDWithRot)))
             return new(start, start);
         var there = EndOf(start, InputDevices.Pointer);
-        var (end, bound) = (CellWalk.Clamp((there == first ? start : there) + new XYZPos(0, (int)raise, 0)), Map.editableBound);
+        var (end, bound) = (CellWalk.Clamp((there == first || Vector2.Distance(pressed, InputDevices.Pointer) < Pull ? start : there) + new XYZPos(0, (int)raise, 0)), Map.editableBound);
         return CellRange.Between(start, isTaking ? end : end with { x = Math.Min(end.x, bound.x - 1), z = Math.Min(end.z, bound.z - 1) });
     }
 
