@@ -73,11 +73,15 @@ sealed class RunPlayer : Component
             return false;
         var line = (mark - gun).XZ_To_Vector2().Normalised();
         var side = new Vector3(line.Y, 0, -line.X) * (Vector2.Dot((here - gun).XZ_To_Vector2(), new(line.Y, -line.X)) < 0 ? -1 : 1);
-        if (Vector3.Distance(NavGround.instance!.Nearest(here + side * 2), here + side * 2) > 1)
+        if (!HasGround(side))
             side = -side;
+        if (!HasGround(side)) // on a ferry he can only hope
+            return false;
         fighter.IsPassenger = true;
         tank.ApplyMoveTowards(side.XZ_To_Vector2(), 1);
         return true;
+
+        bool HasGround(Vector3 aside) => Vector3.Distance(NavGround.instance!.Nearest(here + aside * 2), here + aside * 2) <= 1;
 
         bool IsOnLine(Vector3 from, Vector3 to)
         {
