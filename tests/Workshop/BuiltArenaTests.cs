@@ -350,6 +350,23 @@ public sealed class BuiltArenaTests
         Assert.That(starts.Select(static start => MathF.Abs(start.Z)), Is.All.InRange(5.5f, 10.5f));
     }
 
+    /// <summary>Each of them would be upon him before he has looked round.</summary>
+    [GameTest]
+    public void Computers_begin_well_away_from_whoever_begins_beside_the_great_pig()
+    {
+        using var battle = ArenaBattle.Empty("Game_OL_17");
+        battle.Begin();
+        var pig = Scene.Find<PiggyBankPlace>()!.Object.Position;
+        var (player, computer) = (ArenaBattle.Put(pig + new Vector3(0, 0, -8), team: 0).Object.Position, ArenaBattle.Put(pig + new Vector3(0, 0, 8), team: 0));
+        computer.controledByPlayer = false;
+        battle.Frames(2);
+        for (var i = 0; i < 20; i++)
+        {
+            NetGameController.instance!.WantGamePlayMode.OnAddPlayerStartPosAndTeamID(computer, 1, out _, out var start);
+            Assert.That(Vector3.Distance(start, player), Is.GreaterThan(8));
+        }
+    }
+
     /// <summary>First it cracks, and spills a coin out of each crack; then the mallet comes, once. Who stands there flies aside, and lives; who comes later sees only shards.</summary>
     [GameTest]
     public void Whoever_fires_at_the_great_pig_gets_at_its_gold()

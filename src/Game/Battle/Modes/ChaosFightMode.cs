@@ -13,7 +13,7 @@ public class ChaosFightMode : BaseGamePlayMode
     const int Winners = 3;
 
     /// <summary>Of so many places one starts at that which is farthest from all others.</summary>
-    const int Choices = 8;
+    const int Choices = 24;
 
     /// <summary>Where tanks start: anywhere on the ground of these boxes, which are a metre long and wide before they are scaled. Without any, it is anywhere
     /// on the largest ground of the map.</summary>
@@ -32,7 +32,7 @@ public class ChaosFightMode : BaseGamePlayMode
     public override void OnAddPlayerStartPosAndTeamID(BaseLifeObject lifeObject, int seatID, out int teamID, out Vector3 startPos) =>
         (teamID, startPos) = (0, GetStartPosBySeatID(seatID));
 
-    public override Vector3 GetStartPosBySeatID(int seatID) => Enumerable.Range(0, Choices).Select(_ => AnyStart()).MaxBy(Loneliness);
+    public override Vector3 GetStartPosBySeatID(int seatID) => Loneliest(AnyStart);
 
     /// <summary>To the middle.</summary>
     public override Quaternion StartTurn(Vector3 start) => new Vector2(start.X, start.Z).Length() < 1 ? Quaternion.Identity : Space.Look(-start with { Y = 0 });
@@ -41,6 +41,8 @@ public class ChaosFightMode : BaseGamePlayMode
     protected virtual Vector3 AnyStart() => chaosFightStartRegions.Count > 0
         ? Chance.Of(chaosFightStartRegions).PointToWorld(new(Chance.Between(-0.5f, 0.5f), 0, Chance.Between(-0.5f, 0.5f)))
         : NavGround.instance is { } ground ? ground.AnyPlace() : default;
+
+    protected static Vector3 Loneliest(Func<Vector3> any) => Enumerable.Range(0, Choices).Select(_ => any()).MaxBy(Loneliness);
 
     static float Loneliness(Vector3 place)
     {

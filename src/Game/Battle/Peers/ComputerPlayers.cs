@@ -50,9 +50,10 @@ public sealed class ComputerPlayers : Component
             && !Computers.Exists(other => ((BaseTankBody)other).tankType == type)).ToList();
         var made = NetTemplatesController.GetATank(mode.CheckTankType(Chance.Of(free)));
         var tank = made.Get<NetTankBody>();
+        tank.controledByPlayer = false; // some modes ask
         mode.OnAddPlayerStartPosAndTeamID(tank, seat, out var team, out var start);
         (made.LocalPosition, made.LocalRotation) = (start, mode.StartTurn(start));
-        (tank.teamID, tank.seatID, tank.controledByPlayer, tank.aiLevel) = (team, seat, false, NetGameControllerBase.Order.ComputerLevel);
+        (tank.teamID, tank.seatID, tank.aiLevel) = (team, seat, NetGameControllerBase.Order.ComputerLevel);
         tank.InitSABattleData(new() { tankOrigionLevel = tank.aiLevel, paintID = AnyPaint(tank.tankType, tank.aiLevel) });
         tank.nickName = PlayerEntrance.Unique(RandomName.GetRandomName());
         tank.serReport = new()

@@ -36,7 +36,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     {
         var (foot, wood) = (size.Y - Block, Layers[size.Y > Block ? 1 : 0]);
         for (var x = Cell / 2; x < size.X; x += Cell)
-            pen.In(new Paint(wood * 0.8f, 0.08f)).Box(x - size.X / 2, foot + Block / 2, 0, Cell, Block - 0.01f, size.Z, 0);
+            pen.In(new Paint(wood * 0.62f, 0.08f)).Box(x - size.X / 2, foot + Block / 2, 0, Cell, Block - 0.01f, size.Z, 0);
         pen.At(0, size.Y + 0.002f, 0).In(new Paint(wood, 0.08f)).Sheet(size.X, size.Z, 0.5f);
     }
 
@@ -52,16 +52,16 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
                 x += length;
             }
         if (thing.Place.Y is < 0.1f or > 0.9f)
-            for (var x = 3f; x < size.X; x += 7)
+            for (var x = 10f; x < size.X; x += 7)
                 DrawCrayon(pen.At(new(x - size.X / 2, size.Y, 2.2f), turn: new(0, 16 * Noise.Pick((int)x, 4) - 8, 0)), (int)x);
     }
 
-    /// <summary>Of the same wood as the layer to which it leads. An arrow shows the way up.</summary>
+    /// <summary>Lighter than the layer to which it leads: one sees at once where one gets up. So does an arrow.</summary>
     protected override void DrawRamp(Pen pen, int seed)
     {
         var wood = Layers[pen.Place.Y < Block ? 0 : 1];
-        Wedge(pen.In(new Paint(wood, 0.08f)).At(Matrix4x4.CreateScale(1.01f, 1, 1.01f)), 0); // no gap beside its neighbour or at its top
-        pen.At(new(0, Block / 2 + 0.02f, 0), turn: new(-float.RadiansToDegrees(MathF.Atan2(Block, Cell)), 0, 0)).In(Cream).OnBothSides(static half =>
+        Wedge(pen.In(new Paint(Color.Lerp(wood, Cream.Color, 0.65f), 0.08f)).At(Matrix4x4.CreateScale(1.01f, 1, 1.01f)), 0); // no gap beside its neighbour or at its top
+        pen.At(new(0, Block / 2 + 0.02f, 0), turn: new(-float.RadiansToDegrees(MathF.Atan2(Block, Cell)), 0, 0)).In(new Paint(wood * 0.7f, 0)).OnBothSides(static half =>
         {
             int Corner(float x, float z) => half.Corner(new(x, 0, z), Vector3.UnitY);
             half.Quad(Corner(0, 0.25f), Corner(1.1f, -0.75f), Corner(1.1f, 0.05f), Corner(0, 1.05f));
@@ -78,13 +78,11 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         DrawJoints(prints.At(0, 2 * Block + 0.012f, 0), 4, Layers[1]);
         DrawRim(prints.At(0, Block + 0.02f, 0), 8 * Cell);
         DrawRim(prints.At(0, 2 * Block + 0.02f, 0), 4 * Cell);
-        DrawDaisy(prints.At(new(0, 2 * Block + 0.02f, 0), scale: 0.7f));
-        foreach (var side in ForBothTeams(prints))
-            DrawSnail(side.At(new(-6.4f, Block + 0.02f, 7.8f), turn: new(0, 176, 0)));
+        DrawDaisy(prints.At(0, 2 * Block + 0.02f, 0));
         foreach (var side in ForBothTeams(pen))
         {
-            DrawCup(side.At(new(4 - Map.Size.X / 2, Block, -12.9f), turn: new(0, 70, 0), scale: 0.46f).At(Matrix4x4.CreateScale(1, 0.45f, 1)));
-            DrawBiscuits(side.At(new(3.2f - Map.Size.X / 2, Block, 13), turn: new(0, 70, 0), scale: 0.66f));
+            DrawCup(side.At(new(4 - Map.Size.X / 2, Block, -17), turn: new(0, 70, 0), scale: 0.46f).At(Matrix4x4.CreateScale(1, 0.45f, 1)));
+            DrawBiscuits(side.At(new(3.2f - Map.Size.X / 2, Block, 17), turn: new(0, 290, 0), scale: 0.66f));
             DrawGingerbread(side.At(new(3.2f - Map.Size.X / 2, Block, -2.2f), turn: new(0, 38, 0), scale: 0.72f));
         }
     }
@@ -143,19 +141,6 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     {
         pen.At(0, 0.015f, 0).In(0xF4BC3C, 0).Round(1.7f, square: 1.7f);
         pen.In(Cream).Patch(static angle => 2.4f + 2.5f * MathF.Sqrt(MathF.Abs(MathF.Cos(4 * angle))), square: 5, around: 80);
-    }
-
-    /// <summary>On its way along the blocks, to the right.</summary>
-    static void DrawSnail(Pen pen)
-    {
-        var crayon = pen.At(default, turn: new(90, 0, 0));
-        var body = crayon.In(Paints[1], 0);
-        body.Line(0.7f, new(-2.6f, -1.1f), new(1.7f, -1.1f), new(2.2f, 0));
-        body.Line(0.16f, new(2.2f, 0), new(1.9f, 0.95f));
-        body.Line(0.16f, new(2.3f, 0), new(2.75f, 0.85f));
-        var shell = new Vector3(-0.4f, 0.2f, -0.01f);
-        crayon.At(shell, turn: new(-90, 0, 0)).In(Paints[2], 0).Round(1.4f, square: 1.4f);
-        crayon.At(shell with { Z = -0.02f }).In(Cream).Line(0.2f, [.. from step in Enumerable.Range(0, 17) let way = MathF.SinCos(step * 0.7f) select new Vector2(way.Sin, way.Cos) * (0.06f + 0.065f * step)]);
     }
 
     static void DrawCup(Pen pen)

@@ -2,12 +2,12 @@ using Game.Battlefield.Props;
 
 namespace Game.Battle.Arenas.Pyramid;
 
-/// <summary>A wooden one on the topmost blocks, on its way to a flower that is only painted. Whoever takes what lies there has something to hide behind.</summary>
+/// <summary>A wooden one on the lower blocks, where one can hide behind it.</summary>
 [Resource("Arenas/Snail")]
 sealed class Snail : Template
 {
-    /// <summary>From the middle of its cell, which is a corner of the blocks, to its own, in metres.</summary>
-    static readonly Vector3 Aside = new(-0.7f, 0, 0.4f);
+    /// <summary>From the middle of its cell to its own, in metres: it leaves room for whoever begins before it.</summary>
+    static readonly Vector3 Aside = new(0, 0, -0.5f);
 
     protected override SceneObject Build(string name) => new(name)
     {

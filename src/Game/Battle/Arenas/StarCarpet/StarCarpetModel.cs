@@ -14,14 +14,14 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
 
     /// <summary>Woven into it: where, in metres from the middle, how large, and how many degrees turned. Each is there twice.</summary>
     static readonly (float X, float Z, float Radius, float Turn)[] Stars =
-        [(-22, 12, 4.4f, 8), (-8, 14, 2.2f, 30), (4, 12.5f, 3.2f, -6), (14.7f, 1.6f, 2.3f, 20), (15.3f, 7.2f, 1.1f, -10), (27.3f, 13.6f, 2.2f, 2), (-17, 4.5f, 2, 0), (16.5f, 15.6f, 1.2f, 50), (-14, 15.5f, 1.3f, 10),
+        [(-22, 12, 4.4f, 8), (-8, 14, 2.2f, 30), (4, 12.5f, 3.2f, -6), (14.7f, 1.6f, 2.3f, 20), (15.3f, 7.2f, 1.1f, -10), (27.3f, 13.6f, 2.2f, 2), (-17, 4.5f, 2, 0), (16.5f, 15.6f, 1.2f, 50), (-14, 15.5f, 1.3f, 10), (11.7f, 11.6f, 2.6f, 12),
          (-28, 4, 1.6f, 25)];
 
     protected override int LongestOf(Stuff stuff) => 6;
 
     protected override void DrawFloor(Pen pen, int x, int z) => Pile(pen, new(x, 0, z)).Sheet(Cell, Cell, 0.75f);
 
-    /// <summary>On the walls of the fort and on those beside it lies a smooth round tile with a star. The others are plain: one moon sleeps here.</summary>
+    /// <summary>On the walls of the fort and on those beside it lies a smooth round tile with a star. On the others a small moon sleeps.</summary>
     protected override void DrawThing(Pen pen, Thing thing)
     {
         var large = pen.At(Matrix4x4.CreateScale(Pitch, 1, Pitch));
@@ -30,11 +30,13 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
         {
             large.BrickWall(size, thing.Size.Y < Block ? thing.Seed : 0, thing.Size.Y < Block ? Rainbow : White);
             var isLong = thing.Size.X > 3 * Cell;
-            if (!isLong && MathF.Abs(thing.Place.Y - 0.5f) > 0.08f)
-                return;
             var tile = pen.At(new(isLong ? (Cell - thing.Size.X) / 2 : 0, thing.Size.Y, 0), turn: new(0, thing.Upright, 0));
-            tile.In(Evening).Disc(default, Vector3.UnitY, 1.46f, 0.32f, segments: 48);
-            tile.At(0, 0.335f, 0).In(Tile).Star(1.1f, square: 2);
+            var hasStar = isLong || MathF.Abs(thing.Place.Y - 0.5f) < 0.08f;
+            tile.In(hasStar ? Evening : Tile).Disc(default, Vector3.UnitY, 1.46f, 0.32f, segments: 48);
+            if (hasStar)
+                tile.At(0, 0.335f, 0).In(Tile).Star(1.1f, square: 2);
+            else
+                tile.At(0, 0.335f, 0).Face(1.1f, Ink, Blush);
         }
         else
             for (var i = 0; i < thing.Size.X / Cell; i++)
@@ -59,8 +61,8 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
                 pen.At(default, turn: new(0, side, 0)).At(new(x, 0.025f, z), turn: new(0, turn, 0)).In(radius > 2.5f ? Gold : Cream).Star(radius);
         foreach (var side in ForBothTeams(pen)) // woven, too
         {
-            side.At(-11.7f, 0.025f, -11.6f).In(Moon).Round(2.7f);
-            side.At(-11.7f, 0.035f, -11.6f).Face(2.1f, Ink, Blush);
+            side.At(-25, 0.025f, -2.9f).In(Moon).Round(3.2f);
+            side.At(-25, 0.035f, -2.6f).Face(2.6f, Ink, Blush);
         }
         DrawBear(pen.At(new(-3, 1.9f, Map.Size.Y / 2 + 1.6f), turn: new(0, 172, 0)));
         foreach (var side in ForBothTeams(pen))
@@ -70,7 +72,7 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
                 .In(Rainbow[i % Rainbow.Length], gloss: 0.25f).At(Matrix4x4.CreateScale(Pitch, 1, Pitch)).Brick(2, i % 2 + 1);
     }
 
-    Pen Pile(Pen pen, Vector3 cell) => pen.In(new Paint(Dawn, 0)).Shaded((place, color) => color * (0.9f + 0.2f * Noise.Rough((place + cell * Cell) * 0.9f)));
+    Pen Pile(Pen pen, Vector3 cell) => pen.In(new Paint(Dawn, 0)).Shaded((place, color) => color * (0.95f + 0.1f * Noise.Rough((place + cell * Cell) * 0.9f)));
 
     /// <summary>He sits on the bricks, and looks ahead.</summary>
     static void DrawBear(Pen pen)

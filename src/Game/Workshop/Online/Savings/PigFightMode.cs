@@ -1,17 +1,25 @@
 using Game.Battle.Modes;
+using Game.Combat;
 
 namespace Game.Workshop.Online.Savings;
 
-/// <summary>On the map with the great pig all begin before it or behind it, and so near that they see it whole: from its sides one would mostly see what lies beyond the map.</summary>
+/// <summary>On the map with the great pig all people begin before it or behind it, and so near that they see it whole: from its sides one would mostly see what lies beyond the map. Computers begin anywhere, and leave them room.</summary>
 sealed class PigFightMode : ChaosFightMode
 {
     /// <summary>Metres to each side of the pig, and before it or behind it, at least and at most.</summary>
-    const float Aside = 7.5f, Near = 5.5f, Far = 10.5f;
+    const float Aside = 7.5f, Near = 5.5f, Far = 9.8f;
 
     /// <summary>Seconds of the battle after which whoever comes back may do so from farther away.</summary>
     const float Opening = 5;
 
-    const int Tries = 20;
+    const int Tries = 40;
+
+    public override void OnAddPlayerStartPosAndTeamID(BaseLifeObject lifeObject, int seatID, out int teamID, out Vector3 startPos)
+    {
+        base.OnAddPlayerStartPosAndTeamID(lifeObject, seatID, out teamID, out startPos);
+        if (!lifeObject.controledByPlayer)
+            startPos = Loneliest(base.AnyStart);
+    }
 
     protected override Vector3 AnyStart()
     {
