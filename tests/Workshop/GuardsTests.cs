@@ -65,6 +65,17 @@ public sealed class GuardsTests
         Assert.That((friend.HPPercent < 0.5f, Player.HPPercent), Is.EqualTo((true, 1f)));
     }
 
+    [GameTest]
+    public void A_dead_doorstop_threatens_nobody()
+    {
+        Enter("SinglePlay; 9 = E9 3/#######  ......./E#####X  ....9../#######  .......");
+        Stand(new(2, 0, 1));
+        WaitFor(static () => Scene.Find<PaperTarget>() != null);
+        Guards[0].SerAPI_ApplyDamage(new() { isRealDamage = true, damage = 100_000 }, Player.Object);
+        Frames(5);
+        Assert.That(Scene.Find<PaperTarget>(), Is.Null);
+    }
+
     /// <summary>He comes after the player, and does not get through half a brick. Then he fights no more, and falls at the first hit from behind.</summary>
     [GameTest]
     public void The_castle_is_stuck_in_half_a_brick()

@@ -57,10 +57,15 @@ sealed class TinOpener : VComponent
 
     protected override void OnFixedUpdate()
     {
-        if (Driver.Mark is { } place && target.Alive() == null)
+        var isAlive = Driver.TankBody is { hp: > 0 };
+        if (isAlive && Driver.Mark is { } place && target.Alive() == null)
             (mark, target) = (place, PaperTarget.Lay(Object.Position, place, Aiming, Reach));
         if (shell.Alive() is not { } flying)
+        {
+            if (!isAlive)
+                target.Alive()?.Destroy();
             return;
+        }
         if (!flying.Exploded)
             OpenTins(flying);
         if (!flying.Exploded && Vector3.Dot(flying.Object.Position - mark, flying.Object.Forward) > 0)
@@ -79,18 +84,20 @@ sealed class TinOpener : VComponent
                 bricks.Smash(hit);
     }
 
-    /// <summary>Olé, if the player is near and has stepped aside!</summary>
+    /// <summary>Olé, if the player is near and has stepped aside, or has left it to a friend of the bull!</summary>
     void Burst(Vector3 place)
     {
         const float Near = 7;
+        var hitsFriend = false;
         Template.Make("Workshop/BullBurst", at: place);
         foreach (var tank in BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().Where(tank => tank.hp > 0 && tank.Object != Object && IsReached(tank)).ToArray())
         {
             var isFriend = !tank.IsHostile(Object.Get<NetTankBody>());
+            hitsFriend |= isFriend;
             tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = isFriend ? FriendlyBlow : Blow }, isFriend ? BaseCampObject.localCampObject?.Object : Object);
             tank.ChangeVelocity(((place - Object.Position) with { Y = 0 }).Normalised() * Back + new Vector3(0, Up, 0), freezeRotate: false);
         }
-        if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } player || IsReached(player) || Vector3.Distance(player.Object.Position, place) > Near)
+        if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } player || IsReached(player) || !hitsFriend && Vector3.Distance(player.Object.Position, place) > Near)
             return;
         GuardSounds.Ole.PlayAt(player.Object.Position);
         GameTipsPool.ShowGameTip(Localization.Get("dodged_bull"), positive: true);
