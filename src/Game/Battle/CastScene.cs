@@ -41,8 +41,13 @@ public abstract class CastScene : DrawnScene
     /// <summary>The player's first tank.</summary>
     /// <param name="yaw">Where it looks: 0 is up on the map, 90 to the right.</param>
     /// <param name="type">The one that he has chosen at home, unless the level is about another.</param>
-    protected static Role Player(float yaw, TankType? type = null) =>
-        new(Heroes, () => BattleMap.Draft(ResourcePath.TankRoot + (type ?? ShowSingleTankController.GetSelectedOwnedTankType()), yaw));
+    /// <param name="back">How far below the middle of his cell he begins, in metres.</param>
+    protected static Role Player(float yaw, TankType? type = null, float back = 0) => new(Heroes, () =>
+    {
+        var made = BattleMap.Draft(ResourcePath.TankRoot + (type ?? ShowSingleTankController.GetSelectedOwnedTankType()), yaw);
+        made.LocalPosition -= new Vector3(0, 0, back);
+        return made;
+    });
 
     /// <summary>A role with some parts more.</summary>
     protected static Role With(Role role, params Func<Component>[] parts) => role with

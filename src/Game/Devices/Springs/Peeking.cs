@@ -7,13 +7,16 @@ namespace Game.Devices.Springs;
 public sealed class Peeking : Component
 {
     /// <summary>Metres.</summary>
-    const float Near = 6.5f, Down = 1.45f, Up = 0.55f;
+    const float Down = 1.45f, Up = 0.55f;
 
     /// <summary>How far he lifts the lid, and how it trembles, in degrees.</summary>
     const float Slit = 56, Tremble = 2.5f;
 
     Spring opening = new(160, 14);
     bool wasNear;
+
+    /// <summary>From how far he hears a tank, in metres.</summary>
+    public float Near { get; set; } = 6.5f;
 
     public required ClipPlayer Clips { get; init; }
     public required SceneObject Lid { get; init; }

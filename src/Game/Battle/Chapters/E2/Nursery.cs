@@ -5,7 +5,7 @@ namespace Game.Battle.Chapters.E2;
 /// <summary>A child's room, where all levels of this chapter are.</summary>
 static class Nursery
 {
-    /// <param name="word">What the blocks say behind the place where the player begins. Spaces before it push it to the right.</param>
+    /// <param name="word">What the blocks say behind the place where the player begins.</param>
     /// <param name="prints">What is printed on the rug, and the mark on the map that shows where.</param>
     public static Theme Theme(string word, params (char Mark, Action<Pen> Draw)[] prints) =>
         new() { Draw = map => new NurseryModel(map, word, prints), Softness = 0.2f, Foreground = 4 };

@@ -115,7 +115,7 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
         while (start.Z > 0 && Map[start.X, start.Z].Floor == 0)
             start.Z--;
         var place = x - start.X + word.Length / 2;
-        return z == start.Z && place >= 0 && place < word.Length && word[place] != ' ' ? word[place] : null;
+        return z == start.Z && place >= 0 && place < word.Length ? word[place] : null;
     }
 
     /// <summary>A coloured field with a letter, or with a star. Only what the blocks say stands out.</summary>

@@ -1,5 +1,6 @@
 using Game.Battle.Levels;
 using Game.Battlefield.Scenery;
+using Game.Devices.Springs;
 
 namespace Game.Battle.Chapters.E2;
 
@@ -47,16 +48,16 @@ public sealed class PillowHill : LevelScene
         .....K............
         ............E.....
         ........j.........
-        ..o............T..
-        ...Ep.t.@..m.E.T..
+        ..o........m...T..
+        ...Ep.t.@....E.T..
         ..*...........*...
         ..................
         ..................
         """)
     {
         Marks = "mp",
-        Theme = Nursery.Theme("      ZZZ", ('m', static pen => RugPrints.Moon(pen, 5)), ('p', static pen => RugPrints.Sheep(pen.At(-1, 0, -0.3f), 1.9f))) with { Width = 1.14f },
-        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['t'] = "Belongings/SpinningTop", ['j'] = "Devices/Spring/On" },
+        Theme = Nursery.Theme("", ('m', static pen => RugPrints.Moon(pen.At(0.8f, 0, -0.7f), 5)), ('p', static pen => RugPrints.Sheep(pen.At(-1, 0, -0.3f), 1.9f))) with { Width = 1.14f, Foreground = -1.4f },
+        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['t'] = "Belongings/SpinningTop" },
     };
 
     protected override BattleMap Ground => Map;
@@ -70,6 +71,7 @@ public sealed class PillowHill : LevelScene
         ['K'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 120),
         ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 120),
         ['+'] = Checkpoint(yaw: 0, width: 30),
+        ['j'] = Prop("Devices/Spring/On", yaw: 0, static spring => spring.Find<Peeking>()!.Near = 18), // one sees from below that there are several
         ['?'] = Cube(),
     };
 

@@ -23,15 +23,15 @@ static class RugPrints
         Face(pen.At(0, 2 * Layer, 0), radius * 0.62f);
     }
 
-    /// <summary>A crescent that sleeps among stars.</summary>
+    /// <summary>A crescent that sleeps, and snores.</summary>
     public static void Moon(Pen pen, float radius)
     {
         pen.In(Night).Spot(radius);
         pen = pen.At(0, Layer, 0);
         pen.At(-radius * 0.08f, 0, 0).In(Cream).Spot(radius * 0.7f);
         pen.At(radius * 0.26f, Layer, radius * 0.16f).In(Night).Spot(radius * 0.58f);
-        foreach (var (x, z, size) in new[] { (0.3f, 0.34f, 0.2f), (0.62f, -0.1f, 0.13f), (0.14f, -0.02f, 0.11f), (0.42f, -0.5f, 0.1f) })
-            pen.At(x * radius, 2 * Layer, z * radius).In(Yellow).Star(size * radius);
+        foreach (var (x, z, size) in new[] { (0, -0.2f, 0.22f), (0.24f, 0.06f, 0.32f), (0.54f, 0.4f, 0.4f) })
+            pen.At(new(x * radius, 2 * Layer, z * radius), turn: new(90, 0, 0)).In(Yellow).Write("Z", size * radius, 0.2f * size * radius);
     }
 
     /// <summary>Two leaves swim on it, and a fish below them.</summary>

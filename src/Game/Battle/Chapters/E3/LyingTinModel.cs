@@ -33,11 +33,10 @@ sealed class LyingTinModel : Model
     {
         const float Half = Length / 2, Thin = 0.1f;
         var tin = pen.Along(new(0, Middle, -Half), Vector3.UnitZ);
-        tin.In(Tin).Lathe(48, (Radius - Thin, 0), (Radius + 0.05f, 0), (Radius + 0.05f, 0.16f), (Radius - 0.04f, 0.24f));
-        tin.In(Tin).Lathe(48, (Radius - 0.04f, Length - 0.24f), (Radius + 0.05f, Length - 0.16f), (Radius + 0.05f, Length), (Radius - Thin, Length));
-        tin.In(Label).Lathe(48, (Radius - 0.02f, 0.24f), (Radius - 0.02f, Half), (Radius - 0.02f, Length - 0.24f));
-        foreach (var end in new[] { 0.4f, Length - 0.7f })
-            tin.In(Band).Lathe(48, (Radius, end), (Radius, end + 0.3f));
+        tin.In(Tin).Lathe(48, (Radius - Thin, 0), (Radius + 0.1f, 0), (Radius + 0.1f, 0.34f), (Radius - 0.04f, 0.44f));
+        tin.In(Tin).Lathe(48, (Radius - 0.04f, Length - 0.44f), (Radius + 0.1f, Length - 0.34f), (Radius + 0.1f, Length), (Radius - Thin, Length));
+        tin.In(Label).Lathe(48, (Radius - 0.02f, 0.44f), (Radius - 0.02f, Half), (Radius - 0.02f, Length - 0.44f));
+        tin.In(Band).Lathe(48, (Radius, Half - 0.45f), (Radius, Half + 0.45f));
         tin.In(Inside).Lathe(48, (Radius - Thin, Length), (Radius - Thin, Half), (Radius - Thin, 0));
 
         foreach (var (end, side) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })
