@@ -72,7 +72,7 @@ public sealed class BubblesTests
         }
         if (!Soap.IsReady)
             return false;
-        if (Vector3.Distance(Place, tank.Object.Position) > 10)
+        if (Vector3.Distance(Place, tank.Object.Position) > 10 || Vector3.Distance(Soap.Object.PointToWorld(DispenserModel.Mouth), tank.Object.Position) < 3) // he wants no ride
             return Tricks.Drive(tank, to: Place + new Vector3(1, 0, -5));
         if (tank.AIFinishCD())
             tank.AIRequestFireAt(Place);

@@ -13,6 +13,9 @@ public sealed class MouseAndGiantTests
 {
     const string Level = "Game_SA_E7_4";
 
+    /// <summary>Seconds until he sticks in the first hole.</summary>
+    const float Caught = 8.5f;
+
     static T101Tank? Giant => Foes.Alive.OfType<T101Tank>().FirstOrDefault(static giant => !giant.IsMouse);
 
     [Explicit, GameTest]
@@ -23,7 +26,7 @@ public sealed class MouseAndGiantTests
     public void His_first_charge_ends_in_the_hole_before_the_player_who_fells_him_there()
     {
         var hands = new Hands(Level, seed: 1);
-        hands.Wait(4.5f);
+        hands.Wait(Caught);
         var giant = Giant!;
         Assert.That(giant.Object.Find<Dazzled>(), Is.Not.Null);
         Assert.That(giant.Object.Forward.Y, Is.LessThan(-0.4f), "his nose is in it");
@@ -42,7 +45,7 @@ public sealed class MouseAndGiantTests
     {
         var hands = new Hands(Level, seed: 1);
         if (isStuck)
-            hands.Wait(4.5f);
+            hands.Wait(Caught);
         var giant = Giant!;
         giant.SerSendFinalDamage(new() { reduceHp = giant.hp - giant.MausModeMaxHP, endHP = giant.MausModeMaxHP }, null);
         giant.SerSetInToMausMode();
@@ -72,17 +75,19 @@ public sealed class MouseAndGiantTests
     public void Who_points_at_him_does_not_aim_at_the_cube_on_his_deck()
     {
         var hands = new Hands(Level, seed: 1);
-        hands.Wait(4.5f);
-        var (player, cube) = (BaseCampObject.localCampObject!, Scene.Find<CubeBonus>()!.Object);
+        hands.Wait(Caught);
+        var (player, cube, before) = (BaseCampObject.localCampObject!, Scene.Find<CubeBonus>()!.Object, Giant!.hp);
         var seen = Camera.Main!.ToScreen(cube.PointToWorld(cube.Get<SphereCollider>().Center));
-        Assert.That(TapTurretController.GetTurretFirePos(player.Object.FindBelow<BaseTurret>()!, new(seen.X, seen.Y)).Y, Is.LessThan(1.8f));
+        hands.ShootAt(TapTurretController.GetTurretFirePos(player.Object.FindBelow<BaseTurret>()!, new(seen.X, seen.Y)));
+        hands.Wait(1);
+        Assert.That(Giant!.hp, Is.LessThan(before));
     }
 
     [GameTest]
     public void He_pops_out_again_and_stands_on_his_tracks()
     {
         var hands = new Hands(Level, seed: 1);
-        hands.Wait(13);
+        hands.Wait(Caught + 8.5f);
         Assert.That(Giant!.Object.Find<Dazzled>(), Is.Null);
         Assert.That(Giant.Object.Up.Y, Is.GreaterThan(0.95f));
     }
@@ -103,7 +108,7 @@ public sealed class MouseAndGiantTests
     public void The_spring_throws_one_onto_his_back_where_the_cube_is()
     {
         var hands = new Hands(Level, seed: 1);
-        hands.Wait(4.5f);
+        hands.Wait(Caught);
         var (player, spring) = (BaseCampObject.localCampObject!, Scene.FindNamed("Way")!.Position);
         player.Object.Position = spring + new Vector3(0, 0.1f, 0);
         hands.Wait(4);

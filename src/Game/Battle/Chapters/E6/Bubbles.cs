@@ -21,7 +21,7 @@ public sealed class Bubbles : BathLevel
         SSSS...BB....SSSSS
         SS..............SS
         SS..............SS
-        SS...b.....b....SS
+        SS...b..........SS
         SS..............SS
         SS..............SS
         SS..............SS
@@ -39,7 +39,7 @@ public sealed class Bubbles : BathLevel
         ...........E......
         ...J.........J....
         ........d.........
-        .......W..........
+        ...........W......
         ........@.........
         ..................
         ..................
@@ -56,7 +56,7 @@ public sealed class Bubbles : BathLevel
         ['K'] = Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 3900, damage: 150),
         ['E'] = Enemy(TankType.E6, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 98),
         ['J'] = Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 98),
-        ['W'] = Prop(Dispenser.Build),
+        ['W'] = Prop(static () => Dispenser.Build(at: new(0, 0, -1.5f), turn: 14)),
         ['j'] = Prop("Devices/Spring/Way", yaw: 180),
         ['?'] = Cube(),
     };

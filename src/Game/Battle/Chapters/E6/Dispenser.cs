@@ -18,7 +18,7 @@ sealed class Dispenser : ShotTrigger
     const float Large = 1.9f, Small = 0.85f;
 
     /// <summary>How far from below its mouth one may sit, in metres.</summary>
-    const float Before = 1.9f;
+    const float Before = 1.1f;
 
     /// <summary>When the duck is taken, and for how long, in seconds; and how far up, in metres per second.</summary>
     const float Calm = 0.5f, Outing = 2.2f, Rise = 1.3f;
@@ -38,10 +38,12 @@ sealed class Dispenser : ShotTrigger
     SceneObject Pump => field ??= Object.Part("pump");
     Vector3 Mouth => Object.PointToWorld(DispenserModel.Mouth);
 
-    public static SceneObject Build() => new("dispenser")
+    /// <param name="at">Seen from the middle of its cell.</param>
+    /// <param name="turn">Degrees.</param>
+    public static SceneObject Build(Vector3 at, float turn) => new("dispenser", at, new(0, turn, 0))
     {
         Model.Of<DispenserModel>().Stand(),
-        new Obstacle { Size = new(2.2f, 4, 2.2f) },
+        new Obstacle { Size = new(DispenserModel.Length, 2 * DispenserModel.Radius, 2 * DispenserModel.Radius - 0.5f) },
         new Dispenser(),
         new("leak", at: DispenserModel.Mouth) { new Particles { Recipe = Leak } },
     };

@@ -11,8 +11,8 @@ sealed class Bull : VComponent
     /// <summary>Seconds from one charge to the next, and for which one lasts at most.</summary>
     const float Pause = 3.5f, Longest = 2.2f;
 
-    /// <summary>Seconds from the beginning of the fight to the first charge.</summary>
-    const float First = 0.6f;
+    /// <summary>Seconds from the beginning of the fight to the first charge: until then he stands there, and one sees how large he is.</summary>
+    const float First = 4.5f;
 
     /// <summary>The share of the damage that gets through.</summary>
     const float Skin = 0.3f;
@@ -31,7 +31,10 @@ sealed class Bull : VComponent
         var thick = giant.Injure(Skin);
         giant.onSetToMausMode += thick.Dispose;
         yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
-        for (var pause = First; ; pause = Pause)
+        driver.IsEnabled = false;
+        yield return Wait.Seconds(First);
+        driver.IsEnabled = true;
+        for (var pause = 0f; ; pause = Pause)
         {
             yield return Wait.Seconds(pause);
             yield return Wait.Until(() => driver is { IsEnabled: true, target: not null });

@@ -7,7 +7,7 @@ namespace Game.Battle.Chapters.E7;
 sealed class OnDeck : VComponent
 {
     /// <summary>Metres above the mouse's feet, on the giant and on the ground.</summary>
-    const float High = 0.5f, Low = 0.2f;
+    const float High = 0, Low = 0.2f;
 
     /// <summary>Metres behind its ears, on the giant: they hide most of it from whoever stands before him.</summary>
     const float Behind = 2;

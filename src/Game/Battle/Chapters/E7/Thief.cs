@@ -1,23 +1,38 @@
 using Game.Battle.Levels;
+using Game.Tanks.Kit;
 using Game.Tanks.T101;
 
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>One sees from afar who rides on the giant: a mouse, and a grey one. Its eyes are those that open above him when he is stuck.</summary>
+/// <summary>One sees from afar who rides on the giant: a mouse, and a grey one. While he is stuck, its eyes are those that open above him.</summary>
 sealed class Thief : Component
 {
-    /// <summary>The size of its mask as a share of that of other mice: it is proud up there, and small on the ground.</summary>
-    public const float Size = 1.75f;
+    /// <summary>How many times as large as others of his kind the giant is.</summary>
+    const float Giant = 1.3f;
+
+    /// <summary>The size of the mouse's mask as a share of that of other mice: it is proud up there, and small on the ground.</summary>
+    public const float Size = 1.5f;
     const float Alone = 1.1f;
 
     /// <summary>From the middle of what rides there, in metres: far back, so that one sees the giant before it; and on the ground.</summary>
-    static readonly Vector3 Back = new(0, 0, -1.5f), Low = new(0, 0, -0.9f);
+    static readonly Vector3 Back = new(0, 0, -1.2f), Low = new(0, 0, -0.9f);
+
+    /// <summary>Metres by which its strip hangs higher: one is to see its face.</summary>
+    const float Ears = 2.2f;
+
+    SceneObject eyes = null!;
 
     protected override void OnCreate()
     {
-        var face = Model.Of<MouseModel>().Stand();
-        face.Part("eyes").SetActive(false);
-        var mask = Object.FindNamed("turret")!.Add(new SceneObject("mask", at: Back, scale: new(Size)) { face, Model.Of<FurModel>().Stand() });
-        Object.Get<T101Tank>().onSetToMausMode += () => (mask.LocalPosition, mask.LocalScale) = (Low, new(Alone));
+        var (giant, face) = (Object.Get<T101Tank>(), Model.Of<MouseModel>().Stand());
+        eyes = face.Part("eyes");
+        var mask = Object.FindNamed("turret")!.Add(new SceneObject("mask", at: Back, scale: new(Size / Giant)) { face, Model.Of<FurModel>().Stand() });
+        var (stand, strip) = (giant.DumperBodyTrans!.Parent!, Object.FindBelow<StripPlace>()!);
+        (stand.LocalScale, strip.Drop) = (new(Giant), -Ears);
+        var hull = Object.Get<BoxCollider>();
+        (hull.Center, hull.Size) = (hull.Center * Giant, hull.Size * Giant);
+        giant.onSetToMausMode += () => (stand.LocalScale, strip.Drop, mask.LocalPosition, mask.LocalScale) = (Vector3.One, 0, Low, new(Alone));
     }
+
+    protected override void OnUpdate() => eyes.SetActive(Object.Find<Dazzled>() == null);
 }

@@ -23,29 +23,39 @@ sealed class CakeModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen.In(Plate).Lathe(40, (Radius + 0.4f, 0), (PlateRadius, 0.12f), (Radius, 0.09f), (0, 0.09f));
-        Storey(pen, Icing, Radius, 0.09f, Height);
-        Storey(pen, Cream, UpperRadius, Height, Top);
-        const int Dabs = 17;
-        for (var i = 0; i < Dabs; i++)
-            pen.In(Cream).Blob(Turned(-90 + Gap / 2 + (360 - Gap) * (i + 0.5f) / Dabs, Radius - 0.55f, Height + 0.1f), new(0.52f, 0.42f, 0.52f), fineness: 1, dents: 0);
+        DrawPlate(pen);
+        DrawPart(pen, -90 + Gap / 2, 270 - Gap / 2, dabs: 17);
         for (var i = 0; i < Candles; i++)
-        {
-            var wick = WickOf(i);
-            pen.In(Wax[i % Wax.Length]).Rod(wick with { Y = Top - 0.1f }, wick, 0.17f, segments: 8);
-            pen.At(wick).In(Flame).Lathe(8, (0.03f, 0), (0.18f, 0.24f), (0.12f, 0.48f), (0, 0.75f));
-        }
+            DrawCandle(pen, WickOf(i), i);
+    }
+
+    public static void DrawPlate(Pen pen) => pen.In(Plate).Lathe(40, (Radius + 0.4f, 0), (PlateRadius, 0.12f), (Radius, 0.09f), (0, 0.09f));
+
+    /// <summary>Both storeys, from one cut to another: in degrees from the right, by way of ahead.</summary>
+    /// <param name="dabs">Of cream, on the lower one.</param>
+    public static void DrawPart(Pen pen, float first, float last, int dabs)
+    {
+        Storey(pen, Icing, Radius, 0.09f, Height, first, last);
+        Storey(pen, Cream, UpperRadius, Height, Top, first, last);
+        for (var i = 0; i < dabs; i++)
+            pen.In(Cream).Blob(Turned(float.Lerp(first, last, (i + 0.5f) / dabs), Radius - 0.55f, Height + 0.1f), new(0.52f, 0.42f, 0.52f), fineness: 1, dents: 0);
+    }
+
+    public static void DrawCandle(Pen pen, Vector3 wick, int number)
+    {
+        pen.In(Wax[number % Wax.Length]).Rod(wick with { Y = Top - 0.1f }, wick, 0.17f, segments: 8);
+        pen.At(wick).In(Flame).Lathe(8, (0.03f, 0), (0.18f, 0.24f), (0.12f, 0.48f), (0, 0.75f));
     }
 
     static Vector3 Turned(float degrees, float away, float height) => MathF.SinCos(float.DegreesToRadians(degrees)) is var way ? new(way.Cos * away, height, way.Sin * away) : default;
 
-    static void Storey(Pen pen, Paint icing, float radius, float from, float to)
+    static void Storey(Pen pen, Paint icing, float radius, float from, float to, float first, float last)
     {
-        const int Steps = 34;
-        var (first, last) = (-90 + Gap / 2, 270 - Gap / 2);
-        for (var i = 0; i < Steps; i++)
+        const float Step = 9; // degrees
+        var steps = (int)MathF.Ceiling((last - first) / Step);
+        for (var i = 0; i < steps; i++)
         {
-            var (left, right) = (float.Lerp(first, last, (float)i / Steps), float.Lerp(first, last, (i + 1f) / Steps));
+            var (left, right) = (float.Lerp(first, last, (float)i / steps), float.Lerp(first, last, (i + 1f) / steps));
             int Corner(float angle, float away, float height, bool isTop) => pen.In(icing).Corner(Turned(angle, away, height), isTop ? Vector3.UnitY : Turned(angle, 1, 0));
             var (edge, rim) = (to - 0.15f, radius - 0.15f);
             pen.Quad(Corner(left, radius, edge, false), Corner(left, radius, from, false), Corner(right, radius, from, false), Corner(right, radius, edge, false));
@@ -57,7 +67,7 @@ sealed class CakeModel : Model
             var layer = (to - from - 0.15f) / 5;
             for (var i = 0; i < 5; i++)
                 Cut(pen.In(i % 2 == 0 ? Sponge : i == 1 ? Jam : Cream), angle, radius - 0.12f, from + i * layer, from + (i + 1) * layer);
-            Cut(pen.In(icing), angle, radius, to - 0.15f, to);
+            Cut(pen.In(icing), angle, radius - 0.16f, to - 0.15f, to - 0.01f);
         }
     }
 

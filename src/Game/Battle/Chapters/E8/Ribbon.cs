@@ -20,7 +20,7 @@ sealed class Ribbon : Component
     {
         const float Plate = 0.11f, Bow = 7.5f; // metres to the left of the player
         var (from, to) = (new Vector3(edge + 5, 0, player.Z + 0.5f), cake - new Vector3(0, 0, 1.2f));
-        Vector3[] corners = [from, player + new Vector3(-4, 0, 6), to with { Z = player.Z - 4 }, to];
+        Vector3[] corners = [from, player + new Vector3(-4, 0, 6), to with { Z = Math.Min(player.Z - 4, cake.Z - 10) }, to];
         var way = new List<Vector3> { from };
         for (var part = 0f; part < 1; part += 0.002f)
             if (Vector3.Distance(Between(corners, part), way[^1]) >= Length)

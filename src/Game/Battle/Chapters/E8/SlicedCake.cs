@@ -14,11 +14,16 @@ sealed class SlicedCake : VComponent
     public static SceneObject Build(Vector3 at)
     {
         var (look, cake) = (Model.Of<SlicedCakeModel>().Stand(), new SlicedCake());
-        var thing = new SceneObject("cake", at: at) { look, cake };
+        var thing = new SceneObject("cake", at: at)
+        {
+            look,
+            cake,
+            new SceneObject("light", at: new(0, SlicedCakeModel.Height + 2, 0)) { new PointLight { Color = TableCandle.Light, Strength = 2.4f, Radius = 13 }, new Flickering() },
+        };
         const float Middle = (SlicedCakeModel.Heart + SlicedCakeModel.Radius) / 2;
         for (var i = 0; i < SlicedCakeModel.Slices; i++)
         {
-            var yaw = 180 + i * SlicedCakeModel.Angle;
+            var yaw = SlicedCakeModel.YawOf(i);
             var body = new Obstacle { Size = new(2.6f, SlicedCakeModel.Height, SlicedCakeModel.Radius - SlicedCakeModel.Heart) };
             thing.Add(new SceneObject("slice", at: Vector3.Transform(new(0, 0, Middle), Space.Turn(0, yaw)), turn: new(0, yaw, 0)) { body });
             cake.slices.Add((look.Part($"slice {i}"), body));
