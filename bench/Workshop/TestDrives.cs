@@ -7,7 +7,6 @@ using Game.Combat.Driving;
 using Game.Data.Scenes;
 using Game.Data.Workshop;
 using Game.Framework;
-using Game.Framework.Containers;
 using Game.Framework.Scenes;
 using Game.Workshop.Design;
 

@@ -1,4 +1,3 @@
-using Game.Battle.Chapters.E2;
 using Game.Battle.Levels;
 using Game.Battlefield.Props;
 using Game.Combat;

@@ -1,4 +1,3 @@
-using Game.Combat.Projectiles;
 using Game.Combat.Turrets;
 using Tests.Net;
 using Tests.Tanks;
