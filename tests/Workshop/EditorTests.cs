@@ -167,6 +167,24 @@ public sealed class EditorTests
         Assert.That(TextOf(map), Is.EqualTo(first));
     }
 
+    /// <summary>In any frame, also before the map stands there.</summary>
+    [GameTest]
+    public void Who_puts_the_editor_aside_while_it_opens_keeps_his_map()
+    {
+        var map = Open();
+        Build(map, "51", new(2, 0, 2), new(4, 0, 4));
+        map.SaveMapByID();
+        var saved = TextOf(map);
+        Scene.Load("ConstructDesignScene");
+        for (var i = 0; i < 4; i++)
+        {
+            Application.Current.IsPaused = true;
+            Application.Current.IsPaused = false;
+            Frames();
+        }
+        Assert.That(TextOf(CMapDesignSceneModule.Instance!), Is.EqualTo(saved));
+    }
+
     [GameTest]
     public void Of_what_the_table_allows_several_he_can_set_several()
     {

@@ -150,10 +150,8 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
     {
         Rehearse();
         BuildByCurrentMapID();
+        Application.Paused += SaveMapByID; // who closes the window loses nothing: neither what he has built, nor his map before it stands here
     }
-
-    /// <summary>Who closes the window loses nothing.</summary>
-    protected override void OnEnable() => Application.Paused += SaveMapByID;
 
     protected override void OnDisable() => Application.Paused -= SaveMapByID;
 
