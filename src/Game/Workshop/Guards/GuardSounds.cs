@@ -14,10 +14,14 @@ static class GuardSounds
         .Plus(Crowd(synth, 480, 1900, 0.7f), 1.1f, at: 0.56f)
         .Room(0.5f, 0.35f));
 
+    /// <summary>A biscuit tin bursts: more of a clang than of a boom.</summary>
     public static readonly Sound Burst = new SoundEffect("6AudioSource/Workshop/BullBurst", SoundKind.Blast, 1.1f, variants: 2, make: static synth => synth
-        .Crack(1500).Plus(synth.Thump(170, 48, 0.04f, 0.35f).Drive(1.6f), 1.3f)
-        .Plus(synth.PinkNoise().LowPass(Fall(2400, 300, 0.2f)).Envelope(0.002f, 0.4f), 0.9f)
-        .Room(0.3f, 0.25f));
+        .Crack(2400).Gain(0.8f)
+        .Plus(synth.Thump(480, 170, 0.012f, 0.14f).Drive(1.8f), 0.7f)
+        .Plus(synth.Strike(6000).Ring(synth.Vary(590), Bodies.Steel).Envelope(0, 0.8f).Full(), 2.2f)
+        .Plus(synth.Strike(6000).Ring(synth.Vary(830), Bodies.Steel).Envelope(0, 0.6f).Full(), 1.4f, at: 0.09f) // its lid
+        .Plus(synth.PinkNoise().BandPass(Fall(3000, 800, 0.2f), 0.8f).Envelope(0.001f, 0.2f), 0.8f)
+        .Drive(2).Room(0.25f, 0.2f));
 
     /// <summary>Something fat runs into a hole, and does not come out on the other side.</summary>
     public static readonly Sound Stuck = new SoundEffect("6AudioSource/Workshop/Stuck", SoundKind.Hit, 1.5f, variants: 2, make: static synth => synth
