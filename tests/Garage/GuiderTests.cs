@@ -1,8 +1,10 @@
 using Engine.Desktop.Ui.Fonts;
+using Game.Data.Scenes;
 using Game.Data.Tasks;
 using Game.Garage.Guides;
 using Game.Garage.Home;
 using Game.Garage.Maps;
+using Game.Garage.Play;
 using Game.Garage.Store;
 using Game.Presentation.Views;
 using Tests.Ui;
@@ -74,6 +76,16 @@ public sealed class GuiderTests
         Assert.That(Pointed, Is.EqualTo(""));
         Press("play");
         Assert.That((Pointed, Note), Is.EqualTo(("", "")));
+    }
+
+    [GameTest]
+    public void Who_comes_from_a_battle_straight_to_a_screen_knows_it_as_soon_as_his_news_are_through([Values] bool hasNews)
+    {
+        TankBaseSceneController.waitMode = HomeSceneWaitMode.SelectGameMode;
+        ComeHome(hasNews);
+        Assert.That((HomeScreens.Find<SelectGameView>()!.Object.IsActive, Note), Is.EqualTo((true, Localization.Get("Guide0"))));
+        GoBack();
+        Assert.That(Pointed, Is.EqualTo("stamp"));
     }
 
     /// <summary>Who has just begun has no tasks.</summary>

@@ -51,7 +51,16 @@ sealed class Guider : VComponent
         HomeView.onPresentHomeView -= GuiderPushView.GiveWay;
     }
 
-    protected override void OnUpdate() => finger.Show(cells.Find(static cell => cell.IsThere) is { IsWaiting: true } next ? next.btn : null);
+    protected override void OnUpdate()
+    {
+        if (cells.Find(static cell => cell.IsOpen) is { } found)
+        {
+            cells.Remove(found);
+            GuiderPushView.PushContent(Localization.Get($"Guide{found.id}"));
+            GuidFinished(found.id);
+        }
+        finger.Show(cells.Find(static cell => cell.IsThere) is { IsWaiting: true } next ? next.btn : null);
+    }
 
     static bool IsKnown(int id) => id < currentCheckID || LocalDBCtrl.GetBool($"{Known}{id}");
 
@@ -60,23 +69,7 @@ sealed class Guider : VComponent
         var screens = Object.Parent!.Find("screens")!;
         for (var id = 0; id < targetButton.Length; id++)
             if (!IsKnown(id) && screens.Find(targetButton[id].Key) is UiObject key && targetButton[id].View() is { } view)
-                Teach(new(id, key, view));
-    }
-
-    void Teach(GuiderCell cell)
-    {
-        cells.Add(cell);
-        cell.view.onTweenFinished += OnTweenFinished;
-
-        void OnTweenFinished(bool forward)
-        {
-            if (!forward)
-                return;
-            cell.view.onTweenFinished -= OnTweenFinished;
-            cells.Remove(cell);
-            GuiderPushView.PushContent(Localization.Get($"Guide{cell.id}"));
-            GuidFinished(cell.id);
-        }
+                cells.Add(new(id, key, view));
     }
 
     static void GuidFinished(int id)

@@ -9,4 +9,7 @@ sealed record GuiderCell(int id, UiObject btn, BaseView view)
 
     /// <summary>Whether he sees the key, and has not pressed it yet.</summary>
     public bool IsWaiting => btn.IsActive && view.viewState != ViewState.Presenting;
+
+    /// <summary>Whether he stands before the view, by whichever way. After a battle he may have come straight there.</summary>
+    public bool IsOpen => view is { viewState: ViewState.Idle, Object.IsActive: true };
 }
