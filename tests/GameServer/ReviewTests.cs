@@ -159,6 +159,25 @@ public class ReviewTests
         }
     }
 
+    [TestCase(Corridor, 0, 11), TestCase(Corridor, 9, 11), TestCase(Corridor, 10, 0)]
+    [TestCase("PVE; a = start_a1; b = start_a2; c = start_a3; 1 = E1\n#####  abc.1", 0, 11)]
+    [TestCase("PVP; a = start_a1; b = start_a2; c = start_a3; d = start_b1; e = start_b2; f = start_b3\n#########  abc...def", 0, 0)]
+    [GameTest]
+    public void Only_a_public_arena_can_be_built_on_except_by_who_looks_after_all_maps(string drawing, int weight, int answer)
+    {
+        var ann = place.Enter();
+        place.Place.Register.Do(() =>
+        {
+            var extra = place.Place.Register.With(ann.Player.Id)!.FindOrAdd<Player_extraDataClass>(0);
+            (extra.cmap_review_weight, extra.cmap_build_pve_permission, extra.cmap_build_pvp_permission) = (weight, true, true);
+        });
+        var map = ann.Player.GetAllCmap_infoData()[place.HandIn(ann, drawing)];
+        ann.Player.MainData!.coin = 5000;
+        place.Pass(1);
+        Assert.That(Code(Ask(ann.Guest, 2208, map.map_id, 3)), Is.EqualTo(answer));
+        Assert.That((map.open_state, ann.Player.MainData.coin == 5000), Is.EqualTo(answer == 0 ? (0, false) : (3, true)));
+    }
+
     [GameTest]
     public void Who_knows_ten_maps_of_others_may_review()
     {

@@ -27,12 +27,15 @@ sealed class HandInDesk : Desk
             CMapReviewControl.ModifyAfterReject => CMapCommon.MAP_STATE_REVIEW_REJECT_2,
             _ => CMapCommon.MAP_STATE_REVIEW_PASSED_3,
         };
+        var mode = (CMapGameMode)map.Info.map_mode;
         if (map.Info.open_state != needed)
             return CMap_ErrorCode.Error;
+        if (map.IsPublic && !CMapCommon.CanReopen(player, mode))
+            return CMap_ErrorCode.NoCmapPermission;
         if (action == CMapReviewControl.RequestReview && FaultOf(player, map, out faults) is not CMap_ErrorCode.Success and var fault)
             return fault;
-        if (!CMapCommon.CanCostCountByReviewMode(player, (CMapGameMode)map.Info.map_mode, action, out var currency, out var cost) || cost < 0
-            || !player.Take(S.currency, $"{currency}", cost))
+        if (!CMapCommon.CanCostCountByReviewMode(player, mode, action, out var currency, out var cost)
+            || cost < 0 && !CMapCommon.HasSuperManagerPermission(player) || !player.Take(S.currency, $"{currency}", Math.Max(cost, 0)))
             return CMap_ErrorCode.Review_NoEnoughCoin;
         if (action == CMapReviewControl.RequestReview)
         {

@@ -69,6 +69,10 @@ public static partial class CMapCommon
 
     public static bool HasBattlePermission(IPlayerData player) => LevelOf(player) >= CMAP_BASE_PLAY_PERMISSION_LEVEL;
     public static bool HasSuperManagerPermission(IPlayerData player) => player.GetExtraData is { cmap_review_weight: > 9 };
+
+    /// <summary>Whether he may build on at a map of his that is public: at an arena, or at any if he looks after all maps.</summary>
+    public static bool CanReopen(IPlayerData player, CMapGameMode mode) => mode == CMapGameMode.PVP || HasSuperManagerPermission(player);
+
     public static bool CanGetDailyGiftAfterFinishTask(IPlayerData player) => player.MainData is { cmap_play_count_today: >= DAILY_GIFT_TASK, cmap_daily_gift_count: 0 };
     public static int GetMaxFavoCount(IPlayerData player) => FAVO_LIMIT;
 

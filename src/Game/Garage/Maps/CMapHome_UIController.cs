@@ -224,7 +224,7 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
                 : [cell.OpenState, cell.LimitType, cell.LikeCountFeatured]).Where(static word => word.Length > 0));
     }
 
-    static bool MayReopen(CMapHome_UICell cell) => cell.gameMode == CMapGameMode.PVP || CMapCommon.HasSuperManagerPermission(PlayerData.Singleton);
+    static bool MayReopen(CMapHome_UICell cell) => CMapCommon.CanReopen(PlayerData.Singleton, cell.gameMode);
 
     static bool MayUpload(CMapHome_UICell cell, Cmap_infoDataClass map) =>
         !cell.IsForPractice && (map.open_state < CMapCommon.MAP_STATE_REVIEW_PASSED_3 || map.open_state == CMapCommon.MAP_STATE_REVIEW_PASSED_3 && MayReopen(cell));
