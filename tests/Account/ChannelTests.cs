@@ -25,6 +25,13 @@ public class ChannelTests
             Scene.Active.Add(new("start") { new ChannelControllerCreator() });
         else
             Scene.Active.Add(new("ChannelController") { controller });
+        Connect();
+    }
+
+    /// <summary>With another game server, if there is one already.</summary>
+    void Connect()
+    {
+        VNetworkManager.instance?.Object.DestroyNow();
         client = new();
         var login = new NetPlayerLoginModule();
         Scene.Active.Add(new("network")
@@ -169,6 +176,7 @@ public class ChannelTests
     public void A_version_that_players_do_not_have_yet_is_with_the_reviewers(int current, bool isReviewed)
     {
         Begin(MarketChannelType.Apple);
+        Connect();
         var answer = AccountDesk.Welcome(5, "word");
         answer["apple_current_version"] = current;
         client.Line.Receive(Msg.LOGIN, new JsonValue { ["0"] = answer.ToJson() }.ToJson());

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Game.Account;
 using Game.Account.Channels;
 using Game.Account.Platforms;
@@ -23,6 +24,15 @@ public class PlatformTests
         LocalDBCtrl.SetBool("UserAgreement", hasAgreed);
         CallJava.NativeSide = phone;
         Template.Make("System/Dialogs");
+        Connect();
+        Scene.Active.Add(new("plugin") { plugin });
+        Frames(2);
+    }
+
+    /// <summary>With another game server, if there is one already.</summary>
+    void Connect()
+    {
+        VNetworkManager.instance?.Object.DestroyNow();
         client = new();
         var login = new NetPlayerLoginModule();
         Scene.Active.Add(new("network")
@@ -31,8 +41,6 @@ public class PlatformTests
             new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), login, new MsgNeedShowWaitingViewHelper(),
         });
         client.Connect();
-        Scene.Active.Add(new("plugin") { plugin });
-        Frames(2);
     }
 
     [GameTest]
@@ -81,6 +89,19 @@ public class PlatformTests
         Assert.That((client.Line.Sent.Count, AlertView.instance!.alertText.Text), Is.EqualTo((0, "Logging in with WeChat didn't work: err=-4")));
         plugin.OnNativeCall("J2U_WXLoginFinishCallBack", "code-7");
         Assert.That(LastSent, Does.StartWith(message).And.Contain("\\\"social_token\\\":\\\"code-7"));
+
+        var refusal = new JsonValue { ["state"] = "failed", ["content"] = "invalid code" };
+        client.Line.Receive(ushort.Parse(message[..2], CultureInfo.InvariantCulture), new JsonValue { ["0"] = refusal.ToJson() }.ToJson());
+        Assert.That(AlertView.instance!.alertText.Text, Is.EqualTo("Logging in with WeChat didn't work: invalid code"));
+    }
+
+    [GameTest]
+    public void A_game_that_is_too_old_leads_to_TapTap_whichever_server_says_so()
+    {
+        Begin(new TapTapPluginController());
+        Connect();
+        client.Line.Receive(Msg.LOGIN, new JsonValue { ["0"] = new JsonValue { ["state"] = "failed", ["error_code"] = 1 }.ToJson() }.ToJson());
+        Assert.That(AlertView.instance!.alertText.Text, Is.EqualTo(Localization.Get("update_required_go_to_taptap")));
     }
 
     [GameTest]

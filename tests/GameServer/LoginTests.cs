@@ -208,9 +208,17 @@ public class LoginTests
         using var desktop = place.Enter();
         Assert.That(Guest.AccountOf(desktop.AskFor(26, Code("code 2"), answer: 1))["id"]!.Content, Is.EqualTo(account["id"]!.Content));
 
-        place.Get<LoginDesk>().WeChat = new("game", "secret") { Address = "http://127.0.0.1:1" };
-        using var liar = place.Enter();
-        Assert.That(liar.AskFor(26, Code("code 3"))["state"]!.ToString(), Is.EqualTo("failed"));
+        using var angry = new TestServer("HTTP/1.1 200 OK\r\nContent-Length: 41\r\nConnection: close\r\n\r\n{\"errcode\":40029,\"errmsg\":\"invalid code\"}");
+        foreach (var (address, error) in new[] { (angry.Address.TrimEnd('/'), "invalid code"), ("http://127.0.0.1:1", "refused") })
+        {
+            place.Get<LoginDesk>().WeChat = new("game", "secret") { Address = address };
+            using var liar = place.Enter();
+            var refusals = new List<JsonValue> { liar.AskFor(26, Code("code 3")) };
+            liar.Register();
+            refusals.Add(liar.AskFor(22, Code("code 4")));
+            foreach (var answer in refusals)
+                Assert.That($"{answer["state"]}: {answer["content"]}", Does.StartWith("failed: ").And.Contain(error).And.Not.Contain("secret"));
+        }
     }
 
     [GameTest]

@@ -25,6 +25,7 @@ public sealed partial class NetPlayerLoginModule
         PlayerData.Singleton.InitByJsonString(content);
         if (answer[S.target_new_version] is { } version)
             TargetNewVersion = version.To<int>();
+        AppleVersion = answer[S.apple_current_version]?.To<int>() ?? 0;
         ServerRun = answer[S.server]?.To<int>() ?? 0;
         TellLogin(answer);
     }

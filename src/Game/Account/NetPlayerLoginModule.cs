@@ -29,17 +29,20 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule, IInitAfterCo
     /// <summary>The newest version of the game, as the server has said at the last login; 0 until then.</summary>
     [field: ThreadStatic] public static int TargetNewVersion { get; private set; }
 
+    /// <summary>The version that players find in Apple's store, as the server has said at the last login; 0 if it has not.</summary>
+    [field: ThreadStatic] public static int AppleVersion { get; private set; }
+
     /// <summary>Another number each time the game server starts: battles and rooms are gone with its last run. 0 if it has not said.</summary>
     [field: ThreadStatic] public static int ServerRun { get; private set; }
 
     /// <summary>The counts of the day have begun anew.</summary>
     [field: ThreadStatic] public static event Action? onDailyRefreshed;
 
-    /// <summary>The server does not believe a store's login. Who listens also tells the player.</summary>
+    /// <summary>The server does not believe what a store or a platform says of the player. Who listens also tells him.</summary>
     [field: ThreadStatic] public static event Action<JsonValue>? onSocialLoginWithTokenFailed;
 
     /// <summary>The game is too old for the server. Who listens also tells the player.</summary>
-    public event Action? onVersionTooLowAlert;
+    [field: ThreadStatic] public static event Action? onVersionTooLowAlert;
 
     /// <summary>
     /// Whether this is somebody new, whose account lasts as long as he is here. So many can play in one program: with the account of this device, they would
@@ -87,6 +90,11 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule, IInitAfterCo
         if (state is not (S.success or S.failed))
             return;
         DLog.L(() => state == S.success ? "绑定成功" : "绑定失败");
+        if (state == S.failed && answer![S.content] != null) // nobody could say who he is there
+        {
+            OnReceiveSocialLoginWithToken(answer);
+            return;
+        }
         AlertView.ShowAlertViewByLocalizeKey(state == S.success ? AltKey.Alt_Succeeded : AltKey.Alt_Failed, null);
     }
 
@@ -110,7 +118,7 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule, IInitAfterCo
         RequestLogin();
     }
 
-    void OnReceiveSocialLoginWithToken(JsonValue? answer)
+    static void OnReceiveSocialLoginWithToken(JsonValue? answer)
     {
         if (answer?[S.state]?.ToString() != S.failed)
             return;

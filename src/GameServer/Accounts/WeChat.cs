@@ -9,18 +9,21 @@ public sealed class WeChat(string appId, string secret)
     /// <summary>Where it is asked.</summary>
     public string Address { get; init; } = "https://api.weixin.qq.com";
 
-    /// <summary>Null if WeChat does not know the code, or does not answer.</summary>
-    public async Task<string?> PersonOf(string code)
+    /// <returns>Null if WeChat does not know the code, or does not answer; and why.</returns>
+    public async Task<(string? Person, string Error)> PersonOf(string code)
     {
-        var (id, word, sent) = (Uri.EscapeDataString(appId), Uri.EscapeDataString(secret), Uri.EscapeDataString(code));
-        var answer = await new WebRequest($"{Address}/sns/oauth2/access_token?appid={id}&secret={word}&code={sent}&grant_type=authorization_code") { Timeout = 10 }.Get();
+        var (id, key, sent) = (Uri.EscapeDataString(appId), Uri.EscapeDataString(secret), Uri.EscapeDataString(code));
+        var answer = await new WebRequest($"{Address}/sns/oauth2/access_token?appid={id}&secret={key}&code={sent}&grant_type=authorization_code") { Timeout = 10 }.Get();
+        if (!answer.IsGood)
+            return (null, answer.Error);
         try
         {
-            return answer.IsGood ? JsonValue.Parse(answer.Text)["openid"]?.Content as string : null;
+            var word = JsonValue.Parse(answer.Text);
+            return (word["openid"]?.Content as string, $"{word["errmsg"]}");
         }
-        catch (JsonException)
+        catch (JsonException error)
         {
-            return null;
+            return (null, error.Message);
         }
     }
 }

@@ -108,16 +108,16 @@ sealed class LoginDesk : Desk
     async void LogInWithCode(BaseConn conn, JsonValue request, string code)
     {
         var visitor = PlayerOf(conn);
-        var found = await PersonBehind(conn, code);
+        var (person, error) = await PersonBehind(conn, code);
         if (!conn.IsOpen || conn.connData != visitor)
             return; // he has left meanwhile, and somebody else may have come by the same connection
-        if (found is { } person)
+        if (person == null)
+            conn.Send(Msg.SOCIAL_LOGIN_WITH_TOKEN, Nobody(error));
+        else
         {
             request[S.social_pw] = person;
             Try(conn, request, (line, known) => LogInFromElsewhere(line, known, isProven: true));
         }
-        else
-            Refusals.Send(conn, Msg.SOCIAL_LOGIN_WITH_TOKEN);
     }
 
     async void BindWithCode(Player player, string code)
@@ -125,18 +125,24 @@ sealed class LoginDesk : Desk
         if (player.conn is not { } conn)
             return;
         var id = player.Id;
-        var identity = new Identity(SocialType.WX, await PersonBehind(conn, code) ?? "");
+        var (person, error) = await PersonBehind(conn, code);
         if (!conn.IsOpen || conn.connData != player || !player.IsLoggedIn || player.Id != id)
             return;
-        Accounts.Do(() => Accounts.Tell(player, Msg.SOCIAL_BIND, Bind(Accounts.With(id)!, identity)), refuse: error => Refusals.Send(conn, Msg.SOCIAL_BIND, error));
+        if (person == null)
+            conn.Send(Msg.SOCIAL_BIND, Nobody(error));
+        else
+            Accounts.Do(() => Accounts.Tell(player, Msg.SOCIAL_BIND, Bind(Accounts.With(id)!, new Identity(SocialType.WX, person))),
+                refuse: trouble => Refusals.Send(conn, Msg.SOCIAL_BIND, trouble));
     }
 
     /// <summary>Without a secret for the platform, a code from this machine is as good as a name: nobody could be deceived.</summary>
-    async Task<string?> PersonBehind(BaseConn conn, string code)
+    async Task<(string? Person, string Error)> PersonBehind(BaseConn conn, string code)
     {
         await Task.Yield(); // what is being done now comes to disk first
-        return WeChat != null ? await WeChat.PersonOf(code) : conn is TCPConn ? code : null;
+        return WeChat != null ? await WeChat.PersonOf(code) : conn is TCPConn ? (code, "") : (null, "This server can't ask WeChat.");
     }
+
+    static JsonValue Nobody(string error) => new() { [S.state] = S.failed, [S.content] = error };
 
     /// <summary>Null if the request says itself who the player is.</summary>
     static string? CodeIn(JsonValue? request) =>

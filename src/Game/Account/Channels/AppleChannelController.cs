@@ -1,3 +1,5 @@
+using Game.Net;
+
 namespace Game.Account.Channels;
 
 /// <summary>A store that looks at each new version before players get it.</summary>
@@ -13,10 +15,10 @@ public sealed class AppleChannelController : ChannelController
 
     protected override int GetCurrentRegionCodeImpl() => IOSRegionDetector.IsMainlandChina() ? 0 : 1;
 
-    protected override void OnStart() => NetPlayerLoginModule.Singleton?.onLogin += OnLogin;
+    protected override void OnStart() => VNetworkManager.onLogin += OnLogin;
 
-    protected override void OnDestroy() => NetPlayerLoginModule.Singleton?.onLogin -= OnLogin;
+    protected override void OnDestroy() => VNetworkManager.onLogin -= OnLogin;
 
-    static void OnLogin(JsonValue answer) =>
-        CurrentAreReviewing |= (answer[Net.S.apple_current_version]?.To<int>() ?? 0) < BaseAppController.CurrentIntVersion;
+    /// <summary>A friend's server knows nothing of the store.</summary>
+    static void OnLogin() => CurrentAreReviewing |= FriendServer.Current == null && NetPlayerLoginModule.AppleVersion < BaseAppController.CurrentIntVersion;
 }

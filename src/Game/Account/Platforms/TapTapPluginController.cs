@@ -76,7 +76,7 @@ public sealed class TapTapPluginController : BasePluginController
     protected override void OnStart()
     {
         if (MarketChannel.CurrentChannel == MarketChannelType.Official)
-            NetPlayerLoginModule.Singleton?.onVersionTooLowAlert += OnVersionTooLowAlert;
+            NetPlayerLoginModule.onVersionTooLowAlert += OnVersionTooLowAlert;
         base.OnStart();
     }
 
@@ -90,7 +90,7 @@ public sealed class TapTapPluginController : BasePluginController
 
     protected override void OnDestroy()
     {
-        NetPlayerLoginModule.Singleton?.onVersionTooLowAlert -= OnVersionTooLowAlert;
+        NetPlayerLoginModule.onVersionTooLowAlert -= OnVersionTooLowAlert;
         base.OnDestroy();
     }
 

@@ -27,16 +27,33 @@ public sealed class WXPluginController : BasePluginController
             J2U_WXLoginFinishCallBack(text);
     }
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        NetPlayerLoginModule.onSocialLoginWithTokenFailed += OnCodeRefused;
+    }
+
+    protected override void OnDestroy()
+    {
+        NetPlayerLoginModule.onSocialLoginWithTokenFailed -= OnCodeRefused;
+        base.OnDestroy();
+    }
+
     protected override void InitSDKAfterAgreenment() => CallJava.Call(INIT_WX, BuildSettings.Current.wx_app_id);
 
     void J2U_WXLoginFinishCallBack(string cb)
     {
         DLog.L(() => "微信登入回调1：");
         if (cb.Length == 0 || cb.StartsWith(Failure, StringComparison.Ordinal))
-            AlertView.ShowAlertView(Localization.Get("wechat_login_failed", cb), null);
+            TellFailure(cb);
         else if (isBinding)
             NetPlayerLoginModule.Singleton?.BindSocial(Platform, "", cb);
         else
             NetPlayerLoginModule.Singleton?.SocialLoginWithToken(Platform, "", cb);
     }
+
+    /// <summary>The game server has not learned from the code who he is.</summary>
+    static void OnCodeRefused(JsonValue answer) => TellFailure($"{answer[Net.S.content]}");
+
+    static void TellFailure(string error) => AlertView.ShowAlertView(Localization.Get("wechat_login_failed", error), null);
 }
