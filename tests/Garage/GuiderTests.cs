@@ -88,6 +88,19 @@ public sealed class GuiderTests
         Assert.That(Pointed, Is.EqualTo("stamp"));
     }
 
+    [GameTest]
+    public void A_note_waits_until_one_can_see_it()
+    {
+        ComeHome(hasNews: false);
+        Place(new UiObject("curtain", out var curtain) { new Box(), new BlackImageController { tTarget = curtain } });
+        HomeScreens.Open<StoreView>();
+        Frames(40);
+        Assert.That(Note, Is.Empty);
+        curtain.SetActive(false);
+        Frames(2);
+        Assert.That(Note, Is.EqualTo(Localization.Get("Guide3")));
+    }
+
     /// <summary>Who has just begun has no tasks.</summary>
     [GameTest]
     public void Keys_that_come_later_are_taught_later_and_none_is_to_whom_has_found_it_himself()

@@ -6,6 +6,9 @@ namespace GameServer.Accounts;
 /// <param name="appId">By which number WeChat knows the game.</param>
 public sealed class WeChat(string appId, string secret)
 {
+    /// <summary>Seconds. Two more, and the game takes this server for lost: nobody would read why.</summary>
+    const int Patience = 5;
+
     /// <summary>Where it is asked.</summary>
     public string Address { get; init; } = "https://api.weixin.qq.com";
 
@@ -13,7 +16,7 @@ public sealed class WeChat(string appId, string secret)
     public async Task<(string? Person, string Error)> PersonOf(string code)
     {
         var (id, key, sent) = (Uri.EscapeDataString(appId), Uri.EscapeDataString(secret), Uri.EscapeDataString(code));
-        var answer = await new WebRequest($"{Address}/sns/oauth2/access_token?appid={id}&secret={key}&code={sent}&grant_type=authorization_code") { Timeout = 10 }.Get();
+        var answer = await new WebRequest($"{Address}/sns/oauth2/access_token?appid={id}&secret={key}&code={sent}&grant_type=authorization_code") { Timeout = Patience }.Get();
         if (!answer.IsGood)
             return (null, answer.Error);
         try

@@ -53,7 +53,7 @@ sealed class Guider : VComponent
 
     protected override void OnUpdate()
     {
-        if (cells.Find(static cell => cell.IsOpen) is { } found)
+        if (!BlackImageController.IsDark && cells.Find(static cell => cell.IsOpen) is { } found)
         {
             cells.Remove(found);
             GuiderPushView.PushContent(Localization.Get($"Guide{found.id}"));
