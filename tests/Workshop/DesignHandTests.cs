@@ -66,6 +66,49 @@ public sealed class DesignHandTests
     }
 
     [GameTest]
+    [TestCase("19", false, "object_occupies_multiple_spaces")]
+    [TestCase("1", false, "entrance_at_left_edge")]
+    [TestCase("19", true, "object_occupies_multiple_spaces", Description = "neither corner has room, nor all between them")]
+    public void Whose_tap_sets_nothing_is_told_why(string type, bool isBatch, string obstacle)
+    {
+        var map = Open(type);
+        map.Build(new(new(2, 0, 1), new(4, 0, 1)), "51");
+        map.Floor = 0;
+        Frames(Second);
+        if (isBatch)
+        {
+            map.ChangeBatchMode();
+            Tap(2, 0, 1);
+            Assert.That(Toast.instance!.Object.IsActive, Is.False, "one corner is no box yet");
+        }
+        Tap(4, 0, 1);
+        Assert.That((Toast.instance!.Object.IsActive, Toast.instance.contentText!.Text), Is.EqualTo((true, Localization.Get(obstacle))));
+    }
+
+    [GameTest]
+    [TestCase("51 at 4,0,3", 3, 0, 3, "52", Description = "a wall on the right")]
+    [TestCase("51 at 2,0,3", 3, 0, 3, "52_2", Description = "on the left")]
+    [TestCase("51 at 3,0,4", 3, 0, 3, "52_3", Description = "behind")]
+    [TestCase("51 at 3,0,4; 52_3 at 3,0,3", 2, 0, 3, "52_3", Description = "a second one beside the first")]
+    [TestCase("52_3 at 3,0,3; 51 at 3,0,4", 3, 1, 4, "52_3", Description = "on from the first")]
+    [TestCase("52 at 3,0,3", 4, 0, 3, "52_2", Description = "down again behind it")]
+    [TestCase("", 3, 0, 3, "52_1", Description = "as in his hand")]
+    public void A_slope_leads_up_onto_something(string things, int x, int y, int z, string turned)
+    {
+        var map = Open("52_1");
+        foreach (var words in things.Split("; ", StringSplitOptions.RemoveEmptyEntries).Select(static thing => thing.Split(" at ")))
+        {
+            var place = words[1].Split(',').Select(int.Parse).ToArray();
+            XYZPos cell = new(place[0], place[1], place[2]);
+            map.Build(new(cell, cell), words[0]);
+        }
+        Frames(Second);
+        InputDevices.PointAt(On(x, y, z));
+        Frames(2);
+        Assert.That((Pointer.Box!.Value.Least, Pointer.TypeID), Is.EqualTo((new XYZPos(x, y, z), turned)));
+    }
+
+    [GameTest]
     public void A_click_while_the_view_turns_sets_one_thing_and_Delete_takes_it_away([Values(Key.Delete, Key.Backspace)] Key key)
     {
         var map = Open("51");

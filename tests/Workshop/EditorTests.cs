@@ -167,22 +167,47 @@ public sealed class EditorTests
         Assert.That(TextOf(map), Is.EqualTo(first));
     }
 
+    [GameTest]
+    public void Who_puts_the_window_aside_may_still_throw_away_what_he_has_built()
+    {
+        var map = Open();
+        map.SaveMapByID();
+        Build(map, "51", new(2, 0, 2), new(4, 0, 4));
+        (Application.Current.IsPaused, Application.Current.IsPaused) = (true, false);
+        Assert.That(map.IfSceneModified());
+    }
+
+    [GameTest]
+    [TestCase(null, true, Description = "nobody has asked him")]
+    [TestCase(false, false)]
+    [TestCase(true, true)]
+    public void Who_closes_the_window_keeps_his_map_unless_he_has_said_no(bool? answer, bool isKept)
+    {
+        var map = Open();
+        map.SaveMapByID();
+        var (key, saved) = (CMapDesignSceneModule.LocalMapKey, TextOf(map));
+        Build(map, "51", new(2, 0, 2), new(4, 0, 4));
+        var built = TextOf(map);
+        if (answer != null)
+            map.Quit();
+        if (answer == true)
+            AlertView.instance!.OnConfirmButtonClick();
+        else if (answer == false)
+            AlertView.instance!.OnCancelButtonClick();
+        Application.Quitting += () => Assert.That(LocalDBCtrl.GetString(key), Is.EqualTo(isKept ? built : saved)); // that comes when the test is over
+    }
+
     /// <summary>In any frame, also before the map stands there.</summary>
     [GameTest]
-    public void Who_puts_the_editor_aside_while_it_opens_keeps_his_map()
+    public void Who_closes_the_window_while_the_editor_opens_keeps_his_map([Range(0, 3)] int frames)
     {
         var map = Open();
         Build(map, "51", new(2, 0, 2), new(4, 0, 4));
         map.SaveMapByID();
-        var saved = TextOf(map);
+        var (key, saved) = (CMapDesignSceneModule.LocalMapKey, TextOf(map));
         Scene.Load("ConstructDesignScene");
-        for (var i = 0; i < 4; i++)
-        {
-            Application.Current.IsPaused = true;
-            Application.Current.IsPaused = false;
-            Frames();
-        }
-        Assert.That(TextOf(CMapDesignSceneModule.Instance!), Is.EqualTo(saved));
+        Frames(frames);
+        Application.Quitting += () => Assert.That(LocalDBCtrl.GetString(key), Is.EqualTo(saved));
     }
 
     [GameTest]

@@ -9,6 +9,9 @@ public sealed partial class CMapDesignSceneModule
     /// <summary>The steps of the map on which the player has worked last: he may have been away to try it out.</summary>
     [ThreadStatic] static (string Map, MapHistory Steps) last;
 
+    /// <summary>The map that he has built and does not want to keep.</summary>
+    string? thrownAway;
+
     public static string LocalMapKey => CMapCenter.GetMapKeyName(CMapCenter.CurrentDesignMapID, local: true);
     public static string NetMapKey => CMapCenter.GetMapKeyName(CMapCenter.CurrentDesignMapID, local: false);
 
@@ -69,7 +72,15 @@ public sealed partial class CMapDesignSceneModule
             {
                 if (isWanted)
                     SaveMapByID();
+                else
+                    thrownAway = history.Current;
                 BaseSceneController.GoToScene("1Home");
             }, mayBeLeft: true);
+    }
+    /// <summary>Who closes the window loses only what he wants to lose.</summary>
+    void KeepAtEnd()
+    {
+        if (history.Current != thrownAway)
+            SaveMapByID();
     }
 }

@@ -150,10 +150,10 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
     {
         Rehearse();
         BuildByCurrentMapID();
-        Application.Paused += SaveMapByID; // who closes the window loses nothing: neither what he has built, nor his map before it stands here
+        Application.Quitting += KeepAtEnd; // not before: until now, what stands here is no map of his
     }
 
-    protected override void OnDisable() => Application.Paused -= SaveMapByID;
+    protected override void OnDisable() => Application.Quitting -= KeepAtEnd;
 
     /// <summary>In the editor, things are models: they neither drive nor swallow anybody.</summary>
     protected override void PrepareForNewInstance(ConstructObject thing)

@@ -10,7 +10,7 @@ namespace Game.Workshop.Design;
 sealed class ConstructDesignScene : Template
 {
     /// <summary>Metres: from there one sees all of a small map, and each of its cells.</summary>
-    const float FirstDistance = 24;
+    const float FirstDistance = 26;
 
     /// <summary>Where the ruler stands, seen from the first cell of a map.</summary>
     static readonly Vector3 Ruler = new(-3, 0, -0.6f);
@@ -21,7 +21,7 @@ sealed class ConstructDesignScene : Template
     protected override SceneObject Build(string name)
     {
         var (rig, distance) = BuildCamera();
-        var target = new SceneObject("target", at: new(9.5f, CMapCommon.RECT_HEIGHT, 2.5f))
+        var target = new SceneObject("target", at: new(10.2f, CMapCommon.RECT_HEIGHT, 2.5f))
         {
             new SwipePinchController
             {

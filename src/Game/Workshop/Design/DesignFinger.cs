@@ -30,12 +30,13 @@ public sealed class DesignFinger : VComponent
         var isBatch = Map.CurrentMode >= CMapBuildMode.BuildMode_Batch && (isTaking || !CMapDesignSceneModule.IsUniqueObject(Map.Current_IDWithRot));
         if (CellAim.At(gesture.Start, isTaking) is not { } aim || !isTaking && !isBatch && TryChange(aim.Cell))
             return;
+        var isFirst = isBatch && corner == null;
         var box = CellRange.Between(isBatch ? corner ?? aim.Cell : aim.Cell, aim.Cell);
         if (isTaking)
             Map.Remove(box);
-        else
-            Map.Build(box);
-        corner = isBatch && corner == null ? aim.Cell : null;
+        else if (Map.Build(box) == 0 && !isFirst && Map.FindObstacle(aim.Cell, Map.Current_IDWithRot) is { } obstacle)
+            Toast.Show(Localization.Get(obstacle));
+        corner = isFirst ? aim.Cell : null;
     }
 
     /// <summary>A thing that has something to say opens that; one like that in hand, on the level on which he builds, goes again.</summary>

@@ -191,14 +191,15 @@ public sealed class DesignPointer : VComponent
         bool IsInTheWay(XYZPos cell) => (Map.Floor == null || meansThings && cell.y == Map.Floor) && (isTaking ? Map.IsFull(cell) : Map.IsGround(cell));
     }
 
-    /// <summary>A slope leans against the wall at which he points, and belts lead where he drags, unless he has turned them himself.</summary>
+    /// <summary>A slope leads up onto something, and belts lead where he drags, unless he has turned them himself.</summary>
     string Turned(CellAim aim)
     {
         var (type, kind) = (Map.Current_IDWithRot, CMapCommon.GetRawID(Map.Current_IDWithRot));
         if (isTurnedByHand || !CMapDesignSceneModule.CanRotate(type))
             return type;
         var isBelt = kind == $"{Block.Belt}" || kind == $"{Block.RisingBelt}";
-        var side = kind == $"{CMapCommon.SLOPE}" || isBelt && Box is not { Count: > 1 } ? aim.Side
+        var side = kind == $"{CMapCommon.SLOPE}" ? SlopeWay.Find(Map, aim)
+            : isBelt && Box is not { Count: > 1 } ? aim.Side
             : isBelt ? WayTo(EndOf(aim.Cell, InputDevices.Pointer) - aim.Cell)
             : null;
         return side is { } turn ? turn == 0 ? kind : $"{kind}_{turn}" : type;
