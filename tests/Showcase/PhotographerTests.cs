@@ -22,22 +22,22 @@ public class PhotographerTests
         Assert.That((photographer.IsBusy, Photographer.Has(picture)), Is.EqualTo((false, true)));
     }
 
-    /// <summary>Whoever pages on does not wait for the rooms that he has passed.</summary>
+    /// <summary>Whoever pages on does not wait for the rooms that he has passed, and nobody's own map waits for any.</summary>
     [GameTest]
-    public void The_place_that_was_ordered_last_comes_first()
+    public void First_come_built_maps_and_then_the_place_that_was_ordered_last()
     {
         Screen.Size = Screen.UsualSize;
         Place(new("photographer") { new Photographer { TakesPlaces = true } });
-        var passed = Photographer.OfPlace("Tests/Meadow 1");
+        var (built, passed) = (Photographer.OfTree(static () => new("map"), new(64, 64), static (_, _) => { }, isLarge: true), Photographer.OfPlace("Tests/Meadow 1"));
         Frames(1);
         Picture[] seen = [Photographer.OfPlace("Tests/Meadow 2"), Photographer.OfPlace("Tests/Meadow 3")];
         var order = new List<Picture>();
-        for (var i = 0; i < Second && order.Count < 3; i++)
+        for (var i = 0; i < Second && order.Count < 4; i++)
         {
             Frames(1);
-            order.AddRange(seen.Append(passed).Where(Photographer.Has).Except(order));
+            order.AddRange(seen.Append(passed).Append(built).Where(Photographer.Has).Except(order));
         }
-        Assert.That(order, Is.EqualTo(seen.Append(passed)));
+        Assert.That(order, Is.EqualTo(seen.Append(passed).Prepend(built)));
     }
 }
 

@@ -1,3 +1,5 @@
+using Game.Data.Workshop;
+using Game.Presentation.Cameras;
 using Game.Workshop.Design;
 using Tests.Ui;
 
@@ -52,6 +54,25 @@ public sealed class DesignScreenTests
             Assert.That(flags.GoToNext() is var (_, tip) && tip != null, Is.EqualTo(flags.All[i].Cell != null));
         Frames(Second / 5);
         Assert.That(flags.Object.Children.Count, Is.EqualTo(24));
+    }
+
+    /// <summary>However near he likes to be to his tank in battles.</summary>
+    [GameTest]
+    public void No_corner_of_the_practice_table_lies_below_a_key([Values(CameraZoom.Nearest, CameraZoom.Farthest)] float liked)
+    {
+        LocalDBCtrl.SetFloat("CameraDistance", liked);
+        Scene.Load("ConstructDesignScene");
+        Frames(Second);
+        var map = CMapDesignSceneModule.Instance!;
+        map.Build(new(FirstStep.Gap, FirstStep.Gap));
+        Frames(2 * Second); // now the keys are there
+        var size = map.targetRoot.boundXZ;
+        foreach (var (x, z) in new[] { (0, 0), (size.x, 0), (0, size.z), (size.x, size.z) })
+        {
+            var corner = Camera.Main!.ToScreen(new Vector3(x - 0.5f, 0, z - 0.5f) * CMapCommon.RECT_WIDTH + new Vector3(0, CMapCommon.RECT_HEIGHT, 0));
+            Vector2 at = new(corner.X, corner.Y);
+            Assert.That((Vector2.Clamp(at, default, Engine.Drawing.Screen.Size) == at, UiHit.At(at, Layer.Ui)), Is.EqualTo((true, (UiObject?)null)), $"{x}, {z}");
+        }
     }
 
     [GameTest]

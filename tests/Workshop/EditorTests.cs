@@ -342,7 +342,7 @@ public sealed class EditorTests
     {
         var map = Return();
         Build(map, "19", new(5, 1, 0));
-        Click(new(5, 1, 0), 1.7f);
+        Click(new(5, 1, 0), 1.9f);
         Assert.That((map.IsFull(new(5, 2, 0)), map.TypeAt(new(5, 1, 1))), Is.EqualTo((false, "19")));
     }
 

@@ -106,8 +106,8 @@ public sealed class Photographer : VComponent
     /// <summary>What he takes now. He sets up only a few more in a frame: that is work, too.</summary>
     Shot[] Choose()
     {
-        // The player looks at the places that were ordered last.
-        var places = Orders.Where(static order => order.IsOfPlace).OrderByDescending(static order => order.Frame).Take(TakesPlaces ? 1 : 0);
+        // What somebody has built is soon done. The player looks at the places that were ordered last.
+        var places = Orders.Where(static order => order.IsOfPlace).OrderBy(static order => order.Aim == null).ThenByDescending(static order => order.Frame).Take(TakesPlaces ? 1 : 0);
         var begun = 0;
         return [.. Orders.Where(static order => !order.IsOfPlace).Concat(places)
             .Where(order => (order.Studio != null || begun++ < AtOnce) && order.IsReady).Take(AtOnce)];

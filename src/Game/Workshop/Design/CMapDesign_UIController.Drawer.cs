@@ -104,6 +104,8 @@ sealed partial class CMapDesign_UIController
         }
         GroupRow.Add(new UiObject("next", size: new(30, 27)) { new KeyMark("F") });
         SelectGroup(0);
+        foreach (var thing in dic_grpid_tbdata.Values.SelectMany(static things => things).Where(CMapDesign_Obj2DButton.IsUnlocked))
+            ThingPhoto.Of($"{thing}"); // by the time he opens the next drawer, its pictures are there
     }
 
     void MoveDrawer()

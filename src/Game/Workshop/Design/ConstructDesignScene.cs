@@ -10,7 +10,7 @@ namespace Game.Workshop.Design;
 sealed class ConstructDesignScene : Template
 {
     /// <summary>Metres: from there one sees all of a small map, and each of its cells.</summary>
-    const float FirstDistance = 26;
+    const float FirstDistance = 18;
 
     /// <summary>Where the ruler stands, seen from the first cell of a map.</summary>
     static readonly Vector3 Ruler = new(-3, 0, -0.6f);
@@ -21,7 +21,7 @@ sealed class ConstructDesignScene : Template
     protected override SceneObject Build(string name)
     {
         var (rig, distance) = BuildCamera();
-        var target = new SceneObject("target", at: new(10.2f, CMapCommon.RECT_HEIGHT, 2.5f))
+        var target = new SceneObject("target", at: new(10, CMapCommon.RECT_HEIGHT, 2.5f))
         {
             new SwipePinchController
             {
@@ -59,10 +59,12 @@ sealed class ConstructDesignScene : Template
     static (SceneObject Rig, SceneObject Distance) BuildCamera()
     {
         var rig = Draft("System/CameraRig");
-        var zoom = rig.FindBelow<CameraZoom>()!;
-        zoom.IsEnabled = false; // it hears the wheel, too
-        zoom.Object.LocalPosition = new(0, 0, -FirstDistance);
+        var (zoom, lean) = (rig.FindBelow<CameraZoom>()!, rig.FindBelow<CameraLean>()!);
+        var distance = zoom.Object;
+        distance.Remove(zoom); // it hears the wheel, too, and knows how near the player wants to be to his tank
+        lean.Object.Remove(lean);
+        distance.LocalPosition = new(0, 0, -FirstDistance);
         rig.Get<SmoothFollow>().UseDamp = false;
-        return (rig, zoom.Object);
+        return (rig, distance);
     }
 }
