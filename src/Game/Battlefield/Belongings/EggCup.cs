@@ -1,6 +1,6 @@
 namespace Game.Battlefield.Belongings;
 
-/// <summary>Yellow, and empty.</summary>
+/// <summary>Somebody is in it who would rather not be eaten.</summary>
 [Resource("Belongings/EggCup")]
 sealed class EggCup : Belonging<EggCupModel>
 {

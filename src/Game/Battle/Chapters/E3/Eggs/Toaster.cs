@@ -69,13 +69,15 @@ sealed class Toaster : Template
             if (!Screen.IsWatched)
                 return;
             var (age, heat) = ((float)(Time.Now - poppedAt), Clock is { Left: { } left, Passed: var passed } ? 1 - (left - passed) / 2 / Glowing : 0);
-            wires.SetActive(heat > 0 && age < 0 && (heat > 0.75f || (int)(heat * 24) % 2 == 0));
-            lever.LocalPosition = lever.LocalPosition with { Y = age < 0 ? 0.7f : 1.5f };
+            var isIn = heat > 0 && age < 0;
+            wires.SetActive(isIn && (heat > 0.75f || (int)(heat * 24) % 2 == 0));
+            lever.LocalPosition = lever.LocalPosition with { Y = isIn ? 0.7f : 1.7f };
             var part = Math.Clamp(age / Jump, 0, 1);
             for (var i = 0; i < toasts.Length; i++)
             {
-                var up = age < 0 ? 0.1f * MathF.Sin((float)(Time.Now * 50 % Math.Tau)) * Math.Clamp(heat, 0, 1) * 0.4f : High * (1 + 0.2f * i) * 4 * part * (1 - part) + 0.7f * part;
-                (toasts[i].LocalPosition, toasts[i].LocalRotation) = (toasts[i].LocalPosition with { Y = 1.05f + up }, Space.Turn(360 * part * (i == 0 ? 1 : -1), 0));
+                var height = isIn ? float.Lerp(ToasterModel.Out, ToasterModel.In, Math.Min(1, heat * 12)) + 0.04f * heat * MathF.Sin((float)(Time.Now * 50 % Math.Tau))
+                    : ToasterModel.Out + High * (1 + 0.2f * i) * 4 * part * (1 - part);
+                (toasts[i].LocalPosition, toasts[i].LocalRotation) = (toasts[i].LocalPosition with { Y = height }, Space.Turn(360 * part * (i == 0 ? 1 : -1), 0));
             }
         }
 
