@@ -50,6 +50,8 @@ public class PlatformTests
         Begin(new QQPluginController(), hasAgreed: false);
         Assert.That(Probe.Read(), Is.Empty);
         UserAgreementView.instance!.OnAgreeButtonClick();
+        UiPlay.Canvas().Add(UserAgreementDialog.Build()); // as at each start scene; the agreement has changed
+        UserAgreementView.instance.OnAgreeButtonClick();
         Assert.That(Probe.Read(), Is.EqualTo("InitQQ(qq-1,)"));
     }
 

@@ -31,10 +31,10 @@ public abstract class BasePluginController : VComponent
         if (UserAgreementView.UserAlreadyAgreePrivacy)
             InitSDKAfterAgreenment();
         else
-            UserAgreementView.onUserAgreeAgreement += InitSDKAfterAgreenment;
+            UserAgreementView.onUserAgreeAgreement += OnAgreed;
     }
 
-    protected override void OnDestroy() => UserAgreementView.onUserAgreeAgreement -= InitSDKAfterAgreenment;
+    protected override void OnDestroy() => UserAgreementView.onUserAgreeAgreement -= OnAgreed;
 
     /// <param name="id">Who he is there.</param>
     protected void Enter(string id, bool bind)
@@ -43,5 +43,12 @@ public abstract class BasePluginController : VComponent
             NetPlayerLoginModule.Singleton?.BindSocial(Platform, id);
         else
             NetPlayerLoginModule.Singleton?.SocialLogin(Platform, id);
+    }
+
+    /// <summary>When the agreement changes, he is asked again.</summary>
+    void OnAgreed()
+    {
+        UserAgreementView.onUserAgreeAgreement -= OnAgreed;
+        InitSDKAfterAgreenment();
     }
 }

@@ -67,8 +67,6 @@ public sealed class TapTapPluginController : BasePluginController
 
     protected override void InitSDKAfterAgreenment()
     {
-        if (tapInited)
-            return;
         tapInited = true;
         CallJava.Call("InitTapTap", BuildSettings.Current.taptap_client_id, isCN);
     }
