@@ -1,6 +1,3 @@
-using Game.Battlefield.Belongings;
-using Game.Battlefield.Scenery;
-
 namespace Game.Battle.Arenas.MoonCheese;
 
 /// <summary>Somebody has forgotten a cheese, and the moon shines on it. Who falls into one of its large holes comes out on the other side.</summary>
@@ -43,11 +40,8 @@ public sealed class MoonCheese : ArenaScene
     protected override GamePlayModeType Mode => GamePlayModeType.TeamFight;
     protected override BattleSceneType Place => BattleSceneType.Moon;
 
-    /// <summary>A mouse sits up on the rind and looks at whoever plays.</summary>
     protected override void Decorate(SceneObject scene)
     {
-        foreach (var side in new[] { -1, 1 })
-            scene.Add(new SceneObject("mouse", at: new(side * 8.5f, Rind.Height + 0.4f, side * 26.5f), scale: new(0.68f)) { Model.Of<ToyMouseModel>().Stand(), new Onlooker { Bow = 42 } });
         scene.Find("map")!.Add(Rind.Build(middle: new(Ground.Size.X / 2, 0, Ground.Size.Y / 2)));
         scene.Add(new Daylight
         {

@@ -68,6 +68,7 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
         {
             DrawBrand(side.At(new(Brand.X, 0.02f, Brand.Y), turn: new(0, -25, 0)).In(Milk));
             DrawBasil(side.At(3.2f, 0.02f, -24.2f));
+            HungryMouse.Draw(side.At(new(-8.7f, Rind.Height, -26.6f), turn: new(-44, 136, 38), scale: 0.46f)); // it looks into the camera of who begins there
         }
         pen.In(Wax).Lathe(96, (Rind.Radius + 1.6f, Board), (Rind.Radius + 3.2f, Board + 1), (Rind.Radius + 3.5f, -2), (Rind.Radius + 3.1f, 0.6f), (Rind.Radius + 2.4f, 1.35f), (Rind.Radius + 1.3f, Rind.Height),
             (Rind.Radius + 0.45f, 1.45f), (Rind.Radius + 0.05f, 1), (Rind.Radius, -0.1f));

@@ -10,7 +10,9 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     /// <summary>One for each layer of the pile, for one sees from above how high it is.</summary>
     static readonly Color[] Layers = [Color.Hex(0xEFB566), Color.Hex(0x8CCB8E)];
 
-    static readonly Paint Cream = new(0xFBF0D6, 0.05f), Cloth = new(0x9CC3C8, 0);
+    static readonly Paint Cream = new(0xFBF0D6, 0.05f);
+    static readonly Paint[] Checks = [new(0xD9EAE0, 0), new(0xB4D6D4, 0), new(0x93C2C6, 0)];
+    static readonly Paint Glaze = new(0x22B0A6, 0.4f), Drink = new(0x6B3A20, 0.4f), Marshmallow = new(0xFFFFFF, 0.05f);
     static readonly uint[] Paints = [0xF0C03C, 0x4FA37A, 0x9A6CB4];
 
     /// <summary>For low blocks and for high ones; they read the same from both sides of the table.</summary>
@@ -18,8 +20,10 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
 
     protected override int LongestOf(Stuff stuff) => 8;
 
-    /// <summary>A tablecloth of one colour: on it one sees where the blocks begin.</summary>
-    protected override void DrawFloor(Pen pen, int x, int z) => pen.In(Cloth).Sheet(Cell, Cell);
+    protected override void DrawFloor(Pen pen, int x, int z) => pen.In(ClothAt(x, z)).Sheet(Cell, Cell);
+
+    /// <summary>A tablecloth with pale checks, each as large as a cell: on it one sees where the blocks begin.</summary>
+    static Paint ClothAt(int x, int z) => Checks[(x & 1) + (z & 1)];
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
@@ -70,8 +74,12 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawRoom(Pen pen)
     {
-        const float Under = -0.12f, Table = 96;
-        pen.At(0, Under, 0).In(Cloth).Sheet(Table, Table, 1.5f);
+        const float Under = -0.12f;
+        const int Around = 8; // cells of the cloth, on each side of the map
+        for (var z = -Around; z < Map.Depth + Around; z++)
+            for (var x = -Around; x < Map.Width + Around; x++)
+                if (x < 1 || z < 1 || x > Map.Width - 2 || z > Map.Depth - 2) // the rest lies under the blocks
+                    pen.At((x + 0.5f) * Cell - Map.Size.X / 2, Under, (z + 0.5f) * Cell - Map.Size.Y / 2).In(ClothAt(x, z)).Sheet(Cell, Cell, 1.5f);
         pen.At(0, Under - 0.3f, 0).Boards(Map.Theme.Table);
         var prints = pen.Piece("prints", baking: Baking with { Darkens = false });
         DrawJoints(prints.At(0, Block + 0.012f, 0), 8, Layers[0]);
@@ -81,9 +89,8 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         DrawDaisy(prints.At(0, 2 * Block + 0.02f, 0));
         foreach (var side in ForBothTeams(pen))
         {
-            DrawCup(side.At(new(4 - Map.Size.X / 2, Block, -17), turn: new(0, 70, 0), scale: 0.46f).At(Matrix4x4.CreateScale(1, 0.45f, 1)));
             DrawBiscuits(side.At(new(3.2f - Map.Size.X / 2, Block, 17), turn: new(0, 290, 0), scale: 0.66f));
-            DrawGingerbread(side.At(new(3.2f - Map.Size.X / 2, Block, -2.2f), turn: new(0, 38, 0), scale: 0.72f));
+            DrawCocoa(side.At(new(4.1f - Map.Size.X / 2, Block, 6.3f), turn: new(0, 12, 0), scale: 0.85f));
         }
     }
 
@@ -143,22 +150,17 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         pen.In(Cream).Patch(static angle => 2.4f + 2.5f * MathF.Sqrt(MathF.Abs(MathF.Cos(4 * angle))), square: 5, around: 80);
     }
 
-    static void DrawCup(Pen pen)
+    /// <summary>Somebody bathes in it, between marshmallows, and looks back along z.</summary>
+    static void DrawCocoa(Pen pen)
     {
-        Paint glaze = new(0x2FA79A, 0.3f), inside = new(0xF3EBDA, 0.3f), cocoa = new(0x6B3F26, 0.3f), foam = new(0xF6EEDF, 0.1f);
-        pen.In(inside).Lathe(48, (0, 0), (4.5f, 0), (6.5f, 0.9f), (6.7f, 1.1f), (6.3f, 1.1f), (4.5f, 0.35f), (0, 0.35f));
-        pen.In(glaze).Lathe(52, (0, 0.4f), (4, 0.4f), (4.7f, 0.8f), (5, 1.8f), (5, 9.6f), (4.9f, 9.9f), (4.7f, 9.9f));
-        pen.In(inside).Lathe(52, (5.02f, 3.4f), (5.02f, 4.1f));
-        pen.In(inside).Lathe(52, (5.02f, 4.6f), (5.02f, 4.9f));
-        pen.In(inside).Lathe(52, (4.7f, 9.9f), (4.6f, 9.6f), (4.6f, 8.4f));
-        pen.At(0, 8.7f, 0).In(cocoa).Lathe(36, (4.65f, 0), (0, 0.05f));
-        for (var i = 0; i < 5; i++)
-            pen.In(foam).At(new(MathF.Cos(i * 1.9f) * (1.2f + 0.35f * i), 8.85f, MathF.Sin(i * 1.9f) * (1.2f + 0.35f * i)), turn: new(9 * i, 40 * i, 14)).Box(0, 0, 0, 1.5f, 1.1f, 1.5f, 0.35f);
-        pen.In(glaze).Tube(0.65f, [.. Enumerable.Range(0, 15).Select(static i =>
-        {
-            var (sine, cosine) = MathF.SinCos(MathF.PI * i / 14);
-            return new Vector3(4.7f + 3 * sine, 5.3f + 2.8f * cosine, 0);
-        })]);
+        const float Full = 2.5f;
+        pen.In(Glaze).Lathe(52, (0, 0.1f), (1.6f, 0), (1.9f, 0.15f), (2.45f, 1.15f), (2.75f, 2.3f), (2.8f, 2.9f));
+        pen.In(Cream).Lathe(52, (2.8f, 2.9f), (2.8f, 3.08f), (2.68f, 3.15f), (2.52f, 3.08f), (2.48f, 2.9f), (2.45f, Full - 0.1f));
+        pen.At(0, Full, 0).In(Drink).Round(2.48f, square: 0.5f);
+        pen.At(default, turn: new(0, -45, 0)).At(new(0, 1.6f, 0), turn: new(-40, 0, 0)).In(Glaze).Tube(0.32f, [.. Enumerable.Range(0, 13).Select(static i => MathF.SinCos(MathF.PI * i / 12) is var way ? new Vector3(2.3f + 1.35f * way.Sin, way.Cos, 0) : default)]);
+        foreach (var (x, z, turn) in new[] { (-1.35f, 1.3f, 20), (0.05f, 1.85f, 70), (1.3f, 1.35f, 110), (-1.6f, -1.2f, 40), (1.6f, -1.2f, 0) })
+            pen.At(new(x, Full - 0.15f, z), turn: new(14, turn, 10)).In(Marshmallow).Lathe(18, (0.36f, 0), (0.45f, 0.1f), (0.45f, 0.55f), (0.36f, 0.66f), (0, 0.68f));
+        GingerbreadMan.Draw(pen.At(0, Full, 0));
     }
 
     static void DrawBiscuits(Pen pen)
@@ -170,31 +172,6 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
             for (var k = 1; k < 10 && i > 1; k++) // nobody sees them on those below
                 biscuit.In(0x5A3420, gloss: 0.2f).Blob(new(MathF.Cos(k * 2.4f) * 0.9f * MathF.Sqrt(k), 0.93f, MathF.Sin(k * 2.4f) * 0.9f * MathF.Sqrt(k)), new(0.38f, 0.22f, 0.34f), fineness: 1, seed: k);
         }
-    }
-
-    /// <summary>A little man with icing lies on a napkin, with his head ahead.</summary>
-    static void DrawGingerbread(Pen pen)
-    {
-        const float Top = 0.7f;
-        pen.At(new(0, 0.04f, -0.1f), turn: new(0, -12, 0)).In(Cream).Sheet(7.4f, 7.8f, 2);
-        pen.In(0xCE8C48, gloss: 0.05f).Lathe(96, Gingerbread, (0.98f, 0), (1.02f, 0.25f), (1, 0.5f), (0.92f, Top), (0, Top));
-        var icing = pen.At(new(0, Top + 0.03f, 0), turn: new(90, 0, 0)).In(Cream);
-        icing.Line(0.17f, new(-0.55f, 2.1f), new(-0.25f, 1.82f), new(0.25f, 1.82f), new(0.55f, 2.1f));
-        foreach (var side in new[] { -1, 1 })
-        {
-            icing.Line(0.17f, new(side * 2, 1.05f), new(side * 2.15f, 0.5f), new(side * 2.15f, -0.1f));
-            icing.Line(0.17f, new(side * 0.65f, -2.3f), new(side * 1.25f, -2.1f), new(side * 1.75f, -1.65f));
-            pen.In(0x5A3420, gloss: 0.2f).Dome(new(side * 0.42f, Top, 2.6f), 0.2f, segments: 16);
-        }
-        foreach (var z in new[] { 1.05f, 0.4f, -0.35f }) // beside the very middle, whose light would spread all over him
-            pen.In(Paints[1], gloss: 0.2f).Dome(new(0, Top, z), 0.24f, segments: 16);
-    }
-
-    /// <summary>His outline: a head, two arms and two legs around a belly.</summary>
-    static float Gingerbread(float angle, float height)
-    {
-        (float Way, float Length, float Breadth)[] limbs = [(MathF.PI / 2, 1.95f, 0.42f), (0.2f, 1.5f, 0.3f), (MathF.PI - 0.2f, 1.5f, 0.3f), (-1.02f, 1.8f, 0.31f), (1.02f - MathF.PI, 1.8f, 0.31f)];
-        return 1.3f + limbs.Sum(limb => limb.Length * MathF.Exp(-MathF.Pow(MathF.IEEERemainder(angle - limb.Way, MathF.Tau) / limb.Breadth, 4)));
     }
 
     /// <summary>Two bites are missing.</summary>
