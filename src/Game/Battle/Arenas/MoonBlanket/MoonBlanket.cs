@@ -1,6 +1,8 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Battle.Arenas.MoonBlanket;
 
-/// <summary>The light is out, and the blanket is the moon. Springs carry a tank half across it, right to the foot of the rocket.</summary>
+/// <summary>The light is out, and the blanket is the sky. A rocket has come down beside each team, and springs carry a tank half across it.</summary>
 [Resource("Game_OL_11")]
 public sealed class MoonBlanket : ArenaScene
 {
@@ -9,10 +11,10 @@ public sealed class MoonBlanket : ArenaScene
         SSSSSSSSSSSSSSSSSSSSSSSS
         SSSSSSSSSSSSSSSSSSSSSSSS
         SS.......b............SS
-        SS...BB..b.......B...aSS
-        SS...............B....SS
-        SS.b....BB....b.....a.SS
-        SS......BB.......b....SS
+        SS...BB..b...........aSS
+        SS....................SS
+        SS.b....BB..........a.SS
+        SS......BB..b.........SS
         SS.b.................aSS
         """,
         """
@@ -22,7 +24,7 @@ public sealed class MoonBlanket : ArenaScene
         ........................
         .......O....c...........
         .......................
-        ..............x.........
+        ..........x.............
         ...........ZZ...........
         """)
     {
@@ -47,8 +49,17 @@ public sealed class MoonBlanket : ArenaScene
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
     protected override BattleSceneType Place => BattleSceneType.Moon;
 
-    /// <summary>Through the window comes moonlight, and from the door a little of the lamp in the hall.</summary>
-    protected override void Decorate(SceneObject scene) => scene.Add(new Daylight
+    /// <summary>On the pillows at both ends lies a planet that looks at whoever plays.</summary>
+    protected override void Decorate(SceneObject scene)
+    {
+        scene.Add(Rocket.Build());
+        foreach (var side in new[] { -1, 1 })
+            scene.Add(new SceneObject("planet", at: new(side * 31.4f, BattleMap.BlockHeight + 1, side * 9.2f)) { Model.Of<PlanetModel>().Stand(), new Onlooker { Bow = 0 } });
+        scene.Add(Moonlight());
+    }
+
+    /// <summary>It comes through the window, and from the door a little of the lamp in the hall.</summary>
+    static Daylight Moonlight() => new()
     {
         Sun = Color.Hex(0xE2E4FF),
         SunStrength = 2.1f,
@@ -60,5 +71,5 @@ public sealed class MoonBlanket : ArenaScene
         Zenith = Color.Hex(0x141A3C),
         Clouds = Color.Hex(0x2A3560),
         CloudShade = 0,
-    });
+    };
 }
