@@ -22,6 +22,9 @@ public sealed class Tide : VComponent
     /// <inheritdoc cref="Ebb"/>
     public float Flood { get; init; } = 0.7f;
 
+    /// <summary>How high the water still stands that one sees when all has gone: too little to carry anything.</summary>
+    public float Film { get; init; } = float.MinValue;
+
     /// <summary>What is seen of the water, drawn for the flood. All on its object and below is only there while there is water.</summary>
     public Water? Sheet { get; init; }
 
@@ -40,7 +43,11 @@ public sealed class Tide : VComponent
             return;
         height = now;
         Object.LocalPosition = Object.LocalPosition with { Y = now };
-        Sheet?.Rise = (now - Flood) / Water.Murky;
-        Sheet?.Object.SetActive(now > Ebb);
+        if (Sheet == null)
+            return;
+        var seen = Math.Max(now, Film);
+        Sheet.Rise = (seen - Flood) / Water.Murky;
+        Sheet.Object.LocalPosition = new(0, seen - now, 0);
+        Sheet.Object.SetActive(seen > Ebb);
     }
 }

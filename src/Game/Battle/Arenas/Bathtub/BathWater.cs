@@ -3,7 +3,7 @@ using Game.Devices.Tides;
 
 namespace Game.Battle.Arenas.Bathtub;
 
-/// <summary>The water of the bathtub: it comes and goes, and carries everything round. Soap bubbles rise from it.</summary>
+/// <summary>The water of the bathtub: it comes and goes, and carries everything round. A little always stays. Soap bubbles rise from it.</summary>
 [Resource("Arenas/BathWater")]
 sealed class BathWater : Template
 {
@@ -19,6 +19,13 @@ sealed class BathWater : Template
         Size = new(0.08f, 0.28f), Growth = new(0.6f, 1), Opacity = 0.8f, FadeIn = 0.1f, FadeOut = 0.03f,
     };
 
+    /// <summary>Around what is too large to be carried away.</summary>
+    static readonly ParticleRecipe Ripples = new()
+    {
+        Look = ParticleLook.Ring, Rate = 0.7f, Life = 3.4f, IsOnWater = true, Colors = [Color.White], Size = 12, Growth = new(0.7f, 1), Opacity = 1,
+        FadeIn = 0.2f, FadeOut = 0.7f, Wear = new(0.88f, 0.97f),
+    };
+
     protected override SceneObject Build(string name) => new(name, layer: Layer.Water, tag: "Water")
     {
         new BoxCollider { Size = new(Tub.Size.X, 2, Tub.Size.Y), Center = new(0, -1, 0), IsTrigger = true },
@@ -28,8 +35,9 @@ sealed class BathWater : Template
         {
             new Water { Shape = Sheet(), Shallow = Color.Hex(0x8FE9E4), Deep = Color.Hex(0x2FAFD6), Clearness = 0.76f }.As(out var water),
             new Particles { Recipe = Bubbles },
+            new[] { -1, 1 }.Select(static side => new SceneObject("duck", at: new(-side * Tub.Duck.X, 0.05f, -side * Tub.Duck.Y)) { new Particles { Recipe = Ripples } }),
         },
-        new Tide { Flood = Depth, Sheet = water },
+        new Tide { Flood = Depth, Film = 0.25f, Sheet = water },
     };
 
     static Mesh Sheet() => Water.Sheet(Tub.Size, static place => Depth - Tub.FloorAt(place.X) - Slope * place.Length(), grain: 0.6f);

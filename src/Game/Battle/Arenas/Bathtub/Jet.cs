@@ -16,13 +16,13 @@ sealed class Jet : Component
         Colors = White, Size = new(0.08f, 0.17f), FadeOut = 0.2f, Wear = new(0, 0.2f), Shine = 0.5f,
     };
 
-    static readonly ParticleRecipe Froth = new()
+    public static readonly ParticleRecipe Froth = new()
     {
         Rate = 34, Life = new(1, 2), Room = new(0.7f, 0, 0.7f), Spread = new(80, 89), Speed = new(2, 5), Drag = 1.6f, IsOnWater = true,
         Colors = White, Size = new(0.2f, 0.45f), Growth = new(0.6f, 1.7f), Opacity = 0.85f, FadeIn = 0.05f, FadeOut = 0.7f, Wear = new(0.2f, 1), Shine = 0.5f,
     };
 
-    static readonly ParticleRecipe Ripples = new()
+    public static readonly ParticleRecipe Ripples = new()
     {
         Look = ParticleLook.Ring, Rate = 2.6f, Life = 1.7f, IsOnWater = true, Colors = [Color.White], Size = 5, Growth = new(0.15f, 1), Drag = 1.5f,
         Opacity = 0.45f, FadeOut = 0.8f, Wear = new(0.85f, 0.96f),

@@ -9,7 +9,7 @@ sealed class StreamModel : Model
 
     protected override void Draw(Pen pen)
     {
-        var water = pen.In(new Paint(0x9FE2F4, 0.5f, glow: 0.25f));
+        var water = pen.In(new Paint(0x9FE2F4, 0.5f, glow: 0.4f));
         water.Lathe(20, static (angle, height) => 1 + 0.07f * MathF.Sin(angle * 5 + height * 2.5f),
             (0.55f, -Length), (0.46f, -Length * 0.6f), (0.42f, -0.8f), (0.45f, 0));
     }

@@ -1,28 +1,13 @@
 namespace Game.Battle.Arenas.Bathtub;
 
-// The mosaic: each team begins beside a goldfish.
+// The mosaic.
 sealed partial class TubModel
 {
     /// <summary>From one tile to the next, and the joint between them, in metres.</summary>
     const float Tile = 0.75f, Gap = 0.07f;
 
-    /// <summary>Tile by tile, as somebody sees it who looks along z. It blows bubbles.</summary>
-    static readonly string[] Fish =
-    [
-        "g.....gcccc.......",
-        "gg...ccwwcccc...b.",
-        "ggg.cccwwcwwcc....",
-        ".ggccccwwcwkccc..b",
-        "ggg.cccwwccccc..b.",
-        "gg...ccwwcccc.....",
-        "g.....gcccc.......",
-    ];
-
-    /// <summary>Where the tail of the one before the first team begins, in metres from the middle. The other one is the same for the other team.</summary>
-    static readonly Vector2 Tail = new(-21.75f, -8.25f);
-
     static readonly Color Pale = Color.Hex(0x96D6D5), Light = Color.Hex(0x82CBCE), Sea = Color.Hex(0x6EBEC5), Deep = Color.Hex(0x3F97A6),
-        Gold = Color.Hex(0xF0A05A), Copper = Color.Hex(0xDB7747), Cream = Color.Hex(0xFBEBCB), Ink = Color.Hex(0x1F4652);
+        Cream = Color.Hex(0xFBEBCB);
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
@@ -54,17 +39,6 @@ sealed partial class TubModel
         if (new Vector2(x, z).Length() is var toDrain and < 4.2f)
             return toDrain is > 2.4f and < 3.4f ? Cream : Deep;
         var waves = MathF.Sin(z * 0.9f + 1.3f * MathF.Sin(x * 0.42f));
-        return FishAt(x, z) ?? (waves > 0.72f ? Sea : waves > 0.1f ? Light : Pale);
-    }
-
-    /// <summary>Null beside the fish.</summary>
-    static Color? FishAt(float x, float z)
-    {
-        if (x > 0)
-            (x, z) = (-x, -z);
-        var (column, row) = ((int)MathF.Floor((x - Tail.X) / Tile), (int)MathF.Floor((Tail.Y - z) / Tile));
-        if (row < 0 || row >= Fish.Length || column < 0 || column >= Fish[row].Length)
-            return null;
-        return Fish[row][column] switch { 'g' => Gold, 'c' => Copper, 'w' => Cream, 'k' => Ink, 'b' => Deep, _ => null };
+        return waves > 0.72f ? Sea : waves > 0.1f ? Light : Pale;
     }
 }

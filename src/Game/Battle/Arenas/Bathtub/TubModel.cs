@@ -16,6 +16,8 @@ sealed partial class TubModel(BattleMap map) : ToyGround(map)
         BathThings.Drain(pen);
         DrawShelf(pen);
         BathThings.AroundTub(pen.At(0, ShelfHeight, 0));
+        foreach (var side in ForBothTeams(pen))
+            FallenDuckModel.Lie(side.At(new(Tub.Duck.X, 0, Tub.Duck.Y), scale: Tub.DuckScale).Mirrored());
     }
 
     protected override void DrawThing(Pen pen, Thing thing)

@@ -2,10 +2,10 @@ using Game.Battlefield.Props;
 
 namespace Game.Battle.Arenas.Bathtub;
 
-/// <summary>What makes the tub solid where its map is not: the rising ends, and the round corners.</summary>
+/// <summary>What is solid in the tub and not on its map: the rising ends, the round corners and the ducks.</summary>
 static class TubWalls
 {
-    public static SceneObject Build(Vector3 middle) => new("tub", at: middle) { Ends(), Corners() };
+    public static SceneObject Build(Vector3 middle) => new("tub", at: middle) { Ends(), Corners(), Ducks() };
 
     static IEnumerable<SceneObject> Ends()
     {
@@ -16,6 +16,9 @@ static class TubWalls
             yield return new("end") { new MeshCollider { IsHull = true, Mesh = new Mesh().Set([.. corners], []), Friction = 0.9f } };
         }
     }
+
+    static IEnumerable<SceneObject> Ducks() =>
+        from side in new[] { -1, 1 } select new SceneObject("duck", at: new Vector3(Tub.Duck.X, 0, Tub.Duck.Y) * -side) { new Obstacle { Size = FallenDuckModel.Size * Tub.DuckScale } };
 
     /// <summary>Each round corner is three walls.</summary>
     static IEnumerable<SceneObject> Corners()

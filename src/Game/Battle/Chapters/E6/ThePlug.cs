@@ -1,3 +1,4 @@
+using Game.Battle.Arenas.Bathtub;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Devices.Wormholes;

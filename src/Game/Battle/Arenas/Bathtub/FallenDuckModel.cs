@@ -1,4 +1,4 @@
-namespace Game.Battle.Chapters.E6;
+namespace Game.Battle.Arenas.Bathtub;
 
 /// <summary>A rubber duck in its true size has fallen over, and looks to the right: from above one sees it from its side.</summary>
 sealed class FallenDuckModel : Model
