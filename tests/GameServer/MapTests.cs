@@ -136,4 +136,14 @@ public class MapTests
         Assert.That(new[] { Play(ann.Guest, code), Play(bob, code), Play(bob, "A"), Play(bob, "1") }.Select(static answer => answer.err),
             Is.EqualTo(new[] { CMap_ErrorCode.Success, CMap_ErrorCode.NoMap, CMap_ErrorCode.NoMap, CMap_ErrorCode.Success }));
     }
+
+    /// <summary>It is there, and yet there is nothing to be played alone: so he hears where one plays it.</summary>
+    [GameTest]
+    public void The_code_of_a_map_for_battles_is_known_and_starts_no_run()
+    {
+        var ann = place.Enter();
+        place.Place.Register.Do(() => ann.Player.FindOrAdd<Player_extraDataClass>(0).cmap_build_pve_permission = true);
+        var answer = Play(ann.Guest, CMapCommon.MapCode_IntToCode(place.Build(ann, "PVE\n###")));
+        Assert.That((answer.err, answer.dicMaps.Count), Is.EqualTo((CMap_ErrorCode.Success, 0)));
+    }
 }

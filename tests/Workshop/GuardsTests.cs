@@ -1,5 +1,7 @@
 using Game.Ai;
+using Game.Battle.Hud;
 using Game.Combat;
+using Game.Presentation.Cameras;
 using Game.Workshop.Blocks;
 using Game.Workshop.Guards;
 using static Tests.Workshop.BuiltBattle;
@@ -83,23 +85,43 @@ public sealed class GuardsTests
         EnterBeforeHole();
         var (guard, castle) = (Map.Things.OfType<Construct_Tank>().Single(), Guards[0]);
         WaitFor(() => guard.IsBeaten);
-        Frames(3 * Second);
-        Assert.That((castle.hp > 0, MapBlocks.CellAt(Map.Object.PointToLocal(castle.Object.Position))), Is.EqualTo((true, new XYZPos(3, 1, 1))));
+        Frames(20 * Second);
+        var hole = castle.Object.Position;
+        Assert.That((castle.hp > 0, MapBlocks.CellAt(Map.Object.PointToLocal(castle.Center))), Is.EqualTo((true, new XYZPos(3, 1, 1))));
+        Assert.That(hole.Y, Is.EqualTo(Map.TopOf(new(3, 0, 1)).Y).Within(0.05f), "he neither rises nor sinks");
+        Assert.That(DriveTo(hole + castle.Object.Forward * 3, seconds: 4) && DriveTo(hole - castle.Object.Forward * 3, seconds: 4), Is.False, "nobody drives through him");
+
         Player.Object.Position = Map.TopOf(new(7, 0, 1)) + new Vector3(0, 0, 0.75f);
         Player.turret!.FireAt(castle.Center);
-        Frames(3 * Second);
-        Assert.That(castle.hp, Is.Zero);
+        WaitFor(() => Vector3.Distance(castle.Object.Position, hole) > 3);
+        Assert.That((castle.hp > 0, guard.IsBeaten, castle.Object.Position.Y > hole.Y + 2), Is.EqualTo((true, true, true)), "he flies over the wall");
+        WaitFor(() => castle.hp == 0);
+        Assert.That((castle.Object.Up.Y, hole.X - castle.Object.Position.X), Is.EqualTo((-1f, 5f)).Within(0.5f), "he has lain on his roof before");
+        Assert.That(Vector3.Distance(Scene.Find<SmoothFollow>()!.Object.Position, castle.Object.Position), Is.LessThan(2), "and the player has seen it");
     }
 
+    /// <summary>It may be the next one.</summary>
     [GameTest]
-    public void The_castle_is_free_again_when_the_whole_brick_is_gone()
+    public void The_castle_is_free_again_when_a_whole_brick_is_gone([Values(1, 2)] int row)
     {
         EnterBeforeHole();
         var guard = Map.Things.OfType<Construct_Tank>().Single();
         WaitFor(() => guard.IsBeaten);
-        Map.Blocks![new(3, 1, 1)] = default;
+        Map.Blocks![new(3, 1, row)] = default;
         WaitFor(() => !guard.IsBeaten, seconds: 3);
         Assert.That(Guards[0].Object.Get<BTTankController>().IsEnabled);
+        var words = Localization.Get("guard_is_stuck", Guards[0].nickName);
+        Assert.That(Scene.FindAll<GameTipsCell>().Where(static tip => tip.Object.IsActive).Select(static tip => tip.text.Text), Has.None.EqualTo(words), "nobody says that he is still stuck");
+    }
+
+    [GameTest]
+    public void Two_halves_side_by_side_are_wide_enough_for_the_castle()
+    {
+        Enter("SinglePlay; 1 = E100 3; d = brick: 3003; e = brick: 0330/#########  ...t...../#########  ...e...../#########  ...d.1.../E#######X  ...t.....");
+        Stand(new(1, 0, 1));
+        Player.SerSetInvincible = true;
+        Player.Object.Position += new Vector3(0, 0, 1.5f);
+        WaitFor(static () => Guards[0].Object.Position.X < Map.TopOf(new(3, 0, 0)).X - 1, seconds: 15);
     }
 
     /// <summary>Though somebody is hidden by it, and there would be a way past it.</summary>

@@ -15,6 +15,7 @@ using Game.Workshop.Blocks;
 using Game.Workshop.Guards;
 using Game.Workshop.Things;
 using Tests.Net;
+using Tests.Ui;
 using static Tests.Workshop.BuiltBattle;
 
 namespace Tests.Workshop;
@@ -47,6 +48,20 @@ public sealed class ThingsTests
         Assert.That(opened, Is.Zero, "he has to stand on it");
         Stand(new(6, 0, 1));
         Assert.That((opened, Construct_Exit.current, exit.EnemiesLeft), Is.EqualTo((1, exit, 0)), "though the wrecks still lie there");
+    }
+
+    /// <summary>The key that he has just pressed when the words come is no answer to them.</summary>
+    [GameTest]
+    public void Who_reads_that_the_way_out_is_shut_just_drives_on()
+    {
+        Enter("SinglePlay; 1 = E1/#######  ...1.../E#####X  ...t...");
+        Stand(new(6, 0, 0));
+        UiPlay.Strike(Key.A);
+        Assert.That((AlertView.IsShown, TimeSpeedController.pause), Is.EqualTo((true, true)));
+        Frames(Second);
+        UiPlay.Strike(Key.A);
+        Frames(Second);
+        Assert.That((AlertView.IsShown, TimeSpeedController.pause), Is.EqualTo((false, false)));
     }
 
     [GameTest]

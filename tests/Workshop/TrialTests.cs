@@ -112,6 +112,19 @@ public sealed class TrialTests
         Assert.That(Toast.instance!.contentText!.Text, Is.EqualTo(Localization.Get(words)));
     }
 
+    /// <summary>Whoever does not have it knows at least why the map is hard.</summary>
+    [GameTest]
+    [TestCase(0, ""), TestCase((int)TankType.E5, "limit_tank_type_content")]
+    public void Who_comes_to_a_map_reads_for_which_tank_it_was_built(int limit, string words)
+    {
+        BuiltBattle.Enter([MapDrawing.Read("SinglePlay\nE##X") with { map_id = 7, mapTitle = "Alley", limit_type = limit }]);
+        var line = GameInfoText.Instance!.infoText.Text;
+        Assert.That(line, Does.StartWith("Alley"));
+        Assert.That(line.Contains('·'), Is.EqualTo(limit > 0), line);
+        if (limit > 0)
+            Assert.That(line, Does.Contain(Localization.Get(words, Localization.Get($"{(TankType)limit}"))));
+    }
+
     [GameTest]
     public void The_author_hands_his_map_in_when_he_has_finished_it([Values] bool isWanted)
     {
@@ -227,6 +240,7 @@ public sealed class TrialTests
         var others = GameOverDetector.Instance!.Enemies;
         Assert.That(others, Has.Count.EqualTo(enemies ?? CMapGameSceneModule.Instance!.Guards.Count()).And.Count.GreaterThan(0));
         Assert.That(Player.Object.Position.Y, Is.GreaterThan(-1), "he stands on the map");
+        Assert.That(CMapGameSceneModule.FindGoal(Player.Object.Position), Is.AnyOf([.. others.Select(static enemy => (object)enemy.Object.Position)]), "an arrow leads to the nearest enemy");
         foreach (var enemy in others.ToArray())
             enemy.SerAPI_ApplyDamage(DamageFactory.FatalDamage, null);
         Frames(10 * Second);
@@ -242,5 +256,6 @@ public sealed class TrialTests
         var others = GameOverDetector.Instance!.Enemies.Select(static enemy => enemy.Object.Position).ToArray();
         Assert.That(others, Has.Length.EqualTo(3));
         Assert.That(others.Append(Player.Object.Position).Select(static place => place.Y), Is.All.LessThan(Map.TopOf(default).Y + 1));
+        Assert.That(Player.Object.Forward.X, Is.GreaterThan(0.99f), "he looks into the map, as in a level");
     }
 }

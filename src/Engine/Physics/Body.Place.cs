@@ -218,8 +218,7 @@ public sealed partial class Body
         if (host == null)
             return;
         Configure();
-        if (!IsKinematic)
-            (Velocity, AngularVelocity) = (velocity, angularVelocity);
+        (Velocity, AngularVelocity) = IsKinematic ? default : (velocity, angularVelocity); // what it had when it was told to stay would carry it away
     }
 
     void Configure()

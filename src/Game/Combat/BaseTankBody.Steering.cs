@@ -76,7 +76,7 @@ public abstract partial class BaseTankBody
         if (CheckAlreadyIntoWall(HolderGoingForward))
             return;
         if (RigidBody is { } body)
-            Push(FindWay(body, EndSpeed * moveMultiControl) - Object.Up * Pressure);
+            Push(FindWay(body, EndSpeed * moveMultiControl) - (body.IsKinematic ? default : Object.Up * Pressure)); // nothing would hold that one up
         if (moveMultiControl > 0)
             onMove.Tell(dir, HolderGoingForward);
     }

@@ -21,6 +21,9 @@ public sealed partial class CMapGameSceneModule
     /// <summary>Those who fight, and those who have yet to stand up.</summary>
     public int EnemiesLeft => Guards.Count(static guard => !guard.IsBeaten);
 
+    /// <summary>Between the name of a map and the tank for which it was built.</summary>
+    const string Separator = " · ";
+
     /// <summary>So near he has found what he looks for, in metres.</summary>
     const float Meeting = 7;
 
@@ -54,10 +57,11 @@ public sealed partial class CMapGameSceneModule
             line.SetInfoText(Localization.Get("map_info_line_challenger", occasion, title, map.owner_name, CMapCommon.GetSubModeString_PVP(map.data.GetPVPModeType()), code, player?.nickname, own, left, TotalEnemyTankCount));
         if (map.data.mode != CMapGameMode.SinglePlay)
             return;
+        var isHis = CMapCenter.CurrentGameSceneMode is not (CMapGameSceneMode.ReviewMode or CMapGameSceneMode.BattleMode);
         line.SetInfoText(Localization.Get(left > 0 ? "challenge_info_line_full" : "challenge_info_line_open",
             occasion, title, map.owner_name, CMapCommon.GetSubModeString_SA(map.subMode),
             CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.BattleMode && CMapCommon.Difficulties.ElementAtOrDefault(map.difficulty) is { } difficulty ? Localization.Get(difficulty) : occasion,
-            map.limit_type > 0 ? Localization.Get("limit_tank_type_content", Localization.Get($"{(TankType)map.limit_type}")) : "",
+            map.limit_type > 0 ? Separator + Localization.Get(isHis ? "limit_tank_type" : "limit_tank_type_content", Localization.Get($"{(TankType)map.limit_type}")) : "",
             code, player?.nickname, own, left, TotalEnemyTankCount));
     }
 

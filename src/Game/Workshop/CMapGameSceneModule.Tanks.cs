@@ -16,13 +16,16 @@ public sealed partial class CMapGameSceneModule
         if (Content is not { } map)
             return;
         var (position, rotation) = (Vector3.Zero, Quaternion.Identity);
+        PVPMode? battle = map.data.mode == CMapGameMode.PVP ? map.data.GetPVPModeType() : null;
         if (map.data.mode == CMapGameMode.SinglePlay)
             GetStartPosAndRotation(out position, out rotation);
         else
             GetSARevivePos(ref position, ref rotation);
+        if (battle == PVPMode.ChaosFight)
+            rotation = Space.Turn(0, 90); // his opponents look the other way
         Enter(TankFor(map), position, rotation);
-        if (map.data.mode == CMapGameMode.PVP)
-            BringOpponents(map.data.GetPVPModeType(), position);
+        if (battle is { } kind)
+            BringOpponents(kind, position);
         if (map.data.mode == CMapGameMode.SinglePlay || GameOverDetector.Instance is not { } referee)
             return;
         foreach (var guard in Guards)

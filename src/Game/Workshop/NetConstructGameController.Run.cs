@@ -80,8 +80,10 @@ public sealed partial class NetConstructGameController
             AlertView.ShowAlertViewByLocalizeKey("failed_to_get_map", static _ => NetGameController.instance?.QuitStandAlone(), confirm: "leave_battle");
             return;
         }
-        Bridge.Object.SetActive(currentMapData.data.mode == CMapGameMode.SinglePlay); // the others have places to start on
-        Bridge.Begin(HeightOf(currentMapData));
+        if (currentMapData.data.mode == CMapGameMode.SinglePlay)
+            Bridge.Begin(HeightOf(currentMapData));
+        else
+            Bridge.Object.Destroy(); // maps for battles have places to start on, and nobody is ever on his way to them
         Build();
     }
 

@@ -45,8 +45,11 @@ sealed class MapRunDesk : Desk
         maps = [];
         if (!player.MayToday("maps_by_code", CMapCommon.DAILY_PLAY_MAP_BY_CODE_LIMIT))
             return CMap_ErrorCode.AboveLimit;
-        if (Maps.Store.Find(CMapCommon.MapCode_CodeToInt(code.Trim())) is { Info.map_mode: (int)CMapGameMode.SinglePlay } map && (map.IsPublic || map.Maker == player.Id))
-            maps = Begin(player, [map]);
+        if (Maps.Store.Find(CMapCommon.MapCode_CodeToInt(code.Trim())) is not { } map || !map.IsPublic && map.Maker != player.Id)
+            return CMap_ErrorCode.NoMap;
+        if (map.Info.map_mode != (int)CMapGameMode.SinglePlay)
+            return CMap_ErrorCode.Success; // it is there, but nobody plays it alone: without a map, the game tells him so
+        maps = Begin(player, [map]);
         return maps.Count > 0 ? CMap_ErrorCode.Success : CMap_ErrorCode.NoMap;
     }
 

@@ -47,6 +47,13 @@ public sealed class GameTipsPool : VComponent
     /// <param name="positive">Whether it is good for him.</param>
     public static void ShowGameTip(string content, bool positive) => Seen?.FreeTip().Show(content, positive);
 
+    /// <summary>What the player was told by <see cref="ShowGameTip"/> is no longer true: it goes at once, if it is still there.</summary>
+    public static void TakeBack(string content)
+    {
+        if (Seen?.pool.Find(cell => cell.Object.IsSwitchedOn && cell.text.Text == content) is { } tip)
+            tip.Object.SetActive(false);
+    }
+
     /// <summary>Says what happens to all who fight here, for as long as it takes to read. It stands below the clock and the scores.</summary>
     public static void ShowEvent(string content) => Seen?.Event.PresentViewWithContent(content);
 

@@ -2,26 +2,30 @@ using Game.Ai;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Sounds;
+using Game.Presentation.Cameras;
 
 namespace Game.Battle.Levels;
 
 /// <summary>
 /// Somebody fills a gap like a cork. From the front that takes many a shot; but one hit from behind, and he pops out, turns over in the air, and bursts where he comes
-/// down: beside a friend of his, if there is one in that direction. All who see him fly gape at him.
+/// down: beside a friend of his, if there is one in that direction. Otherwise he first lies there for a moment. All who see him fly gape at him.
 /// </summary>
 sealed class Cork : VComponent
 {
     /// <summary>How far to the side "behind" reaches: the cosine of the angle to his tail. So wide is also the way out.</summary>
     const float Wide = 0.35f;
 
-    /// <summary>Seconds in the air, and radians per second that he turns over.</summary>
-    const float Flight = 1.3f, Tumble = 11;
+    /// <summary>Seconds in the air, metres up to the highest place of his way, and how often he turns over: in the end he lies on his roof.</summary>
+    const float Flight = 1.7f, High = 5, Turns = 2.5f;
 
-    /// <summary>Metres: how far he flies if there is no friend, so that one still sees it, and how high above the ground he bursts.</summary>
-    const float Far = 3, Low = 1;
+    /// <summary>Metres: how far he flies if there is no friend, and how high above the ground he bursts or falls down.</summary>
+    const float Far = 5, Low = 1.8f;
 
-    /// <summary>Seconds for which others gape, and for which the camera shows where he comes down: that is often beyond a wall.</summary>
-    const float Marvelling = 6, View = Flight + 0.8f;
+    /// <summary>How he then hops, in metres per second, and seconds until he bursts.</summary>
+    const float Hop = 6, Lying = 0.9f;
+
+    /// <summary>Seconds for which others gape, and for which the camera stays where he has burst: that is often beyond a wall.</summary>
+    const float Marvelling = 6, View = 0.8f;
 
     static readonly ParticleRecipe Foam = new()
     {
@@ -29,8 +33,10 @@ sealed class Cork : VComponent
         Colors = [Color.White, Color.Hex(0xFFF3C9)], Size = new(0.1f, 0.26f), Growth = new(0.5f, 1.2f), FadeOut = 0.5f, Wear = new(0.1f, 0.7f),
     };
 
-    bool isOut;
     NetTankBody tank = null!;
+
+    /// <summary>Whether he has popped out: nobody has to fear him any more.</summary>
+    public bool IsOut { get; private set; }
 
     protected override void OnStart()
     {
@@ -42,7 +48,7 @@ sealed class Cork : VComponent
 
     void OnHit(HPModifyInfo hit)
     {
-        if (!isOut && hit.reduceHp > 0 && tank.cacheDamageSource is { } shooter && Ahead(shooter.Position) < -Wide)
+        if (!IsOut && hit.reduceHp > 0 && tank.cacheDamageSource is { } shooter && Ahead(shooter.Position) < -Wide)
             Pop();
     }
 
@@ -51,18 +57,39 @@ sealed class Cork : VComponent
 
     void Pop()
     {
-        isOut = true;
+        IsOut = true;
         Object.Find<BTTankController>()?.IsEnabled = false;
         var friend = Dazzled.AllBy(Object, Marvelling).Where(friend => Ahead(friend.Object.Position) > Wide).MinBy(friend => Vector3.Distance(friend.Object.Position, Object.Position));
         var goal = friend?.Object.Position ?? Object.PointToWorld(new(0, 0, Far));
-        tank.RigidBody!.IsKinematic = false; // he may have been stuck there
         tank.KeepBalance = false;
-        tank.ChangeVelocity(VTool_Tank.GetParabolaStartVecPos(Object.Position, goal + new Vector3(0, Low, 0), Flight), freezeRotate: true);
-        (tank.RigidBody.AngularVelocity, tank.RigidBody.AngularDrag) = (Object.Right * Tumble, 0);
-        Glance.At(friend?.Object ?? Object, View);
+        Glance.At(Object, Flight + View + (friend == null ? Lying : 0));
         TurretSounds.Pop.PlayAt(Object.Position);
         Object.Add(new SceneObject("foam") { new EndsItself(), new Particles { Recipe = Foam } });
-        After(Flight, Burst);
+        Run(Fly(goal + new Vector3(0, Low, 0), friend == null ? Land : Burst));
+    }
+
+    /// <summary>Through whatever is in his way: he may be stuck between walls.</summary>
+    IEnumerator<Wait> Fly(Vector3 goal, Action landed)
+    {
+        var (body, from, turned, axis) = (tank.RigidBody!, Object.Position, Object.Rotation, Object.Right);
+        (body.IsKinematic, body.IsSolid) = (true, false);
+        for (var share = 0f; share < 1; share += Time.Step / Flight)
+        {
+            Object.Position = Vector3.Lerp(from, goal, share) + new Vector3(0, 4 * High * share * (1 - share), 0);
+            Object.Rotation = Quaternion.CreateFromAxisAngle(axis, Turns * MathF.Tau * share) * turned;
+            yield return Wait.Step;
+        }
+        (body.IsKinematic, body.IsSolid) = (false, true);
+        landed();
+    }
+
+    void Land()
+    {
+        tank.ChangeVelocity(new(0, Hop, 0), freezeRotate: true);
+        TankSounds.Landing.PlayAt(Object.Position);
+        Template.Make("Effects/Dust", at: Object.Position - new Vector3(0, Low, 0));
+        CameraController.instance.Alive()?.ShakeCamera();
+        After(Lying, Burst);
     }
 
     void Burst()

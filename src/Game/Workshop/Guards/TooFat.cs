@@ -33,13 +33,14 @@ sealed class TooFat : VComponent
     /// <summary>How much narrower, and how much longer and higher he is in there.</summary>
     const float Narrow = 0.76f, Long = 1.12f;
 
+    bool isTight;
     Spring squeeze = new(260, 7);
     SceneObject? eyes;
 
     /// <summary>On which he stands.</summary>
     public required CMapRoot Map { get; init; }
 
-    /// <summary>Whether he sits in a hole, and is no danger to anybody.</summary>
+    /// <summary>Whether he sits in a hole or has popped out of it, and is no danger to anybody.</summary>
     public bool IsStuck { get; private set; }
 
     NetTankBody Tank => field ??= Object.Get<NetTankBody>();
@@ -57,44 +58,49 @@ sealed class TooFat : VComponent
 
     protected override void OnFixedUpdate()
     {
-        if (!IsStuck && Tank.hp > 0 && Object.Find<BTTankController>() is { IsEnabled: true } && FindHole() is var (cell, seat, way))
-            Run(Sit(cell, seat, way));
+        if (!IsStuck && Tank.hp > 0 && Object.Find<BTTankController>() is { IsEnabled: true } && FindHole() is var (cell, side, seat, way))
+            Run(Sit(cell, side, seat, way));
     }
 
     protected override void OnUpdate()
     {
-        squeeze.Follow(IsStuck ? 1 : 0, Time.Delta);
+        squeeze.Follow(isTight ? 1 : 0, Time.Delta);
         Hull?.Object.LocalScale = Vector3.Lerp(Vector3.One, new(Narrow, Long, Long), squeeze.Value);
     }
 
     protected override void OnDestroy() => eyes.Alive()?.Destroy();
 
     /// <summary>The half of a brick into which he has just put his nose, where he will sit in it, and in which direction.</summary>
-    (XYZPos Cell, Vector3 Seat, Vector3 Way)? FindHole()
+    /// <returns>The side of the brick on which that half is one of its <see cref="BlockSide.Walls"/>.</returns>
+    (XYZPos Cell, int Side, Vector3 Seat, Vector3 Way)? FindHole()
     {
-        if (Map.Blocks is not { } blocks)
-            return null;
         var cell = MapBlocks.CellAt(Map.Object.PointToLocal(Object.Position + Object.Forward * Nose + new Vector3(0, 0.5f, 0)));
-        if (blocks[cell] is not { IsAir: false, IsBreakable: true, Wear: var wear })
-            return null;
         var ahead = Map.Object.DirectionToLocal(Object.Forward);
         for (var side = 0; side < BlockSide.Walls.Count; side++)
         {
             var along = Vector3.Dot(BlockSide.Walls[side].U, ahead);
-            if (!wear.IsOpen(side) || MathF.Abs(along) < 0.7f)
+            if (MathF.Abs(along) < 0.7f || !IsTight(cell, side))
                 continue;
             var way = BlockSide.Walls[side].U * MathF.Sign(along);
             var middle = MapBlocks.PlaceOf(cell) + BlockSide.Walls[side].Out * (CMapCommon.RECT_WIDTH / 4f);
             var seat = Map.Object.PointToWorld(middle - way * Seat) with { Y = Object.Position.Y };
-            return BaseLifeObject.LifeObjectsPool.Exists(life => life != Tank && life.hp > 0 && Vector3.Distance(life.Object.Position, seat) < Clear) ? null : (cell, seat, Map.Object.DirectionToWorld(way));
+            return BaseLifeObject.LifeObjectsPool.Exists(life => life != Tank && life.hp > 0 && Vector3.Distance(life.Object.Position, seat) < Clear) ? null : (cell, side, seat, Map.Object.DirectionToWorld(way));
         }
         return null;
     }
 
-    IEnumerator<Wait> Sit(XYZPos cell, Vector3 seat, Vector3 way)
+    /// <summary>Whether half of a brick is gone, with something solid on both sides of it. Where more is gone, he gets through.</summary>
+    bool IsTight(XYZPos cell, int side)
     {
-        var driver = Object.Get<BTTankController>();
-        (IsStuck, driver.IsEnabled, driver.ShotIn, Tank.armor, Tank.RigidBody!.IsKinematic) = (true, false, null, 0, true);
+        if (Map.Blocks is not { } blocks || blocks[cell] is not { IsAir: false, IsBreakable: true, Wear: var wear } || !wear.IsOpen(side))
+            return false;
+        return blocks[cell + BlockSide.Walls[side].Beyond] is { IsAir: false } next && !next.Wear.IsOpen((side + 2) % BlockSide.Walls.Count);
+    }
+
+    IEnumerator<Wait> Sit(XYZPos cell, int side, Vector3 seat, Vector3 way)
+    {
+        var (driver, body) = (Object.Get<BTTankController>(), Tank.RigidBody!);
+        (IsStuck, isTight, driver.IsEnabled, driver.ShotIn, Tank.armor, body.IsKinematic) = (true, true, false, null, 0, true);
         var (from, turned) = (Object.Position, Object.Rotation);
         for (var share = 0f; share < 1;)
         {
@@ -102,28 +108,35 @@ sealed class TooFat : VComponent
             (Object.Position, Object.Rotation) = (Vector3.Lerp(from, seat, share * share), Quaternion.Slerp(turned, Space.Look(way), share));
             yield return Wait.Step;
         }
-        Tell(seat + way * Nose);
+        var words = Localization.Get("guard_is_stuck", Tank.nickName);
+        Tell(words, seat + way * Nose);
         Object.Add(new Cork().As(out var cork));
-        for (var isLeft = false; Tank is { hp: > 0, RigidBody.IsKinematic: true } && !Map.Blocks![cell].IsAir; isLeft = !isLeft)
+        var (heavesAt, isLeft) = (Time.Now + Rest, false);
+        while (Tank.hp > 0 && !cork.IsOut && IsTight(cell, side))
         {
-            yield return Wait.Seconds(Rest);
-            Heave(isLeft);
+            if (Time.Now > heavesAt)
+            {
+                Heave(isLeft);
+                (heavesAt, isLeft) = (Time.Now + Rest, !isLeft);
+            }
+            yield return Wait.Step;
         }
-        IsStuck = false;
-        if (Tank is not { hp: > 0, RigidBody: { IsKinematic: true } body })
-            yield break;
-        (body.IsKinematic, driver.IsEnabled) = (false, true); // somebody has shot the brick away
-        Object.Remove(cork);
+        isTight = false;
         eyes.Alive()?.Destroy();
+        GameTipsPool.TakeBack(words);
+        if (Tank.hp == 0 || cork.IsOut)
+            yield break;
+        (IsStuck, body.IsKinematic, driver.IsEnabled, Tank.armor) = (false, false, true, Ramparts); // somebody has shot his brick away, or the next one
+        Object.Remove(cork);
     }
 
-    void Tell(Vector3 nose)
+    void Tell(string words, Vector3 nose)
     {
         GuardSounds.Stuck.PlayAt(nose);
         Template.Make($"Effects/Block/{Block.Brick} gone", at: nose + new Vector3(0, 1, 0));
         squeeze.Push(9);
         eyes = Eyes.Over(Tank, isBlinking: true, size: 1.5f);
-        GameTipsPool.ShowGameTip(Localization.Get("guard_is_stuck", Tank.nickName), positive: true);
+        GameTipsPool.ShowGameTip(words, positive: true);
     }
 
     void Heave(bool isLeft)

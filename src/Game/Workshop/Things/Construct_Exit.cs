@@ -57,7 +57,7 @@ public sealed class Construct_Exit : ConstructObject
         else if (!alertShowed)
         {
             alertShowed = true;
-            Run(ReadInPeace.Show(Localization.Get("destroy_all_enemies_to_open_exit")));
+            Run(ReadInPeace.Show(Localization.Get("destroy_all_enemies_to_open_exit"), isBrief: true));
         }
     }
 
