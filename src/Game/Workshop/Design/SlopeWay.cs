@@ -13,11 +13,12 @@ static class SlopeWay
         var best = Enumerable.Range(0, 4).MaxBy(Weigh);
         return Weigh(best) > 0 ? best : null;
 
+        // Each reason outweighs all that come after it.
         int Weigh(int way) =>
             (aim.Side == way && IsWall(way) ? 8 : 0)
             + (new[] { 0, 1, 3 }.Any(turn => SlopeAt(Beside(way + turn)) == way) ? 4 : 0) // as those beside it, and before it
             + (IsWall(way) && !map.IsGround(Beside(way) + Up) ? 2 : 0)
-            + (SlopeAt(Beside(way + 2) - Up) == way ? 1 : 0); // on from below
+            + (SlopeAt(Beside(way + 2) - Up) == way || SlopeAt(aim.Cell - Up) == way ? 1 : 0); // on from below
 
         XYZPos Beside(int way) => aim.Cell + BlockSide.Walls[way % 4].Beyond;
 
