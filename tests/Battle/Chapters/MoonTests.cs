@@ -75,9 +75,10 @@ public sealed class MoonTests
         foreach (var foe in Foes.Alive)
             foe.Object.Get<BTTankController>().IsEnabled = false;
         var before = Foes.Alive.ToDictionary(static foe => foe, static foe => foe.hp);
+        var wall = (Mouths[0].Z + Mouths[^1].Z) / 2;
         Player.AIRequestFireAt(Mouths[0]);
         Frames(3 * Second);
-        Assert.That(before.Where(static foe => foe.Key.hp < foe.Value), Has.Exactly(1).Matches<KeyValuePair<NetTankBody, int>>(static foe => foe.Key.Object.Position.Z > 0));
+        Assert.That(before.Where(static foe => foe.Key.hp < foe.Value), Has.Exactly(1).Matches<KeyValuePair<NetTankBody, int>>(foe => foe.Key.Object.Position.Z > wall));
         Assert.That(Foes.Alive.Count(static foe => foe.Object.Find<Dazzled>() != null), Is.EqualTo(2), "they accuse each other");
     }
 

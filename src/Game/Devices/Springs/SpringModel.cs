@@ -42,6 +42,17 @@ public class SpringModel : Model
     protected static void DrawJack(Pen pen)
     {
         pen.In(Ruff).Lathe(32, static (angle, height) => 1 + 0.1f * MathF.Sin(angle * 9), (0.3f, 0), (0.86f, 0.05f), (0.84f, 0.13f), (0.35f, 0.24f), (0, 0.24f));
+        DrawHead(pen);
+        foreach (var (side, felt) in new[] { (-1, Purple), (1, Green) })
+        {
+            pen.In(felt).Tube(0.09f, new(side * 0.3f, 0.14f, 0), new(side * 0.85f, 0.2f, 0.1f), new(side * 1.08f, 0.55f, 0.15f));
+            pen.In(White).Ball(new(side * 1.1f, 0.7f, 0.16f), 0.19f);
+        }
+    }
+
+    /// <summary>With its cap on.</summary>
+    protected static void DrawHead(Pen pen)
+    {
         pen.In(Face).Ball(new(0, 0.74f, 0), 0.6f, segments: 22);
         pen.In(Nose).Ball(new(0, 0.72f, 0.64f), 0.15f);
         pen.In(Nose).Tube(0.045f, [.. Enumerable.Range(-4, 9).Select(static i => new Vector3(i * 0.09f, 0.4f + 0.011f * i * i, 0.55f - 0.009f * i * i))]);
@@ -53,8 +64,6 @@ public class SpringModel : Model
             pen.In(Cheek).Ball(new(side * 0.4f, 0.63f, 0.4f), 0.12f, segments: 10);
             pen.In(felt).Taper(0.46f, 0.07f, 14, new(side * 0.06f, 1.08f, -0.04f), new(side * 0.34f, 1.36f, -0.05f), new(side * 0.72f, 1.42f, -0.05f), new(side * 1.04f, 1.12f, -0.05f));
             pen.In(Bell).Ball(new(side * 1.07f, 1.04f, -0.05f), 0.13f, segments: 10);
-            pen.In(felt).Tube(0.09f, new(side * 0.3f, 0.14f, 0), new(side * 0.85f, 0.2f, 0.1f), new(side * 1.08f, 0.55f, 0.15f));
-            pen.In(White).Ball(new(side * 1.1f, 0.7f, 0.16f), 0.19f);
         }
     }
 }

@@ -1,3 +1,4 @@
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat.Driving;
 
@@ -7,11 +8,12 @@ namespace Game.Battle.Chapters.E7;
 [Resource("Game_SA_E7_1")]
 public sealed class Holes : MoonLevel
 {
-    /// <summary>Where it sticks: in the piece of cheese between the player and the gates.</summary>
-    static readonly Vector3 Knife = new(0.4f, BattleMap.BlockHeight, -7.4f);
+    /// <summary>Where a worm shows what holes do: beside the player, and in nobody's way.</summary>
+    static readonly Vector3 Worm = new(7.5f, 0, -15.6f);
 
     static readonly BattleMap Map = new(Moon,
         """
+        ..................
         ..................
         ..................
         ..................
@@ -20,7 +22,6 @@ public sealed class Holes : MoonLevel
         .....a......b.....
         .......E..E.......
         ..BBBKBBBBBBKBBB..
-        ..................
         .......J...J......
         ........BB........
         ....?.a....b......
@@ -48,9 +49,10 @@ public sealed class Holes : MoonLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(Flag(aside: 8.6f));
-        scene.Add(new SceneObject("knife", at: Knife) { Model.Of<CheeseKnifeModel>().Stand() });
+        scene.Add(new SceneObject("worm", at: Worm) { Model.Of<WormModel>().Stand(), new Obstacle { Size = WormModel.Size } });
         Vector3[][] pairs = [[.. PlacesOf('a')], [.. PlacesOf('b')]];
+        foreach (var pair in pairs)
+            scene.Add(new SceneObject("way", at: pair[1], turn: Space.Degrees(Space.Look(pair[0] - pair[1]))) { new ThrowPathModel(Vector3.Distance(pair[0], pair[1])).Stand() });
         foreach (var place in pairs.SelectMany(static pair => pair))
             scene.Add(ShellHole.Build(place, new Bullseye { Height = 0 }));
         scene.Add(new SceneObject("tunnels") { new Tunnels { Ways = [.. pairs.SelectMany(static pair => new[] { (pair[0], pair[1]), (pair[1], pair[0]) })] } });

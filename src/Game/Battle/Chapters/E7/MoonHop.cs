@@ -1,3 +1,4 @@
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Devices.Springs;
 
@@ -12,6 +13,9 @@ public sealed class MoonHop : MoonLevel
 
     /// <summary>Metres above the ground, and beyond the middle of its cell: there one flies through the cube.</summary>
     const float High = 4.2f, Aside = 1.2f;
+
+    /// <summary>Where the largest Jack looks on: beside the player, and in nobody's way.</summary>
+    static readonly Vector3 Jack = new(-8.7f, 0, -17.3f);
 
     static readonly BattleMap Map = new(Moon,
         """
@@ -42,8 +46,8 @@ public sealed class MoonHop : MoonLevel
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['E'] = Enemy(TankType.E7, BTAILevel.Simple, yaw: 180, hp: 7800, damage: 125, speed: 0),
-        ['J'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2800, damage: 120),
+        ['E'] = Enemy(TankType.E7, BTAILevel.Simple, yaw: 180, hp: 7800, damage: 110, speed: 0),
+        ['J'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2800, damage: 106),
         ['^'] = Prop("Devices/Spring/Way", yaw: 0, fit: static spring => spring.Get<ThrowSight>().IsEnabled = false), // stars show the way
         ['?'] = Prop("Props/BonusCube", yaw: 0, fit: static cube => cube.LocalPosition += new Vector3(0, High, Aside)),
     };
@@ -51,7 +55,12 @@ public sealed class MoonHop : MoonLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(Flag(aside: 10.7f));
+        scene.Add(new SceneObject("jack", at: Jack)
+        {
+            Model.Of<MoonJackModel>().Stand(),
+            new Obstacle { Size = new(MoonJackModel.Side, MoonJackModel.Height, MoonJackModel.Side) },
+            new("helmet", at: MoonJackModel.Helmet) { new GlassHelmet { Radius = MoonJackModel.Glass } },
+        });
         scene.Add(new SceneObject("steps", at: new(8.6f, 0, -15.5f), turn: new(0, -6, 0)) { Model.Of<MoonStepsModel>().Stand() });
         scene.Add(new SceneObject("stomp") { new Stomp { Trampolines = [.. PlacesOf('E')] } });
         foreach (var place in PlacesOf('E'))

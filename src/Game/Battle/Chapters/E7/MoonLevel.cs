@@ -43,10 +43,6 @@ public abstract class MoonLevel : LevelScene
         Haze = Color.Hex(0x26144E), Zenith = Color.Hex(0x141034), Clouds = Color.Hex(0x26144E), CloudShade = 0, HazeStart = 34, HazeDensity = 0.01f,
     };
 
-    /// <summary>Beside the player, near the edge.</summary>
-    /// <param name="aside">Metres to the right of the middle.</param>
-    private protected static SceneObject Flag(float aside = 11.6f) => new("flag", at: new(aside, 0, -16)) { Model.Of<CheeseFlagModel>().Stand() };
-
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);

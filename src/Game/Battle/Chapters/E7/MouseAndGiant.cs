@@ -1,4 +1,5 @@
 using Game.Battle.Levels;
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Devices.Springs;
 
@@ -60,7 +61,7 @@ public sealed class MouseAndGiant : MoonLevel
         ........?.........
         ..................
         """)
-    { Marks = "^pt", Theme = Theme with { Foreground = -5, Width = 1.08f } };
+    { Marks = "^pt", Theme = Theme with { Foreground = -5.6f, Width = 1.12f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -70,8 +71,8 @@ public sealed class MouseAndGiant : MoonLevel
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['K'] = With(Enemy(TankType.T101, BTAILevel.Chasing, yaw: 180, hp: 7000, damage: 300, view: View), static () => new Mends { Share = 0.15f }, static () => new Bull(), static () => new OnDeck(), static () => new Thief()),
-        ['J'] = With(Hidden(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 185), "mice", after: 60), static () => new MouseMask(), static () => new FromBelow()),
+        ['K'] = With(Enemy(TankType.T101, BTAILevel.Chasing, yaw: 180, hp: 7000, damage: 400, view: View), static () => new Mends { Share = 0.15f }, static () => new Bull(), static () => new OnDeck(), static () => new Thief()),
+        ['J'] = With(Hidden(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 270), "mice", after: 60), static () => new MouseMask(), static () => new FromBelow()),
         ['h'] = Prop(static () => new("hole") { Model.Of<HoleModel>().Stand(), new Snare() }),
         ['^'] = Prop("Devices/Spring/Way", yaw: -90, static spring =>
         {
@@ -88,7 +89,7 @@ public sealed class MouseAndGiant : MoonLevel
         scene.FindBelow<Bull>(inactive: true)!.Object.LocalPosition -= new Vector3(0, 0, Nearer);
         foreach (var step in PlacesOf('p')) // he has come this way before
             scene.Add(new SceneObject("print", at: step) { Model.Of<PawPrintModel>().Stand() });
-        scene.Add(new SceneObject("mousetrap", at: Middle('t') + new Vector3(4.4f, 0, 0.3f), turn: new(0, -12, 0), scale: new(0.8f)) { Model.Of<MousetrapModel>().Stand() });
+        scene.Add(new SceneObject("mousetrap", at: Middle('t') + new Vector3(5, 0, -0.5f), turn: new(0, -12, 0)) { Model.Of<MousetrapModel>().Stand(), new Obstacle { Size = MousetrapModel.Size } });
         foreach (var hole in PlacesOf('J'))
             scene.Add(new SceneObject("mouse hole", at: hole, scale: new(Small)) { Model.Of<HoleModel>().Stand() });
     }

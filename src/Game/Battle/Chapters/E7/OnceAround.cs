@@ -42,7 +42,7 @@ public sealed class OnceAround : MoonLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(Flag());
+        scene.Add(new SceneObject("flag", at: new(11.6f, 0, -16)) { Model.Of<CheeseFlagModel>().Stand() });
         var boomerangs = new Boomerangs();
         scene.Add(new SceneObject("boomerangs") { boomerangs });
         scene.Add(new FlightPathModel(Middle('@'), to: 12).Stand());

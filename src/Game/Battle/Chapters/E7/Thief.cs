@@ -10,23 +10,25 @@ sealed class Thief : Component
     /// <summary>How many times as large as others of his kind the giant is.</summary>
     const float Giant = 1.3f;
 
-    /// <summary>The size of the mouse's mask as a share of that of other mice: it is proud up there, and small on the ground.</summary>
-    public const float Size = 1.5f;
-    const float Alone = 1.1f;
+    /// <summary>The size of the mouse: it is proud up there, and small on the ground.</summary>
+    const float Size = 1.65f, Alone = 0.9f;
+
+    /// <summary>How many times as large as usual the eyes are that open above it there, and on the ground.</summary>
+    public const float Eyed = 1.85f, AloneEyed = 1.2f;
 
     /// <summary>From the middle of what rides there, in metres: far back, so that one sees the giant before it; and on the ground.</summary>
-    static readonly Vector3 Back = new(0, 0, -1.2f), Low = new(0, 0, -0.9f);
+    static readonly Vector3 Back = new(0, 0, -0.4f), Low = new(0, 0, -0.9f);
 
     /// <summary>Metres by which its strip hangs higher: one is to see its face.</summary>
-    const float Ears = 2.2f;
+    const float Ears = 3.5f;
 
     SceneObject eyes = null!;
 
     protected override void OnCreate()
     {
-        var (giant, face) = (Object.Get<T101Tank>(), Model.Of<MouseModel>().Stand());
+        var (giant, face) = (Object.Get<T101Tank>(), Model.Of<ThiefModel>().Stand());
         eyes = face.Part("eyes");
-        var mask = Object.FindNamed("turret")!.Add(new SceneObject("mask", at: Back, scale: new(Size / Giant)) { face, Model.Of<FurModel>().Stand() });
+        var mask = Object.FindNamed("turret")!.Add(new SceneObject("mask", at: Back, scale: new(Size / Giant)) { face });
         var (stand, strip) = (giant.DumperBodyTrans!.Parent!, Object.FindBelow<StripPlace>()!);
         (stand.LocalScale, strip.Drop) = (new(Giant), -Ears);
         var hull = Object.Get<BoxCollider>();

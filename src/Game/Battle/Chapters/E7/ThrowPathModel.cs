@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>Small paper stars lead from a spring to the head onto which it throws, and grow on the way.</summary>
+/// <summary>Small paper stars lead from a spring to the head onto which it throws, or from a hole to that out of which a shell comes, and grow on the way.</summary>
 /// <param name="length">Metres.</param>
 sealed class ThrowPathModel(float length) : Model
 {
