@@ -35,7 +35,7 @@ public sealed class Baseplate : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.ChaosFight;
 
-    /// <summary>The sun on the crossroads looks at whoever plays, and on a brick beside the road a helicopter waits for each half of the town.</summary>
+    /// <summary>The sun on the crossroads looks at whoever plays, and above a brick beside the road a helicopter hovers in each half of the town, with its nose up.</summary>
     protected override void Decorate(SceneObject scene)
     {
         scene.Add(new SceneObject("sun", at: new(0, 0.012f, 0)) { Model.Of<SunModel>().Stand(), new Onlooker() });
@@ -43,7 +43,7 @@ public sealed class Baseplate : ArenaScene
         {
             var look = Model.Of<HelicopterModel>().Stand();
             look.Part("rotor").Add(new Spinner { rotateSpeed = 200 });
-            scene.Add(new SceneObject("helicopter", at: new(side * 9, BattleMap.BlockHeight + 0.15f, side * 6.9f), turn: new(0, side < 0 ? 252 : 72, 0), scale: new(0.72f)) { look });
+            scene.Add(new SceneObject("helicopter", at: new(side * 9, BattleMap.BlockHeight + 0.9f, side * 6.9f), turn: new(-22, side < 0 ? 108 : -72, 0), scale: new(0.88f)) { look });
         }
     }
 }

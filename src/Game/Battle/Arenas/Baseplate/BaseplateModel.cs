@@ -89,8 +89,11 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
     {
         pen.In(Plate).Box(0, -0.27f, 0, Map.Size.X + 0.1f, 0.5f, Map.Size.Y + 0.1f, 0.06f);
         pen.At(0, Floorboards, 0).Boards(Map.Theme.Table);
-        foreach (var side in ForBothTeams(pen)) // the road leads to it
-            DrawBucket(side.At(new(4.5f - Map.Size.X / 2, Block / 2, -0.9f), turn: new(0, 24, 0), scale: 0.3f).At(Matrix4x4.CreateScale(1, 0.8f, 1)));
+        foreach (var side in ForBothTeams(pen))
+        {
+            DrawDuck(side.At(new(7.6f, Block / 2 + 0.2f, -4.8f), turn: new(-8, -118, 0), scale: 0.95f));
+            DrawBucket(side.At(new(4.5f - Map.Size.X / 2, Block / 2, -0.9f), turn: new(0, 24, 0), scale: 0.3f).At(Matrix4x4.CreateScale(1, 0.8f, 1))); // the road leads to it
+        }
         for (var i = 0; i < 28; i++)
         {
             var (angle, way) = (Noise.Pick(i, 1) * MathF.Tau, 27.5f + 15 * Noise.Pick(i, 2));
@@ -98,6 +101,23 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
             if (Math.Max(Math.Abs(place.X), Math.Abs(place.Z)) > Map.Size.X / 2 + 1.6f)
                 pen.At(place, turn: new(0, 360 * Noise.Pick(i, 3), 0)).In(new Paint(Colors[i % Colors.Length], 0.25f)).Brick(i % 3 == 0 ? 2 : 4, 2);
         }
+    }
+
+    /// <summary>Of six bricks, on the one beside the crossroads. It looks ahead.</summary>
+    static void DrawDuck(Pen pen)
+    {
+        Paint yellow = new(0xFFC42E, 0.3f), orange = new(0xF47A2A, 0.3f), white = new(0xFFFFFF, 0.4f, glow: 0.2f), dark = new(0x2A2630, 0.6f);
+        pen.In(orange).Box(0, 0.2f, 0.2f, 2, 0.4f, 3, 0.05f);
+        pen.At(0, 0.4f, 0).In(yellow).Brick(2, 4);
+        pen.At(0, 1.4f, -1.5f).In(yellow).Brick(2, 1);
+        pen.At(0, 1.4f, 1).In(yellow).Brick(2, 2, hasStuds: false);
+        pen.In(orange).Box(0, 2.6f, 2.3f, 1.96f, 0.4f, 1.5f, 0.08f);
+        pen.At(0, 2.4f, 1).In(yellow).Brick(2, 2);
+        pen.OnBothSides(side =>
+        {
+            side.In(white).Ball(new(0.56f, 3.25f, 1.85f), 0.46f, segments: 18);
+            side.In(dark).Ball(new(0.54f, 3.42f, 2.1f), 0.27f, segments: 12);
+        });
     }
 
     /// <summary>Full of bricks, eleven metres wide.</summary>

@@ -21,8 +21,8 @@ sealed class HelicopterModel : Model
         });
         var rotor = pen.Piece("rotor", at: new(0, 2.75f, -0.4f));
         rotor.In(Grey).Rod(default, new(0, 0.3f, 0), 0.14f, segments: 10);
-        foreach (var side in new[] { -1, 1 })
-            rotor.At(0, 0.22f, side * 1.45f).At(Matrix4x4.CreateScale(0.24f, 0.04f, 1.4f)).In(Cream).Ball(default, 1, segments: 20);
+        foreach (var turn in new[] { 0, 90, 180, 270 }) // so short that none ever hides the eyes
+            rotor.At(default, turn: new(0, turn, 0)).At(0, 0.22f, 1.1f).At(Matrix4x4.CreateScale(0.24f, 0.04f, 1.05f)).In(Cream).Ball(default, 1, segments: 20);
         rotor.In(Violet).Ball(new(0, 0.3f, 0), 0.28f, segments: 16);
     }
 }

@@ -45,7 +45,7 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
         DrawSlabs(pen);
         foreach (var side in ForBothTeams(pen))
         {
-            ToyTruck.DrawTruck(side.At(new(4 - Map.Size.X / 2, 0, -11.5f), turn: new(0, 14, 0), scale: 0.66f));
+            ToyTruck.DrawTruck(side.At(new(3.9f - Map.Size.X / 2, 0.55f, -11.2f), turn: new(17, -4, 0), scale: 0.68f));
             side.In(new Paint(Slate, 0.05f)).At(new(5.55f - Map.Size.X / 2, 0, -12), turn: new(0, 90, 0)).Cushion(new(11.9f, 0.5f, 0.8f), 0.2f); // a kerb, for nobody gets past it
         }
     }

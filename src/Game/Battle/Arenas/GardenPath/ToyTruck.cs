@@ -24,6 +24,7 @@ static class ToyTruck
         });
         foreach (var side in new[] { -1, 1 }) // both look at whoever drives there
             pen.In(Glass).Ball(new(side * 0.85f + 0.2f, 2.97f, -3.64f), 0.28f, segments: 14);
+        pen.In(Glass).Tube(0.1f, [.. Enumerable.Range(-4, 9).Select(static i => new Vector3(0.2f * i, 1.85f + 0.022f * i * i, -4.27f))]); // it smiles
         pen.At(0, 1.05f, -2.9f).In(Body).Cushion(new(3.3f, 1.5f, 2.7f), 0.45f);
         pen.In(Glass).Box(0, 3, -2.2f, 2.9f, 1.1f, 1.7f, 0.15f, topWidth: 0.85f, topDepth: 0.5f);
         pen.At(0, 3.45f, -2.05f).In(Cream).Cushion(new(2.6f, 0.35f, 1.15f), 0.17f);
