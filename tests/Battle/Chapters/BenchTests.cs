@@ -112,7 +112,8 @@ public sealed class BenchTests
     static bool FireAtBelt(NetTankBody tank)
     {
         const float Ride = 3.2f, Reach = 12;
-        if (OnTheBelt is not { } target || Vector3.Distance(target.Object.Position, tank.Object.Position) > Reach || target.Object.Position.Z < Belts.Max(static belt => belt.Z) - 1)
+        var row = Belts.GroupBy(static belt => belt.Z).MaxBy(static belts => belts.Count())!.Key; // there they ride to the right
+        if (OnTheBelt is not { } target || Vector3.Distance(target.Object.Position, tank.Object.Position) > Reach || Math.Abs(target.Object.Position.Z - row) > 1)
             return false;
         if (tank.AIFinishCD())
             tank.AIRequestFireAt(target.Center + Vector3.UnitX * (Ride * tank.turret!.SecondsTo(target.Center)));

@@ -11,15 +11,15 @@ public sealed class AssemblyLine : BenchLevel
         """
         BBBBBBBBBBBBBBBBBB
         BBBBBBBBBBBBBBBBBB
-        BB..............BB
-        BB..............BB
         BBBBB...........BB
-        BB..............BB
         BBBBB...........BB
+        BBBBB...........BB
+        BBB.B...........BB
         BB..............BB
         BB..............BB
-        BB.........b....BB
         BB..............BB
+        BB..............BB
+        BB........b.....BB
         BB..s........s..BB
         BB..............BB
         BBBBBBBBBBBBBBBBBB
@@ -28,16 +28,16 @@ public sealed class AssemblyLine : BenchLevel
         """
         ..................
         ..................
+        .........E...E....
         ..................
-        ......E.......E...
         ..................
-        ..?>>>>>>>>>>v....
+        ...?..............
+        ...v...@..........
+        ...v..............
+        ...>>>>>>>>>>v....
         .............v....
-        ......@......v....
-        .........<<<<<....
-        ..................
-        ..................
-        ..................
+        .............v....
+        ...........<<<....
         ..................
         ..................
         ..................
@@ -45,7 +45,7 @@ public sealed class AssemblyLine : BenchLevel
     { Marks = ">v<", Theme = Theme with { Width = 1.28f } };
 
     protected override BattleMap Ground => Map;
-    protected override char? Goal => 'v';
+    protected override char? Goal => '>';
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
@@ -60,18 +60,16 @@ public sealed class AssemblyLine : BenchLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("plan", at: Middle('@') + new Vector3(10.5f, 0, 1.5f), turn: new(0, -2, 0), scale: new(0.65f)) { Model.Of<BlueprintModel>().Stand() });
-        scene.Add(new SceneObject("tape", at: Middle('@') + new Vector3(-11.5f, 0, -4.4f)) { Model.Of<TapeRollModel>().Stand() });
-        var (start, end) = (PlacesOf('>').MinBy(static belt => belt.X) + new Vector3(BeltModel.Size, 0, 0), PlacesOf('<').MinBy(static belt => belt.X));
+        var (start, end) = (PlacesOf('v').MaxBy(static belt => belt.Z), PlacesOf('<').MinBy(static belt => belt.X));
         scene.Add(new SceneObject("roller", at: end - new Vector3(BeltModel.Size / 2, 0, 0)) { Model.Of<RollerModel>().Stand() });
         var orders = new Unfinished[FactoryModel.Lamps];
         for (var i = 0; i < orders.Length; i++)
         {
-            var tank = (i % 3 == 2 ? Enemy(TankType.E10, BTAILevel.Chasing, yaw: 90, hp: 3900, damage: 305) : Enemy(TankType.E2, BTAILevel.Chasing, yaw: 90, hp: 2350, damage: 305)).Make();
-            tank.LocalPosition += start;
+            var tank = (i % 3 == 2 ? Enemy(TankType.E10, BTAILevel.Chasing, yaw: 180, hp: 3900, damage: 305) : Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 305)).Make();
+            tank.LocalPosition += start + new Vector3(0, 0, FactoryModel.Bite);
             tank.Add(orders[i] = new() { End = end });
             scene.Find(Enemies)!.Add(tank);
         }
-        scene.Add(new SceneObject("factory", at: start + new Vector3(BeltModel.Size / 2, 0, 0)) { Model.Of<FactoryModel>().Stand(), new Factory { Orders = orders } });
+        scene.Add(new SceneObject("factory", at: start) { Model.Of<FactoryModel>().Stand(), new Factory { Orders = orders } });
     }
 }

@@ -11,6 +11,9 @@ sealed class Factory : VComponent
     /// <summary>Seconds until the first, and from one to the next; for how long the press rises before it falls, and how long it takes for that.</summary>
     const float First = 1, Pause = 9, Rise = 0.7f, Fall = 0.12f;
 
+    /// <summary>Metres by which it opens its mouth, and shuts it.</summary>
+    const float Open = 1.4f, Shut = 1.5f;
+
     static readonly ParticleRecipe Smoke = new()
     {
         Rate = 3, Life = new(1.6f, 2.6f), Spread = new(0, 12), Speed = new(0.8f, 1.4f), Rise = 0.5f, Colors = [Color.Hex(0xD8D4CC), Color.Hex(0xB8BAB4)],
@@ -45,12 +48,12 @@ sealed class Factory : VComponent
             BattlefieldSounds.Ratchet.PlayAt(Object.Position, pitch: 0.7f);
             for (var share = 0f; share < 1; share += Time.Step / Rise)
             {
-                lift = 0.9f * Ease.Smooth(share);
+                lift = Open * Ease.Smooth(share);
                 yield return Wait.Step;
             }
             for (var share = 0f; share < 1; share += Time.Step / Fall)
             {
-                lift = float.Lerp(0.9f, -1.6f, Ease.In(share));
+                lift = float.Lerp(Open, -Shut, Ease.In(share));
                 yield return Wait.Step;
             }
             ImpactSounds.Steel.PlayAt(press.Position, pitch: 0.6f);
@@ -61,7 +64,7 @@ sealed class Factory : VComponent
             Light(Orders.Length - made - 1);
             for (var share = 0f; share < 1; share += Time.Step / Rise)
             {
-                lift = float.Lerp(-1.6f, 0, Ease.Smooth(share));
+                lift = float.Lerp(-Shut, 0, Ease.Smooth(share));
                 yield return Wait.Step;
             }
             lift = 0;
