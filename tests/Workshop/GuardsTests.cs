@@ -1,5 +1,6 @@
 using Game.Ai;
 using Game.Battle.Hud;
+using Game.Battle.Levels;
 using Game.Combat;
 using Game.Presentation.Cameras;
 using Game.Workshop.Blocks;
@@ -85,11 +86,16 @@ public sealed class GuardsTests
         EnterBeforeHole();
         var (guard, castle) = (Map.Things.OfType<Construct_Tank>().Single(), Guards[0]);
         WaitFor(() => guard.IsBeaten);
+        Frames(Second);
+        Player.turret!.FireAt(castle.Center);
+        Dazzled.Blind(castle, seconds: 2, weakness: 1);
         Frames(20 * Second);
         var hole = castle.Object.Position;
         Assert.That((castle.hp > 0, MapBlocks.CellAt(Map.Object.PointToLocal(castle.Center))), Is.EqualTo((true, new XYZPos(3, 1, 1))));
         Assert.That(hole.Y, Is.EqualTo(Map.TopOf(new(3, 0, 1)).Y).Within(0.05f), "he neither rises nor sinks");
+        var health = Player.hp;
         Assert.That(DriveTo(hole + castle.Object.Forward * 3, seconds: 4) && DriveTo(hole - castle.Object.Forward * 3, seconds: 4), Is.False, "nobody drives through him");
+        Assert.That(Player.hp, Is.EqualTo(health), "nor is anybody hurt who tries");
 
         Player.Object.Position = Map.TopOf(new(7, 0, 1)) + new Vector3(0, 0, 0.75f);
         Player.turret!.FireAt(castle.Center);

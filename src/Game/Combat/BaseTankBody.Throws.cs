@@ -63,9 +63,9 @@ public abstract partial class BaseTankBody
     /// <summary>Whoever drives it feels the shot: on the ground its tracks hold it, unless that is ice or something loose.</summary>
     public void AddRecoilForce(Vector3 fireForward)
     {
-        if (!IsHeldObject || currentStandState == TankStandState.OnRoughGround && !StandOnRigidBody)
+        if (!IsHeldObject || currentStandState == TankStandState.OnRoughGround && !StandOnRigidBody || RigidBody is not { IsKinematic: false } body)
             return;
-        RigidBody?.Velocity -= fireForward * (HasCollision ? 1.6f : inWater ? 0.8f : 1.25f);
+        body.Velocity -= fireForward * (HasCollision ? 1.6f : inWater ? 0.8f : 1.25f);
     }
 
     /// <summary>Where its roof is to look.</summary>

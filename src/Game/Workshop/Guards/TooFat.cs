@@ -101,6 +101,8 @@ sealed class TooFat : VComponent
     {
         var (driver, body) = (Object.Get<BTTankController>(), Tank.RigidBody!);
         (IsStuck, isTight, driver.IsEnabled, driver.ShotIn, Tank.armor, body.IsKinematic) = (true, true, false, null, 0, true);
+        var tracks = Object.FindBelow<RollOverController>()?.Object;
+        tracks?.SetActive(false); // whoever leans on him is not run over
         var (from, turned) = (Object.Position, Object.Rotation);
         for (var share = 0f; share < 1;)
         {
@@ -114,6 +116,7 @@ sealed class TooFat : VComponent
         var (heavesAt, isLeft) = (Time.Now + Rest, false);
         while (Tank.hp > 0 && !cork.IsOut && IsTight(cell, side))
         {
+            driver.IsEnabled = false; // whoever has gaped at a friend in the air wants to drive on
             if (Time.Now > heavesAt)
             {
                 Heave(isLeft);
@@ -127,6 +130,7 @@ sealed class TooFat : VComponent
         if (Tank.hp == 0 || cork.IsOut)
             yield break;
         (IsStuck, body.IsKinematic, driver.IsEnabled, Tank.armor) = (false, false, true, Ramparts); // somebody has shot his brick away, or the next one
+        tracks?.SetActive(true);
         Object.Remove(cork);
     }
 
