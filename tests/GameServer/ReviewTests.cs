@@ -224,4 +224,17 @@ public class ReviewTests
         }
         Assert.That(other.review_score, Is.EqualTo(15));
     }
+
+    [GameTest]
+    public void Whoever_comes_to_look_after_all_maps_may_refuse_one_that_he_has_praised()
+    {
+        var (ann, bob) = (place.Enter(), Reviewers(5)[0]);
+        var map = ann.Player.GetAllCmap_infoData()[place.HandIn(ann)];
+        place.Judge(bob.Guest, 9);
+        Assert.That(map.open_state, Is.EqualTo(1));
+        place.Place.Get<TerminalDesk>().Do($"admin {bob.Player.Id}");
+        place.Pass(1);
+        Ask(bob.Guest, 2280, $"refuse {CMapCommon.MapCode_IntToCode(map.map_id)} 15");
+        Assert.That((map.open_state, map.review_score), Is.EqualTo((2, 15)));
+    }
 }

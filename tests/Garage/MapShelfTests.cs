@@ -287,6 +287,7 @@ public sealed class MapShelfTests
         Assert.That(Sent, Is.EqualTo(new[] { """2235{"0":1000}""" }));
         client.Line.Receive(Msg.CMAP_RV_GET_REJECT_EXTRA_INFO, new JsonValue { ["0"] = words }.ToJson());
         Assert.That(Alert, Does.StartWith(CMapCommon.RejectReasonOf(17)).And.Contain(words));
+        Assert.That(AlertView.instance!.alertText.IsPlain, "he could hide some of it by signs that colour a text");
     }
 
     [GameTest]

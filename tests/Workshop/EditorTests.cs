@@ -197,6 +197,19 @@ public sealed class EditorTests
         Application.Quitting += () => Assert.That(LocalDBCtrl.GetString(key), Is.EqualTo(isKept ? built : saved)); // that comes when the test is over
     }
 
+    /// <summary>His friends may have waited for him.</summary>
+    [GameTest]
+    public void Who_is_called_away_to_a_battle_keeps_what_he_has_built()
+    {
+        var map = Open();
+        map.SaveMapByID();
+        Build(map, "51", new(2, 0, 2), new(4, 0, 4));
+        var built = TextOf(map);
+        Scene.Load("Tests/Yard");
+        Frames(2);
+        Assert.That(LocalDBCtrl.GetString(CMapDesignSceneModule.LocalMapKey), Is.EqualTo(built));
+    }
+
     /// <summary>In any frame, also before the map stands there.</summary>
     [GameTest]
     public void Who_closes_the_window_while_the_editor_opens_keeps_his_map([Range(0, 3)] int frames)

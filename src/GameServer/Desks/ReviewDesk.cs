@@ -89,6 +89,7 @@ sealed class ReviewDesk : Desk
     public void Refuse(Player manager, BuiltMap map, int reason)
     {
         var review = Reviews.Of(map.Info.map_id) ?? Reviews.Begin(map.Info.map_id, map.Maker);
+        Reviews.TakeBack(review.Id, manager.Id); // he may have judged it when his word weighed less
         Reviews.Add(review.Id, manager.Id, new(manager.GetExtraData!.cmap_review_weight, reason, map.Info.difficulty, ""));
         Decide(review);
     }

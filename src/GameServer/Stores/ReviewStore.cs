@@ -50,6 +50,9 @@ sealed class ReviewStore(Database database) : Store(database)
     public bool Add(int review, int player, Verdict verdict) => Write("INSERT INTO verdict VALUES ($0, $1, $2, $3, $4, $5) ON CONFLICT DO NOTHING",
         review, player, verdict.Weight, verdict.Score, verdict.Difficulty, verdict.Note) > 0;
 
+    /// <summary>Forgets what somebody has said.</summary>
+    public void TakeBack(int review, int player) => Write("DELETE FROM verdict WHERE review = $0 AND player = $1", review, player);
+
     /// <summary>All that counts, in the order in which it came.</summary>
     public IReadOnlyList<Verdict> VerdictsOf(int review) =>
         [.. Read("SELECT weight, score, difficulty, note FROM verdict WHERE review = $0 AND weight > 0 ORDER BY rowid", review)

@@ -140,7 +140,7 @@ sealed class CMapHome_UICell : VButton
             return;
         var reason = CMapCommon.RejectReasonOf(score);
         NetCMapReviewModule.Instance?.RequestGetMapRejectInfo(mapId, words =>
-            AlertView.ShowAlertView(words.Length == 0 ? reason : Localization.Get("problem_type_info", reason, words), null, icon: "mail"));
+            AlertView.ShowAlertView(words.Length == 0 ? reason : Localization.Get("problem_type_info", reason, words), null, icon: "mail", isPlain: true));
     }
 
     protected override void OnDestroy()

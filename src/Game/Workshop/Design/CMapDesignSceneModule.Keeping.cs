@@ -9,6 +9,9 @@ public sealed partial class CMapDesignSceneModule
     /// <summary>The steps of the map on which the player has worked last: he may have been away to try it out.</summary>
     [ThreadStatic] static (string Map, MapHistory Steps) last;
 
+    /// <summary>Whether the player's map stands here yet.</summary>
+    bool isHis;
+
     /// <summary>The map that he has built and does not want to keep.</summary>
     string? thrownAway;
 
@@ -77,10 +80,11 @@ public sealed partial class CMapDesignSceneModule
                 BaseSceneController.GoToScene("1Home");
             }, mayBeLeft: true);
     }
-    /// <summary>Who closes the window loses only what he wants to lose.</summary>
+
+    /// <summary>Who closes the window, or is called away to a battle, loses only what he wants to lose.</summary>
     void KeepAtEnd()
     {
         if (history.Current != thrownAway)
-            SaveMapByID();
+            LocalDBCtrl.SetString(LocalMapKey, history.Current);
     }
 }

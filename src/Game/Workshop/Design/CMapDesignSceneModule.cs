@@ -150,10 +150,16 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
     {
         Rehearse();
         BuildByCurrentMapID();
-        Application.Quitting += KeepAtEnd; // not before: until now, what stands here is no map of his
+        isHis = true;
+        Application.Quitting += KeepAtEnd;
     }
 
-    protected override void OnDisable() => Application.Quitting -= KeepAtEnd;
+    protected override void OnDisable()
+    {
+        Application.Quitting -= KeepAtEnd;
+        if (isHis)
+            KeepAtEnd();
+    }
 
     /// <summary>In the editor, things are models: they neither drive nor swallow anybody.</summary>
     protected override void PrepareForNewInstance(ConstructObject thing)

@@ -74,5 +74,5 @@ public sealed partial class NetCMapModule : ClientMsgHandler
     });
 
     /// <summary>An order of somebody who looks after all maps.</summary>
-    public void RequestSuperManangerCMD(string command) => Ask(Msg.CMAP_SUPER_MANAGER_CMD, [command], static (string answer) => AlertView.ShowAlertView(answer, null));
+    public void RequestSuperManangerCMD(string command) => Ask(Msg.CMAP_SUPER_MANAGER_CMD, [command], static (string answer) => AlertView.ShowAlertView(answer, null, isPlain: true));
 }
