@@ -2,7 +2,7 @@ namespace Game.Battlefield.Belongings;
 
 sealed class SlippersModel : Model
 {
-    static readonly Paint Fur = new(0xFFF2E0, 0, glow: 0.08f), Lining = new(0xF2A9B4, 0), Inside = new(0xC9788A, 0), Black = new(0x2A2028, 0.5f);
+    static readonly Paint Fur = new(0xFFEFD6, 0, glow: 0.16f), Lining = new(0xF2A9B4, 0), Inside = new(0xC9788A, 0), Black = new(0x2A2028, 0.5f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Zenith = 0.15f };
 

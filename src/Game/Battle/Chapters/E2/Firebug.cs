@@ -6,5 +6,5 @@ namespace Game.Battle.Chapters.E2;
 [Resource("Props/Firebug")]
 sealed class Firebug : Belonging<FirebugModel>
 {
-    protected override Vector3 Size => new(FirebugModel.Side, 4, FirebugModel.Side);
+    protected override Vector3 Size => new(GreatJackModel.Side, 4, GreatJackModel.Side);
 }

@@ -1,29 +1,13 @@
-using Game.Devices.Springs;
-
 namespace Game.Battle.Chapters.E2;
 
-/// <summary>Jack, as tall as five tanks. He looks up at whoever plays here.</summary>
-sealed class FirebugModel : SpringModel
+/// <summary>He has lit a match.</summary>
+sealed class FirebugModel : GreatJackModel
 {
-    /// <summary>Of his box, in metres.</summary>
-    public const float Side = 2.6f;
+    static readonly Paint Wood = new(0xF0D29A, 0.05f), Flame = new(0xFF9A2E, 0, glow: 1), Core = new(0xFFF2B0, 0, glow: 1);
 
-    const float Large = 2;
-
-    static readonly Paint Box = new(0x4F9C93, 0.25f), Rim = new(0xF2C23E, 0.3f), Inside = new(0x2B2430, 0), Steel = new(0xB9C2CC, 0.7f),
-        Wood = new(0xF0D29A, 0.05f), Flame = new(0xFF9A2E, 0, glow: 1), Core = new(0xFFF2B0, 0, glow: 1);
-
-    protected override Baking Baking => Baking.Toy with { Reach = 1.2f };
-
-    protected override void Draw(Pen pen)
+    protected override void DrawHeld(Pen hand)
     {
-        pen.In(Box).Box(0, 0.45f, 0, Side, 0.9f, Side, 0.1f);
-        pen.In(Rim).Box(0, 0.9f, 0, Side + 0.16f, 0.24f, Side + 0.16f, 0.08f);
-        pen.In(Inside).Box(0, 1.02f, 0, Side - 0.5f, 0.02f, Side - 0.5f, 0);
-        pen.In(Steel).Taper(0.13f, 0.13f, 5, [.. from i in Enumerable.Range(0, 19) let way = MathF.SinCos(i / 8f * MathF.Tau) select new Vector3(way.Cos * 0.8f + 0.014f * i, 1 + i * 0.08f, way.Sin * 0.8f)]);
-        var jack = pen.At(new(0.25f, 2.3f, 0.1f), turn: new(-45, 186, 0), scale: Large);
-        DrawJack(jack);
-        var match = jack.At(new(-1.12f, 0.72f, 0.3f), turn: new(0, 0, 24));
+        var match = hand.At(default, turn: new(0, 0, 24));
         match.In(Wood).Rod(new(0, -0.5f, 0), new(0, 0.75f, 0), 0.065f, segments: 6);
         match.In(Flame).Lathe(16, (0, 0.5f), (0.2f, 0.6f), (0.29f, 0.8f), (0.24f, 1.05f), (0.1f, 1.4f), (0, 1.65f));
         match.In(Core).Ball(new(0, 0.85f, 0.17f), 0.17f, segments: 12);

@@ -70,19 +70,6 @@ static class RugPrints
                 .Patch(way => radius * (1 + 0.12f * MathF.Max(0, -MathF.Sin(way))));
     }
 
-    /// <summary>One to count.</summary>
-    public static void Sheep(Pen pen, float radius)
-    {
-        foreach (var leg in new[] { -0.5f, -0.2f, 0.25f, 0.52f })
-            pen.At(leg * radius, 0, -radius * 0.78f).In(Ink).Sheet(radius * 0.12f, radius * 0.5f);
-        pen = pen.At(0, Layer, 0);
-        pen.In(Cream).Patch(way => radius * (0.74f + 0.08f * MathF.Abs(MathF.Sin(way * 5)) + 0.12f * MathF.Abs(MathF.Cos(way))));
-        pen = pen.At(radius * 0.86f, Layer, radius * 0.22f);
-        pen.In(Ink).Patch(way => radius * (0.27f + 0.09f * MathF.Abs(MathF.Cos(way + 0.5f))));
-        pen.At(-radius * 0.1f, Layer, radius * 0.26f).In(Cream).Spot(radius * 0.2f);
-        pen.At(radius * 0.04f, Layer, 0).In(Cream).Arc(radius * 0.1f, radius * 0.04f, 180, 360);
-    }
-
     /// <summary>It stands on the pen's place.</summary>
     public static void Bow(Pen pen, float radius)
     {

@@ -27,9 +27,9 @@ public sealed class LightsOut : AtticLevel
         22.SSS...#..SSS...22
         22kSSS...#..SSS..#22
         22b....B..c....C..22
-        22..k.r...d.....D.22
-        22..##....W..##...22
-        22.....t.@........22
+        22..k.....d.....D.22
+        22##......W..##...22
+        22...e...@........22
         22...........SS...22
         22..#.............22
         22111111111111111122
@@ -38,7 +38,7 @@ public sealed class LightsOut : AtticLevel
     {
         Marks = "sTBabcdW",
         Theme = Attic.Theme with { Foreground = -3.5f, Width = 1.26f },
-        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['r'] = "Belongings/Rug", ['t'] = "Belongings/SpinningTop" },
+        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['r'] = "Belongings/Rug", ['e'] = "Levels/PackedElephant" },
     };
 
     SceneObject rounds = null!;

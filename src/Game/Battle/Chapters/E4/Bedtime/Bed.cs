@@ -11,7 +11,7 @@ sealed class BedTemplate : Template
     {
         new Obstacle { Size = BedModel.Size },
         new("look", out var look) { Model.Of<BedModel>().Stand() },
-        new("dream", out var dream, active: false, at: new(0.5f, 2, 0.6f)) { new Snoring() },
+        new("dream", out var dream, active: false, at: new(0.9f, 2.4f, 1)) { new Snoring() },
         new Bed { Blanket = look.Part("blanket"), Dream = dream },
     };
 }
@@ -20,12 +20,12 @@ sealed class BedTemplate : Template
 sealed class Bed : VComponent
 {
     /// <summary>Metres from the middle to where one climbs in, and how near one has to be.</summary>
-    const float Before = 2.7f, Near = 1.1f;
+    const float Before = 3.2f, Near = 1.1f;
 
     /// <summary>Seconds of the leap, and how high it goes, in metres.</summary>
     const float Leap = 0.75f, Height = 1.6f;
 
-    static readonly Vector3 Pillow = new(0, 0.75f, -0.25f);
+    static readonly Vector3 Pillow = new(0, 0.2f, -0.95f);
 
     NightLamp? guest;
 

@@ -6,7 +6,7 @@ namespace Game.Battle.Chapters.E4.Bedtime;
 sealed class KeyMark : VComponent
 {
     /// <summary>Metres above the floor, and how high it hops.</summary>
-    const float Height = 2.9f, Hop = 0.35f;
+    const float Height = 4.4f, Hop = 0.35f;
 
     protected override void OnLateUpdate()
     {

@@ -15,10 +15,10 @@ sealed class LampFace : VComponent
     const float KeyTurn = 200, Ember = 0.1f, Slumber = 0.45f;
 
     /// <summary>How brightly it lights the floor, and how large its halo is, in metres.</summary>
-    const float Strength = 4.5f, HaloRadius = 2.6f;
+    const float Strength = 5.5f, HaloRadius = 4.4f;
 
-    /// <summary>Where players see it from, how far it turns its head there while it drives, and how far at most, in degrees.</summary>
-    const float Viewer = 180, ShyTurn = 90, MostTurn = 115;
+    /// <summary>Where players see it from, how far it looks past them at most, and how far it turns its head, in degrees.</summary>
+    const float Viewer = 180, MostAside = 30, MostTurn = 140;
 
     Spring squash = new(170, 9), cap = new(70, 5), gaze = new(50, 11), light = new(30, 9), hop = new(140, 12);
     double nextBlink, jumpAt;
@@ -93,27 +93,24 @@ sealed class LampFace : VComponent
         Look.LocalScale = new(1 - flat / 2, 1 + flat, 1 - flat / 2);
         gaze.Follow(GazeFor(frightener), Time.Delta);
         Head.LocalRotation = Space.Turn(Life.Mood == LampMood.RunDown ? 22 : -10, gaze.Value);
-        cap.Follow(-gaze.Value * 0.4f + squash.Value * 60, Time.Delta);
+        cap.Follow(-gaze.Value * 0.25f + squash.Value * 60, Time.Delta);
         Cap.LocalRotation = Space.Turn(-24, cap.Value * 0.6f, cap.Value * 0.3f);
         keyAngle += IsAwake ? KeyTurn * Time.Delta * (0.25f + speed / 2) : 0;
         Key.LocalRotation = Space.Turn(0, 0, keyAngle % 360);
-        wheelAngle += float.RadiansToDegrees(speed * Time.Delta / WindUpLampModel.WheelRadius);
+        wheelAngle += float.RadiansToDegrees(speed * Time.Delta / (WindUpLampModel.WheelRadius * WindUpLampModel.Large));
         foreach (var wheel in Wheels)
             wheel.LocalRotation = Space.Turn(wheelAngle % 360, 0);
     }
 
-    /// <summary>By how many degrees it turns its head: to whom it fears, to the player if it waits for him, and now and then to see whether he still comes.</summary>
+    /// <summary>By how many degrees it turns its head, but players always see its face: towards whom it fears, to the player if it waits for him, and now and then to see whether he still comes.</summary>
     float GazeFor(BaseLifeObject? frightener)
     {
         if (!IsAwake)
             return 0;
         var isLooking = Life.Mood == LampMood.Waiting && !Life.IsMoving || Time.Now % Glance < 1.1;
         var whom = frightener ?? (isLooking ? BaseCampObject.localCampObject as BaseLifeObject : null);
-        var toViewer = Difference(yaw, Viewer);
-        if (whom == null)
-            return Math.Clamp(toViewer, -ShyTurn, ShyTurn);
-        var turn = Difference(yaw, YawOf(whom.Object.Position - Object.Position));
-        return Math.Abs(turn) > MostTurn ? MathF.CopySign(MostTurn, toViewer) : turn; // over the shoulder on which players see its face
+        var aside = whom == null ? 0 : Math.Clamp(Difference(Viewer, YawOf(whom.Object.Position - Object.Position)), -MostAside, MostAside);
+        return Math.Clamp(Difference(yaw, Viewer + aside), -MostTurn, MostTurn);
     }
 
     void OpenEyes(bool isAfraid)

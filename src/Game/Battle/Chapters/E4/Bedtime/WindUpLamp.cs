@@ -8,7 +8,7 @@ sealed class WindUpLamp : Template
     const float Mass = 1.2f;
 
     /// <summary>How high above the floor its light hangs, in metres: lower, it would only light its own cap.</summary>
-    const float Shine = 4;
+    const float Shine = 5.5f;
 
     static readonly Color Warm = Color.Hex(0xFFC878);
 
@@ -16,10 +16,10 @@ sealed class WindUpLamp : Template
     {
         new NetObject(),
         new Body { Mass = Mass, IsTurnLocked = true },
-        new CapsuleCollider { Radius = 0.75f, Height = 1.7f, Center = new(0, 0.85f, 0), Friction = 0 },
-        new("look") { new SmoothMotion(), new("lamp", out var lamp) { Model.Of<WindUpLampModel>().Stand() } },
+        new CapsuleCollider { Radius = 1, Height = 2.6f, Center = new(0, 1.3f, 0), Friction = 0 },
+        new("look", scale: new(WindUpLampModel.Large)) { new SmoothMotion(), new("lamp", out var lamp) { Model.Of<WindUpLampModel>().Stand() } },
         new("light", out var light, at: new(0, Shine, 0)) { new PointLight { Color = Warm, Radius = NightLamp.Reach + Shine } },
-        new("halo", out var halo, at: new(0, 0.7f, 0)) { new Glow { Color = Warm * 0.4f } },
+        new("halo", out var halo, at: new(0, 0.9f, 0.8f)) { new Glow { Color = Warm * 0.5f } },
         KeyMark.Build(out var mark),
         new("lullaby") { new SoundSource { Sound = Lullaby.Sound, Volume = 0.5f }.As(out var music) },
         new NightLamp().As(out var life),

@@ -1,0 +1,10 @@
+using Game.Battlefield.Belongings;
+
+namespace Game.Battle.Chapters.E2;
+
+/// <summary>The largest jack-in-the-box of the house has folded a plane, and can hardly wait to throw it.</summary>
+[Resource("Props/PaperPilot")]
+sealed class PaperPilot : Belonging<PaperPilotModel>
+{
+    protected override Vector3 Size => new(GreatJackModel.Side, 4, GreatJackModel.Side);
+}
