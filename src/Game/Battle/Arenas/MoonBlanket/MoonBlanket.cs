@@ -54,7 +54,7 @@ public sealed class MoonBlanket : ArenaScene
     {
         scene.Add(Rocket.Build());
         foreach (var side in new[] { -1, 1 })
-            scene.Add(new SceneObject("planet", at: new(side * 31.4f, BattleMap.BlockHeight + 1, side * 9.2f)) { Model.Of<PlanetModel>().Stand(), new Onlooker { Bow = 0 } });
+            scene.Add(new SceneObject("planet", at: new(side * 31.2f, BattleMap.BlockHeight + 1.4f, side * 9.2f), scale: new(0.9f)) { Model.Of<PlanetModel>().Stand(), new Onlooker { Bow = 0 } });
         scene.Add(Moonlight());
     }
 

@@ -10,10 +10,10 @@ public sealed class UnderSink : ArenaScene
         """
         SSSSSSSSSSSSSSSSSSSSSSSS
         SSSSSSSSSSSSSSSSSSSSSSSS
-        SS...........B..s.....SS
-        SS.BBBBBB....B...b....SS
         SS...........B...b....SS
-        SS..s............b..s.SS
+        SS.BBBBBB....B...b..s.SS
+        SS...........B........SS
+        SS..s.................SS
         SS.....bb......BBBB...SS
         SS.s..............s...SS
         """,
@@ -23,8 +23,8 @@ public sealed class UnderSink : ArenaScene
         .....+..................
         ..............?.........
         .....c..................
-        ........................
-        ...c..............x..a..
+        .....................a..
+        ...c.......x............
         .....?...&.........a.a..
         """)
     {

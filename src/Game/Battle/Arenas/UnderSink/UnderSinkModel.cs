@@ -2,13 +2,16 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.UnderSink;
 
-/// <summary>Tiles, copper pipes, and what one keeps there: sponges, toilet rolls, and a plunger, which somebody has laid on the pipes. Under the trap stands a bucket, for it drips.</summary>
+/// <summary>Tiles, copper pipes, and what one keeps there: sponges, toilet rolls, and a plunger, which somebody has laid on the pipes. Some pipes have a face. Under the trap stands a bucket, for it drips.</summary>
 sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
 {
     static readonly Color Tile = Color.Hex(0x7FC0BB), TileLight = Color.Hex(0x9AD0CA), Copper = Color.Hex(0xC98257);
     static readonly Paint Brass = new(0xD8A64A, 0.55f), Board = new(0xE9E4D8, 0.12f), Chrome = new(0xC6CFD6, 0.6f), Plastic = new(0x4E86A8, 0.35f), Water = new(0xA9D6DE, 0.7f), Sponge = new(0xF7CC48, 0),
-        Rough = new(0x3F9A62, 0), Pore = new(0xD39A2C, 0), Paper = new(0xFFFDF6, 0), Card = new(0xA87848, 0), Dark = new(0x4A3424, 0), Rubber = new(0x2FA08E, 0.4f), Handle = new(0xF2C887, 0.2f),
+        Rough = new(0x3F9A62, 0), Pore = new(0xD39A2C, 0), Paper = new(0xFFFDF6, 0), Card = new(0xA87848, 0), Dark = new(0x4A3424, 0), White = new(0xFFFFFF, 0.4f, glow: 0.3f), Black = new(0x20222A, 0.5f), Rubber = new(0x2FA08E, 0.4f), Handle = new(0xF2C887, 0.2f),
         Flower = new(0xB9E2DB, 0.05f), Print = new(0xF0A8B4, 0), Perforation = new(0xC9D4D6, 0);
+
+    /// <summary>How thick a pipe on the floor is: its radius, in metres.</summary>
+    const float Bore = 1.25f;
 
     protected override int LongestOf(Stuff stuff) => 8;
 
@@ -31,7 +34,9 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
         }
         else if (thing.Stuff == Stuff.Brick && size.Y > Block / 2)
         {
-            DrawPipe(pen.At(0, 0.8f, 0), size.X, 1.25f, new(Copper * (0.95f + 0.1f * Noise.Pick(thing.Seed)), 0.5f));
+            DrawPipe(pen.At(0, 0.8f, 0), size.X, Bore, new(Copper * (0.95f + 0.1f * Noise.Pick(thing.Seed)), 0.5f));
+            if (thing.Upright == 0)
+                DrawFace(pen.At(new(2.1f - size.X / 2, 0.8f, 0), turn: new(-62, 180, 0)));
             DrawBandage(pen.At(-1.6f, 0.8f, 0));
             DrawValve(pen.At(size.X / 2 - 2.8f, 2, 0));
         }
@@ -63,6 +68,18 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
             pipe.In(metal).Lathe(28, (radius, at + Hidden), (radius, at + Bare), (radius, MathF.Min(at + Joint, length) - Bare), (radius, MathF.Min(at + Joint, length) - Hidden));
         for (var at = 0f; at <= length + 0.1f; at += Joint)
             pipe.At(0, Math.Clamp(at - 0.35f, 0, length - 0.7f), 0).In(Brass).Lathe(24, static (angle, _) => 1 + 0.035f * MathF.Cos(6 * angle), (radius, 0), (radius + 0.13f, 0.05f), (radius + 0.13f, 0.65f), (radius, 0.7f));
+    }
+
+    /// <summary>Of a pipe that lies across, which looks up to whoever plays.</summary>
+    /// <param name="pen">In the middle of the pipe; ahead is where it looks.</param>
+    static void DrawFace(Pen pen)
+    {
+        pen.OnBothSides(static half =>
+        {
+            half.In(White).Ball(new(0.62f, 0.42f, 0.95f), 0.62f, segments: 28);
+            half.In(Black).Ball(new(0.54f, 0.4f, 1.36f), 0.34f, segments: 22);
+        });
+        pen.In(Black).Tube(0.09f, [.. from i in Enumerable.Range(-4, 9) let way = MathF.SinCos(i * 0.27f) let up = 0.1f - 0.6f * way.Cos select new Vector3(0.7f * way.Sin, up, MathF.Sqrt(Bore * Bore - up * up))]);
     }
 
     /// <summary>Where a pipe has leaked, somebody has wound cloth around it.</summary>

@@ -199,7 +199,7 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
     {
         const float Up = 1.2f;
         pen.In(new Paint(Pine, 0.08f)).Taper(0.65f, 0.65f, 12, [.. Enumerable.Range(0, 9).Select(static i => new Vector3(0, Up, 2.8f - 0.7f * i))]); // with corners enough between head and grip to be lit there
-        pen.In(Grip).Bolster(12, (new(0, Up, -2), 0.75f), (new(0, Up, -5), 1.05f), (new(0, Up, -13), 0.95f));
+        pen.In(Grip).Bolster(12, (new(0, Up, -2), 0.75f), (new(0, Up, -4.5f), 1.05f), (new(0, Up, -10), 0.95f));
         pen.In(Steel).Box(0, Up, 3.6f, 2.3f, 2, 2.4f, 0.25f);
         pen.Along(new(1, Up, 3.6f), Vector3.UnitX).In(Steel).Lathe(24, (0.85f, 0), (0.85f, 1), (1.35f, 1.5f), (1.35f, 2.5f), (1.2f, 2.65f), (0, 2.65f));
         foreach (var claw in new[] { -0.55f, 0.55f }) // two of them, as one sees when it stands
