@@ -63,6 +63,23 @@ public sealed class BenchTests
         static void Hit(NetTankBody tank) => tank.SerAPI_ApplyDamage(new() { damage = 785 }, Player.Object);
     }
 
+    /// <summary>Between two tanks there is time to drive up the belt.</summary>
+    [GameTest]
+    public void In_the_mouth_of_the_factory_lies_the_cube()
+    {
+        Enter("Game_SA_E5_1");
+        var cube = Scene.Find<CubeBonus>()!.Object.Position;
+        while (OnTheBelt is not { } tank || tank.Object.Position.X < cube.X + 4)
+            Frames(1);
+        Player.Object.Position = cube - new Vector3(0, 0, 6);
+        for (var i = 0; i < 4 * Second && !CubeBonus.gotCubeBonus; i++)
+        {
+            Player.ApplyMoveTowards(Vector2.UnitY, 1);
+            Frames(1);
+        }
+        Assert.That(CubeBonus.gotCubeBonus);
+    }
+
     /// <summary>Compared with somebody who lets them come to life first.</summary>
     [Explicit, GameTest]
     public void It_pays_to_fire_at_the_belt() => Tricks.Pays(static seed => Tricks.Play("Game_SA_E5_1", seed, FireAtBelt), than: static seed => Tricks.Play("Game_SA_E5_1", seed, static _ =>
