@@ -44,6 +44,7 @@ sealed class RunPlayer : Component
             return;
         if (StepAside(tank) || SlipAway(tank))
             return;
+        ShootAtPlug(tank);
         if (CMapGameSceneModule.Instance!.Guards.Sum(static guard => guard.SubNetObject?.Find<NetTankBody>()?.hp ?? 0) is var health && health != healthLeft || Time.Now > hitAt + Patience + Stroll)
             (healthLeft, hitAt) = (health, Time.Now);
         var isUnderWay = crossings.IsUnderWay(tank);
@@ -106,6 +107,16 @@ sealed class RunPlayer : Component
         var ends = new[] { map.PointToWorld(hole.Center + through), map.PointToWorld(hole.Center - through) };
         fighter.IsPassenger = true;
         return Tricks.Drive(tank, ends.MaxBy(end => Vector3.Distance(end, fat!.Object.Position)) with { Y = here.Y });
+    }
+
+    /// <summary>He leans on somebody who is stuck in the hole through which he wants to go.</summary>
+    static void ShootAtPlug(NetTankBody tank)
+    {
+        const float Near = 3;
+        var plug = CMapGameSceneModule.Instance!.Guards.Select(static guard => guard.SubNetObject?.Find<TooFat>()).FirstOrDefault(
+            fat => fat is { IsStuck: true } && fat.Object.Get<NetTankBody>().hp > 0 && Vector3.Distance(fat.Object.Position, tank.Object.Position) < Near);
+        if (plug != null)
+            tank.turret?.FireAt(plug.Object.Get<NetTankBody>().Center);
     }
 
     /// <summary>A blast or a spring may have put him on a single block, from which no way leads: there he looks for ground beside it.</summary>
