@@ -252,4 +252,25 @@ public sealed class BricksTests
         battle.Frames(5);
         Assert.That(guest.Do(() => (Scene.Find<CMapRoot>()!.Blocks![brick].Wear, HasBang())), Is.EqualTo((new QuadLife { l2 = 3, l3 = 3 }, true)));
     }
+
+    /// <summary>He could bump into such a tree, and believe that the bush hides him.</summary>
+    [GameTest]
+    public void Who_comes_later_sees_nothing_hang_over_a_hole()
+    {
+        const string Drawing = "PVP\n#####  .bbbb  .T\"T\"";
+        NetGameControllerBase.Order = new("Game_OL_17") { Built = new() { map_id = 7, data = MapDrawing.Read(Drawing).data } };
+        using var battle = new TestBattle("Game_OL_17");
+        var root = Scene.Find<CMapRoot>()!;
+        foreach (var x in new[] { 1, 2 })
+            root.Blocks![new(x, 1, 0)] = new(Block.Brick) { Wear = QuadLife.AllGone };
+        battle.Frames(2);
+        var guest = battle.Join();
+        Assert.That(guest.Do(See), Is.EqualTo(("3 4", "4", false)));
+
+        static (string Things, string Bushes, bool HasDust) See()
+        {
+            var root = Scene.Find<CMapRoot>()!;
+            return (string.Join(' ', root.Things.Select(static thing => thing.pos.x).Order()), string.Join(' ', root.Bushes.Select(static cell => cell.x)), Scene.FindNamed("Dust") != null);
+        }
+    }
 }

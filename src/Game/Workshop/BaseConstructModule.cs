@@ -18,9 +18,9 @@ public abstract class BaseConstructModule : VComponent
         DeleteAllSceneObj();
         MapData = map;
         targetRoot.Lay(new(map.boundXY));
-        var made = MakeAll(map.Things());
+        MakeAll(map.Things());
         targetRoot.FinishBuildInGameScene();
-        foreach (var thing in made)
+        foreach (var thing in targetRoot.Things.ToArray()) // where a battle goes on, some have gone by now
             PutInScene(thing);
     }
 

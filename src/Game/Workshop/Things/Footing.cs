@@ -18,16 +18,20 @@ public sealed class Footing : VComponent
         blocks?.Changed -= Look;
         blocks = root.Blocks;
         blocks?.Changed += Look;
+        foreach (var (cell, _) in blocks?.Worn ?? [])
+            Clear(cell, isSeen: false); // who comes later gets the map as it was built, and then its holes
     }
 
-    void Look(XYZPos cell)
+    void Look(XYZPos cell) => Clear(cell, isSeen: true);
+
+    void Clear(XYZPos cell, bool isSeen)
     {
         if (!blocks![cell].IsAir)
             return;
         var module = Object.Get<CMapGameSceneModule>();
         foreach (var thing in module.targetRoot.Things.Where(thing => thing.Poses.Contains(cell with { y = cell.y + 1 }) && HasFallen(thing)).ToArray())
         {
-            if (Config.activateFX)
+            if (isSeen && Config.activateFX)
                 Template.Make("Effects/Dust", at: thing.Object.Position);
             module.DeleteObjectOutRoot(thing);
         }
