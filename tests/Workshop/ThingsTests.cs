@@ -301,14 +301,14 @@ public sealed class ThingsTests
     }
 
     [GameTest]
-    [TestCase("Teams", 2)]
-    [TestCase("Brawl", 0)]
-    public void A_plaster_belongs_to_its_team_if_there_are_any(string scene, int expected)
+    [TestCase("Teams", 2, "Plaster")]
+    [TestCase("Brawl", 0, "PlasterForAll")]
+    public void A_plaster_belongs_to_its_team_if_there_are_any_and_looks_like_it(string scene, int team, string look)
     {
         using var battle = new TestBattle("Tests/Game_OL_" + scene);
         CMapGameSceneModule.Instance!.BuildScene(new() { data = CMapData.Of([new("51", default), new("5", new(0, 1, 0), "2")], new(1, 1), CMapGameMode.PVP) });
         var guest = battle.Join();
-        Assert.That(guest.Do(static () => Scene.Find<NetBloodBag>()!.teamID), Is.EqualTo(expected));
+        Assert.That(guest.Do(static () => (Scene.Find<NetBloodBag>()!.teamID, Scene.Find<NetBloodBag>()!.Object.FindBelow<ModelView>()!.Object.Name)), Is.EqualTo((team, look)));
     }
 
     [GameTest]

@@ -32,7 +32,7 @@ public class ConstructObject : VComponent, IStandIn
     /// The template of what everybody in a battle has to see alike, such as "Devices/Wormhole". The server puts it into the scene itself, not below the map: places
     /// are sent as they are there.
     /// </summary>
-    public string? NetPath { get; init; }
+    public virtual string? NetPath { get; init; }
 
     /// <summary>That part, on the server.</summary>
     public SceneObject? SubNetObject { get => field.Alive(); private set; }

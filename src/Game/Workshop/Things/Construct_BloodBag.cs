@@ -11,15 +11,20 @@ public sealed class Construct_BloodBag : ConstructObject
     /// <summary>0 if it is for all.</summary>
     public int teamID { get; set; }
 
+    /// <summary>One sees whose it is.</summary>
+    public override string? NetPath => teamID == 0 ? "Pickups/PlasterForAll" : "Pickups/Plaster";
+
     public override bool NeedSaveData => true;
     public override string SaveData() => teamID.ToString(CultureInfo.InvariantCulture);
     public override void ReadData(string info) => teamID = int.TryParse(info, CultureInfo.InvariantCulture, out var team) ? team : 0;
 
     /// <summary>Where everybody fights for himself, nobody has a team.</summary>
-    protected override void SetUp(SceneObject part)
+    public override void OnPutInScene()
     {
         if (NetGameController.instance?.WantGamePlayMode is ChaosFightMode)
             teamID = 0;
-        part.Get<NetBloodBag>().teamID = teamID;
+        base.OnPutInScene();
     }
+
+    protected override void SetUp(SceneObject part) => part.Get<NetBloodBag>().teamID = teamID;
 }

@@ -14,7 +14,7 @@ sealed class SharedThings : TemplateTable<Func<ConstructObject>>
 
     protected override IReadOnlyDictionary<string, Func<ConstructObject>> Rows => new Dictionary<string, Func<ConstructObject>>(Tanks)
     {
-        ["5"] = static () => new Construct_BloodBag { NetPath = "Pickups/PlasterForAll" },
+        ["5"] = static () => new Construct_BloodBag(),
         ["6"] = static () => new ConstructObject { NetPath = "Pickups/RandomCube" },
         [CMapCommon.WORMHOLE_ID] = static () => new Construct_WormHole { NetPath = "Devices/Wormhole" },
         ["9"] = static () => new ConstructObject { NetPath = "Devices/Spring/On", Obstacle = new(SpringModel.Size + Berth, 1, SpringModel.Size + Berth) }, // the computer does not know where it would come down
