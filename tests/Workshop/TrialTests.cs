@@ -248,6 +248,19 @@ public sealed class TrialTests
     }
 
     [GameTest]
+    public void Who_beats_the_last_enemy_of_his_own_map_reads_that_he_has_done_it([Values("PVE; 1 = E1/#####  A...1", "PVP/######")] string map)
+    {
+        EnterOwn(CMapGameSceneMode.DesignMode, map);
+        foreach (var enemy in GameOverDetector.Instance!.Enemies.ToArray())
+            enemy.SerAPI_ApplyDamage(DamageFactory.FatalDamage, null);
+        Frames(10 * Second);
+        Assert.That(Alert!.alertText.Text, Is.EqualTo(Localization.Get("test_completed_click_ok")));
+        Alert.OnConfirmButtonClick();
+        Frames(2 * Second);
+        Assert.That(BaseSceneController.GetCurrentSceneName(), Does.EndWith(SceneFacts.DesignScene));
+    }
+
+    [GameTest]
     public void Nobody_begins_a_brawl_on_top_of_a_tower()
     {
         const string Towers = "######  .#.#.#  .#.#.#", Between = "######  ......  ......";

@@ -22,7 +22,8 @@ public sealed partial class NetConstructGameController
                 AlertView.ShowQueryView(Localization.Get("test_completed_submit_review"), HandIn);
                 break;
             default:
-                AlertView.ShowAlertView(Localization.Get("completed_click_exit"), static _ => Leave(), confirm: SceneFacts.Here.IsTrial ? "edit" : "leave_battle", icon: "trophy");
+                AlertView.ShowAlertView(Localization.Get(Module.MapData is { mode: CMapGameMode.SinglePlay } ? "completed_click_exit" : "test_completed_click_ok"),
+                    static _ => Leave(), confirm: SceneFacts.Here.IsTrial ? "edit" : "leave_battle", icon: "trophy");
                 break;
         }
     }
