@@ -375,6 +375,27 @@ public sealed class RunTests
         Assert.That(run.IsPassed);
     }
 
+    /// <summary>Sixty trees stand up within a second and a half, and fold at once: one hears the pages of a book, not each tree.</summary>
+    [GameTest]
+    public void A_map_comes_and_leaves_with_the_sound_of_a_book()
+    {
+        var (ground, trees) = (new string('#', 20), new string('T', 20));
+        Enter($"SinglePlay/{ground}  {trees}/E{ground[2..]}X  {new('.', 20)}/{ground}  {trees}/{ground}  {trees}");
+        Map.AnimateOut();
+        Assert.That(CountOf(BridgeSounds.Shut), Is.EqualTo(1));
+        CMapGameSceneModule.Instance!.BuildScene(CMapGameSceneModule.Instance.Content!);
+        var heard = new List<int>();
+        for (var i = 0; i < 5 * Second; i++)
+        {
+            Frames();
+            heard.Add(CountOf(BridgeSounds.PopUp));
+        }
+        Assert.That(heard.Max(), Is.InRange(2, 4));
+        Assert.That(heard.Count(static count => count > 0), Is.InRange(Second, 2 * Second), "it goes on as long as they stand up");
+
+        static int CountOf(Sound sound) => Application.Current.Conductor.CountOf(sound);
+    }
+
     /// <summary>How many of ten such players should not lose a single tank, by the difficulty of the map.</summary>
     static readonly (int Least, int Most)[] Wins = [(9, 10), (6, 10), (3, 7)];
 

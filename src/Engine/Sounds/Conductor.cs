@@ -18,6 +18,15 @@ sealed class Conductor
         return voice;
     }
 
+    /// <summary>How often a sound is being heard now, one over the other.</summary>
+    public int CountOf(Sound sound)
+    {
+        var count = 0;
+        foreach (var voice in voices)
+            count += voice.Sound == sound && !voice.IsOver ? 1 : 0;
+        return count;
+    }
+
     public bool IsPlaying(SoundSource source)
     {
         foreach (var voice in voices)

@@ -7,11 +7,12 @@ sealed class Voice
     /// <summary>Seconds after which an effect that was not ready is not worth starting: a late shot is worse than none.</summary>
     const float Patience = 0.1f;
 
-    Sound sound = null!;
     Task<Samples>? samples;
     Vector3? place;
     Track? track;
     float volume, pitch, elapsed, fade, fadeSpeed, sourceVolume, sourcePitch;
+
+    public Sound Sound { get; private set; } = null!;
 
     /// <summary>Who plays it. It follows its source, and rings out where that was last.</summary>
     public SoundSource? Source { get; private set; }
@@ -21,13 +22,13 @@ sealed class Voice
 
     public bool IsOver { get; private set; }
     public bool Loops { get; private set; }
-    public bool IsMusic => sound.Kind == SoundKind.Music;
+    public bool IsMusic => Sound.Kind == SoundKind.Music;
 
     /// <param name="samples">On their way, or none if nobody listens: then the voice only takes its time.</param>
     /// <param name="place">Where it comes from; from everywhere, if there is none.</param>
     public void Start(Sound sound, Task<Samples>? samples, bool loops, float volume, float pitch, Vector3? place, SoundSource? source)
     {
-        (this.sound, this.samples, Loops, this.volume, this.pitch, this.place, Source) = (sound, samples, loops, volume, pitch, place, source);
+        (Sound, this.samples, Loops, this.volume, this.pitch, this.place, Source) = (sound, samples, loops, volume, pitch, place, source);
         (elapsed, fade, fadeSpeed, sourceVolume, sourcePitch, IsHeld, IsOver) = (0, 1, 0, 1, 1, false, false);
     }
 
@@ -56,7 +57,7 @@ sealed class Voice
         Follow();
         if (samples is { IsCompleted: true } && track == null && mixer != null) // before this frame counts: on a slow machine it takes longer than our patience
             Begin(mixer);
-        var group = SoundGroup.Of(sound.Kind);
+        var group = SoundGroup.Of(Sound.Kind);
         var isSilent = IsHeld || Application.Current.IsPaused || SoundGroup.All.IsPaused || group.IsPaused || (group == SoundGroup.Effects && Time.Scale == 0);
         if (!isSilent)
         {
@@ -80,9 +81,9 @@ sealed class Voice
     void Begin(Mixer mixer)
     {
         if (samples!.IsFaulted)
-            Log.Error($"The sound \"{sound}\" cannot be made.", samples.Exception.InnerException);
+            Log.Error($"The sound \"{Sound}\" cannot be made.", samples.Exception.InnerException);
         else if (Loops || IsMusic || elapsed <= Patience)
-            (track, elapsed) = (mixer.Add(samples.Result, Loops, sound.Kind), 0);
+            (track, elapsed) = (mixer.Add(samples.Result, Loops, Sound.Kind), 0);
         samples = null;
     }
 
@@ -93,5 +94,5 @@ sealed class Voice
     }
 
     /// <remarks>The clock decides where nobody listens; it also ends what a stuck device would play for ever.</remarks>
-    bool IsFinished() => track is { IsOver: true } || (fade == 0 && fadeSpeed < 0) || (!Loops && elapsed > sound.Seconds + (track == null ? 0 : 1));
+    bool IsFinished() => track is { IsOver: true } || (fade == 0 && fadeSpeed < 0) || (!Loops && elapsed > Sound.Seconds + (track == null ? 0 : 1));
 }

@@ -3,6 +3,7 @@ using Game.Combat;
 using Game.Data.Scenes;
 using Game.Presentation.Cameras;
 using Game.Workshop.Blocks;
+using Game.Workshop.Bridge;
 
 namespace Game.Workshop;
 
@@ -11,6 +12,9 @@ public sealed partial class CMapGameSceneModule : BaseConstructModule
 {
     /// <summary>Seconds until things stand up, for each metre from the way in.</summary>
     const float Wave = 0.02f;
+
+    /// <summary>Seconds from the first page of the book that one hears to the second, however many things stand up. The others take ever longer.</summary>
+    const float Page = 0.1f;
 
     /// <summary>Metres of the room that may be seen beside an arena: who is at its very edge is still well inside the picture.</summary>
     const float Aside = 7;
@@ -82,7 +86,7 @@ public sealed partial class CMapGameSceneModule : BaseConstructModule
     IEnumerator<Wait> StandUp()
     {
         isRollingIn = false;
-        var (start, time) = (targetRoot.Brige?.Object.Position ?? default, 0f);
+        var (start, time, page) = (targetRoot.Brige?.Object.Position ?? default, 0f, 0f);
         var things = lying.Where(static thing => !thing.IsDestroyed).Select(thing => (Thing: thing, At: Wave * Vector3.Distance(start, thing.Object.Position))).OrderBy(static thing => thing.At).ToArray();
         lying.Clear();
         foreach (var (thing, at) in things)
@@ -98,6 +102,11 @@ public sealed partial class CMapGameSceneModule : BaseConstructModule
             base.PutInScene(thing);
             PopUp.Raise(thing);
             thing.OnRootAnimateInFinished();
+            if (at >= page)
+            {
+                BridgeSounds.PopUp.PlayAt(thing.Object.Position, pitch: 0.8f + 0.45f * at); // it rises, as they do
+                page = at + Page * (1 + at);
+            }
         }
     }
 }

@@ -58,6 +58,7 @@ public sealed partial class CMapRoot
     {
         foreach (var thing in Things)
             PopUp.Fold(thing);
+        BridgeSounds.Shut.PlayAt(Brige?.Object.Position ?? Object.Position);
         yield return Wait.Seconds(PopUp.Duration);
         var old = Scene.Active.Add(new SceneObject("old map") { new RollsAway { Way = Object.DirectionToWorld(new(-ANI_OFFSET, 0, 0)), Duration = AniTime } });
         foreach (var square in Views.Object.Children.ToArray())

@@ -27,10 +27,17 @@ static class BridgeSounds
         .Room(0.25f, 0.2f));
 
     /// <summary>A page of a pop-up book is turned, and what is on it stands up.</summary>
-    public static readonly Sound PopUp = new SoundEffect("6AudioSource/Workshop/PopUp", SoundKind.Thing, 0.6f, variants: 3, make: static synth => synth
+    public static readonly Sound PopUp = new SoundEffect("6AudioSource/Workshop/PopUp", SoundKind.Thing, 0.3f, variants: 3, make: static synth => synth
         .PinkNoise().BandPass(Fall(900, 3400, 0.12f), 0.9f).Envelope(0.03f, 0.22f)
         .Plus(synth.Crackle(90).HighPass(2200).Envelope(0.01f, 0.16f), 0.4f)
         .Plus(synth.Sine(Fall(260, 620, 0.07f)).Envelope(0.004f, 0.12f), 0.35f, at: 0.12f));
+
+    /// <summary>All pages of the book come down on one another, and its cover on them.</summary>
+    public static readonly Sound Shut = new SoundEffect("6AudioSource/Workshop/Shut", SoundKind.Thing, 0.8f, variants: 2, make: static synth => synth
+        .PinkNoise().BandPass(Fall(3000, 500, 0.3f), 0.8f).Envelope(0.05f, 0.34f)
+        .Plus(synth.Sine(Fall(synth.Vary(720), 240, 0.3f)).Envelope(0.03f, 0.32f), 0.3f)
+        .Plus(synth.Thump(330, 140, 0.03f, 0.16f), 0.9f, at: 0.3f)
+        .Plus(synth.Strike(2600).Ring(synth.Vary(310), Bodies.Wood).Full(), 0.8f, at: 0.3f));
 
     /// <summary>A flap or a bar moves.</summary>
     public static readonly Sound Barrier = new SoundEffect("6AudioSource/Workshop/Barrier", SoundKind.Thing, 0.7f, variants: 2, make: static synth => synth
