@@ -22,10 +22,10 @@ public class MapTests
         Assert.That((id, map.map_hash, Try(2205, id)), Is.EqualTo((OwnMaps.FirstOfPlayers, "", """{"0":2,"1":1000,"2":""}""")));
         Assert.That(Try(2206, id, new JsonValue { ["map_title"] = "A Long Way", ["map_submode"] = 2, ["limit_type"] = 1, ["play_count"] = 99 }), Does.StartWith("""{"0":0"""));
         Assert.That((map.map_title, map.map_submode, map.limit_type, map.play_count, player.MainData!.coin), Is.EqualTo(("A Long Way", 2, 1, 0, 5000)), "the first time is free");
-        (string Name, JsonValue Value, int Code)[] refusals =
-            [("map_title", "Seventeen letters", 22), ("map_title", " ", 21), ("map_submode", 4, 1), ("limit_type", 100, 1), ("map_title", "B\nC", 21)];
-        foreach (var (name, value, code) in refusals)
-            Assert.That(Try(2206, id, new JsonValue { [name] = value }), Does.StartWith($$"""{"0":{{code}},"""), $"{name} {value}");
+        (string Name, JsonValue Value, int Code, string Word)[] refusals =
+            [("map_title", "Seventeen letters", 22, ""), ("map_title", " ", 21, ""), ("map_submode", 4, 1, ""), ("limit_type", 100, 1, ""), ("map_title", "B\u200BC", 21, "B*C")];
+        foreach (var (name, value, code, word) in refusals)
+            Assert.That(Try(2206, id, new JsonValue { [name] = value }), Is.EqualTo($$"""{"0":{{code}},"1":"{{word}}"}"""), $"{name} {value}");
         Assert.That((map.map_title, player.MainData.coin), Is.EqualTo(("A Long Way", 5000)));
 
         var text = MapOf(id);
@@ -70,8 +70,16 @@ public class MapTests
     public void Words_on_a_billboard_are_looked_at_before_others_read_them()
     {
         var guest = place.Enter().Guest;
-        place.Pass(5);
-        Assert.That(Ask(guest, 2220, "Mind the gap"), Is.EqualTo("""{"0":0,"1":true,"2":"Mind the gap"}"""));
+        foreach (var (text, answer) in new[]
+        {
+            ("Mind the gap ", """{"0":0,"1":true,"2":"Mind the gap"}"""),
+            ("", """{"0":0,"1":true,"2":""}"""),
+            ("Mind\u200Bthe gap", """{"0":61,"1":false,"2":"Mind*the gap"}"""),
+        })
+        {
+            place.Pass(5);
+            Assert.That(Ask(guest, 2220, text), Is.EqualTo(answer));
+        }
         Assert.That(Ask(guest, 2220, "Mind the gap"), Does.StartWith("""{"0":3"""));
         place.Pass(2);
         Assert.That(Ask(guest, 2220, new string('a', 101)), Does.StartWith("""{"0":62"""));

@@ -48,6 +48,11 @@ public class ReviewTests
         Assert.That((ann.Player.MainData.coin, ann.Player.GetAllCmap_infoData().Values.Select(static map => map.open_state)), Is.EqualTo((999, new int[5])).UsingPropertiesComparer());
     }
 
+    /// <summary>He has written without a line to the server, which takes such blanks away.</summary>
+    [GameTest]
+    public void Blanks_on_a_billboard_keep_no_map_out([Values("Mind the gap ", " ")] string words) =>
+        place.HandIn(place.Enter(), MapOf(0, "SinglePlay; k = billboard: words\nEk###X").Replace("words", words));
+
     [GameTest]
     [TestCase(new[] { 7, TooHard, 7, TooHard, 7 }, 3, 7)]
     [TestCase(new[] { TooHard, 7, TooHard, 7, TooHard }, 2, TooHard)]

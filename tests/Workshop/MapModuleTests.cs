@@ -56,6 +56,14 @@ public class MapModuleTests
     }
 
     [GameTest]
+    public void Who_takes_a_maps_name_away_reads_that_it_needs_one()
+    {
+        Begin(coins: 100);
+        maps.RequestUpdateMapBaseInfo(1000, new() { ["map_title"] = " " });
+        Assert.That((Alert!.alertText.Text, Sent), Is.EqualTo((Localization.Get("map_name_empty"), Array.Empty<string>())).UsingPropertiesComparer());
+    }
+
+    [GameTest]
     [TestCase("""{"err":60,"saMode":0,"dicMaps":{}}""", "daily_request_limit_exceeded")]
     [TestCase("""{"err":0,"saMode":0,"dicMaps":{}}""", "failed_to_get_map")]
     [TestCase("""{"err":0,"dicMaps":{"7":{"map_id":7,"data":{"boundXY":{"x":9000,"z":9000}}}}}""", "daily_request_limit_exceeded")]
@@ -96,11 +104,7 @@ public class MapModuleTests
     [TestCase("""{"0":3,"1":false,"2":""}""")]
     public void Words_that_cannot_stand_on_a_billboard_can_be_changed(string answer)
     {
-        Begin();
-        Scene.Load("ConstructDesignScene");
-        Frames(2);
-        var board = Template.Make("Construct/4").Get<Construct_BulletinBoard>();
-        board.OpenEdit();
+        var board = OpenBoard();
         Write("Mind the gap");
         client.Line.Receive(Msg.CMAP_BUILD_CHECK_STRING_LEGAL, answer);
         Alert!.OnConfirmButtonClick();
@@ -108,12 +112,32 @@ public class MapModuleTests
         Write("Mind the step");
         client.Line.Receive(Msg.CMAP_BUILD_CHECK_STRING_LEGAL, """{"0":0,"1":true,"2":"Mind the step"}""");
         Assert.That(board.content, Is.EqualTo("Mind the step"));
+    }
 
-        static void Write(string text)
-        {
-            TextModifyView.Instance!.textInput.Text = text;
-            TextModifyView.Instance.OnConfirmButtonClick();
-        }
+    [GameTest]
+    public void Without_a_line_a_billboard_says_the_same_as_with_one()
+    {
+        var board = OpenBoard();
+        Write("Mind the gap ");
+        client.Line.Disconnect();
+        Frames(2);
+        Assert.That(board.content, Is.EqualTo("Mind the gap"));
+    }
+
+    Construct_BulletinBoard OpenBoard()
+    {
+        Begin();
+        Scene.Load("ConstructDesignScene");
+        Frames(2);
+        var board = Template.Make("Construct/4").Get<Construct_BulletinBoard>();
+        board.OpenEdit();
+        return board;
+    }
+
+    static void Write(string text)
+    {
+        TextModifyView.Instance!.textInput.Text = text;
+        TextModifyView.Instance.OnConfirmButtonClick();
     }
 
     /// <summary>Somebody waits for it at the end of his run.</summary>

@@ -74,7 +74,7 @@ sealed class HandInDesk : Desk
     /// <summary>Also finds what a game has not asked about before it wrote it on a billboard.</summary>
     static CheckMapResult CheckWords(CheckMapResult check, CMapData map)
     {
-        foreach (var thing in map.Things().Where(static thing => thing.RawID == CMapCommon.BILL_BOARD && thing.Info != ""))
+        foreach (var thing in map.Things().Where(static thing => thing.RawID == CMapCommon.BILL_BOARD))
             if (MapDesk.FaultOf(thing.Info, out _) is { } fault)
                 return check with { errs = [fault], illegalContent = thing.Info };
         return check;

@@ -58,7 +58,7 @@ sealed class MapDesk : Desk
             info.map_title = title.ToString().Trim();
             if (info.map_title.EnumerateRunes().Count() > LongestTitle)
                 return CMap_ErrorCode.UpdateErr_WordsTooLong;
-            if (!Readable.Is(info.map_title) || !AvoidWordsController.Singleton.CheckStringIsLegal(info.map_title, out word))
+            if (info.map_title == "" || !MayBeRead(info.map_title, out word))
                 return CMap_ErrorCode.UpdateErr_IllegalWord;
         }
         if (changes["map_submode"] is { } kind)
@@ -115,21 +115,36 @@ sealed class MapDesk : Desk
         if (Math.Abs(STool.GetTimeStamp() - player.Notes[LookedAt]) < Pause)
             return new(CMap_ErrorCode.CallTooMuch, false, "");
         player.Notes[LookedAt] = STool.GetTimeStamp();
-        return FaultOf(text, out var masked) switch
+        return FaultOf(text, out var answer) switch
         {
-            null => new(CMap_ErrorCode.Success, true, text),
+            null => new(CMap_ErrorCode.Success, true, answer),
             CMapCheckErr.BILL_BOARD_CONTENT_TOO_LONG => new(CMap_ErrorCode.StringTooLong, false, ""),
-            _ => new(CMap_ErrorCode.StringIllegal, false, masked),
+            _ => new(CMap_ErrorCode.StringIllegal, false, answer),
         };
     }
 
-    /// <summary>Why a text can't stand on a billboard; null if it can.</summary>
-    /// <param name="masked">The text with stars that hide its words.</param>
-    public static CMapCheckErr? FaultOf(string text, out string masked)
+    /// <summary>Why a text can't stand on a billboard; null if it can. One may also wipe it clean.</summary>
+    /// <param name="answer">The text without the blanks around it, and with stars for what can't stand there.</param>
+    public static CMapCheckErr? FaultOf(string text, out string answer)
     {
-        masked = "";
-        return text.Length > CMapCommon.BILLBORAD_CONTENT_LENGTH ? CMapCheckErr.BILL_BOARD_CONTENT_TOO_LONG
-            : Readable.Is(text.ReplaceLineEndings(" ")) & AvoidWordsController.Singleton.CheckStringIsLegal(text, out masked) ? null
-            : CMapCheckErr.BILL_BOARD_CONTENT_ILLEGAL;
+        answer = text.Trim();
+        if (answer.Length > CMapCommon.BILLBORAD_CONTENT_LENGTH)
+            return CMapCheckErr.BILL_BOARD_CONTENT_TOO_LONG;
+        if (answer == "" || MayBeRead(answer.ReplaceLineEndings(" "), out var masked))
+            return null;
+        answer = masked;
+        return CMapCheckErr.BILL_BOARD_CONTENT_ILLEGAL;
+    }
+
+    /// <summary>Whether others may read what a builder has written.</summary>
+    /// <param name="masked">Why not: his words, with stars for what they must not see, or can't.</param>
+    static bool MayBeRead(string words, out string masked)
+    {
+        if (!AvoidWordsController.Singleton.CheckStringIsLegal(words, out masked))
+            return false;
+        if (Readable.Is(words))
+            return true;
+        masked = Readable.Mask(words);
+        return false;
     }
 }

@@ -55,6 +55,11 @@ public sealed partial class NetCMapModule
     /// <param name="changes">By the names of <see cref="Cmap_infoDataClass"/>.</param>
     public void RequestUpdateMapBaseInfo(int map, JsonValue changes)
     {
+        if (changes["map_title"] is { } title && string.IsNullOrWhiteSpace(title.ToString()))
+        {
+            AlertView.ShowAlertViewByLocalizeKey("map_name_empty", null);
+            return;
+        }
         var (player, cost) = (PlayerData.Singleton, CMapCommon.GetCostByUpLoadInfoOrMap(isInfo: true));
         var isFree = player.TryGetOneCmap_infoData(map, out var info) && info.modify_count == 0;
         if (!isFree && !CMapCommon.CanCostAction(player, CurrencyType.coin, cost))

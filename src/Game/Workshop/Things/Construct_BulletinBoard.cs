@@ -57,7 +57,7 @@ public sealed class Construct_BulletinBoard : ConstructObject
     {
         if (text == null || IsDestroyed || CMapDesignSceneModule.Instance is not { } editor)
             return;
-        content = text;
+        content = text.Trim();
         editor.NoteChange();
     }
 
