@@ -115,7 +115,7 @@ public class MapTests
         Assert.That(Report(guest, (maps[0], 60), (maps[1], 30), (maps[2], 60), (1234, 1)), Is.EqualTo("""{"0":0}"""));
         Assert.That((player.MainData!.coin, player.MainData.cmap_play_count_today, player.GetAllCmap_favosData().Count), Is.EqualTo((5090, 2, 2)), "the third does not fit");
         place.Pass(100);
-        Assert.That(Report(guest, (maps[0], 60), (maps[1], 30)), Is.EqualTo("""{"0":10}"""), "each once");
+        Assert.That((Report(guest, (maps[0], 60), (maps[1], 30)), player.MainData.coin), Is.EqualTo(("""{"0":0}""", 5090)), "the answer may have been lost: it counts, and each pays once");
         Assert.That(Report(guest, (maps[2], 40)), Is.EqualTo("""{"0":0}"""), "he has tried again");
         Assert.That(Ask(guest, 2252), Is.EqualTo("""{"0":0,"1":"{\"coin\":300,\"diamond\":5,\"normal_gift_box\":1}"}"""));
         Assert.That(Ask(guest, 2252), Does.StartWith("""{"0":1"""));
@@ -134,6 +134,18 @@ public class MapTests
         }
         var tried = Known(guest, maps[1]).Single();
         Assert.That((tried.play_count, tried.finish_count, player.MainData!.cmap_play_count_today), Is.EqualTo((1, 1, 2)));
+    }
+
+    /// <summary>He has failed further on, and comes by its bell and its heart once more.</summary>
+    [GameTest]
+    public void Who_starts_over_may_still_like_a_map_that_has_been_counted()
+    {
+        const int Map = 1;
+        var guest = place.Enter().Guest;
+        Assert.That((place.Run(guest, Map), Counts()), Is.EqualTo((0, (1, 1, 0, 0))));
+        Assert.That((Report(guest, (Map, 20)), Counts()), Is.EqualTo(("""{"0":0}""", (1, 1, 1, 1))));
+
+        (int, int, int, int) Counts() => Known(guest, Map).Select(static map => (map.play_count, map.finish_count, map.like_count, map.favos_count)).Single();
     }
 
     [GameTest]

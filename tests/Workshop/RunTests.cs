@@ -111,8 +111,9 @@ public sealed class RunTests
         Assert.That(Told().Count(), Is.EqualTo(isCounted ? 1 : 2));
     }
 
+    /// <summary>Also who has told it twice, for the first answer took too long.</summary>
     [GameTest]
-    public void On_the_podium_one_reads_what_the_run_has_brought()
+    public void On_the_podium_one_reads_what_the_run_has_brought([Values] bool isHeardAtOnce)
     {
         PlayerData.Singleton.playerData = new() { coin = 300 };
         Enter([MapDrawing.Read("SinglePlay\nE##X") with { map_id = 7 }], isCounted: true);
@@ -123,6 +124,13 @@ public sealed class RunTests
         Drive(OnBridge(-15), OnBridge(-8));
         WaitFor("a report", () => client.Line.Sent.Any(static text => text.StartsWith($"{Msg.CMAP_PL_REQUEST_FINISHE_BATTLE_TASK}", StringComparison.Ordinal)), seconds: 8);
         PlayerData.Singleton.ReceiveChangeJdata(new() { [nameof(PlayerDataClass.coin)] = 377, [nameof(PlayerDataClass.cmap_play_count_today)] = 3, [nameof(PlayerDataClass.cmap_daily_gift_count)] = 0 });
+        if (!isHeardAtOnce)
+        {
+            WaitFor("a question", static () => AlertView.IsShown, seconds: 10);
+            client.Line.Receive(Msg.CMAP_PL_REQUEST_FINISHE_BATTLE_TASK, """{"0":0}""");
+            AlertView.instance!.OnConfirmButtonClick();
+            Frames(Second);
+        }
         client.Line.Receive(Msg.CMAP_PL_REQUEST_FINISHE_BATTLE_TASK, """{"0":0}""");
         WaitFor("praise", static () => AlertView.IsShown, seconds: 10);
         Assert.That(AlertView.instance!.alertText.Text, Does.StartWith(Localization.Get("challenge_completed")).And.Contain($"{Localization.Get(S.coin)} : 77").And.EndWith(Localization.Get("challenge_gift_waits")));

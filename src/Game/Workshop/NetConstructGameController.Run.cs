@@ -33,6 +33,9 @@ public sealed partial class NetConstructGameController
     bool hasNextMap, isReported;
     double startTime;
 
+    /// <summary>What maps are paid in, and how much of it he had before the game server first heard of the run.</summary>
+    (string Name, int Count)[]? purse;
+
     /// <summary>How many maps have been loaded here, less one.</summary>
     public int LoadIndex { get; private set; } = -1;
 
@@ -166,12 +169,11 @@ public sealed partial class NetConstructGameController
     IEnumerator<Wait> Settle()
     {
         bool? isCounted = null;
-        var purse = Purse();
         var askedAt = Time.RealNow;
         Report(isHeard => isCounted = isHeard);
         yield return Wait.Until(() => isCounted != null || Time.RealNow > askedAt + Patience);
         if (isCounted == true)
-            AlertView.ShowAlertView(Praise(purse), static _ => NetGameController.instance?.QuitStandAlone(), confirm: "leave_battle", icon: "trophy");
+            AlertView.ShowAlertView(Praise(), static _ => NetGameController.instance?.QuitStandAlone(), confirm: "leave_battle", icon: "trophy");
         else
             AlertView.ShowQueryView(Localization.Get("challenge_not_counted"), isWanted =>
             {
@@ -187,11 +189,10 @@ public sealed partial class NetConstructGameController
     {
         if (isReported || !CMapCenter.IsRunCounted || saReport.dicMaps.Values.Count(static map => map.passed) is not (> 0 and var finished))
             return;
-        var purse = Purse();
         Report(isHeard =>
         {
             if (isHeard)
-                AlertView.ShowAlertView(Earnings(purse, Localization.Get("challenge_ended_early", finished, CMapCenter.CurrentSAMapDic?.Count)), null, icon: "trophy");
+                AlertView.ShowAlertView(Earnings(Localization.Get("challenge_ended_early", finished, CMapCenter.CurrentSAMapDic?.Count)), null, icon: "trophy");
             else
                 AlertView.ShowQueryView(Localization.Get("challenge_not_counted"), isWanted =>
                 {
@@ -202,18 +203,16 @@ public sealed partial class NetConstructGameController
         });
     }
 
-    /// <summary>What maps are paid in, and how much of it he has.</summary>
     static (string Name, int Count)[] Purse() => [.. from name in new[] { S.coin, S.diamond, S.common_components } select (name, PlayerData.Singleton.MainData?.GetInt(name) ?? 0)];
 
-    static string Praise((string Name, int Count)[] before) =>
-        Earnings(before, Localization.Get(NetGameController.instance?.CurrentPlayMode is ConstructSAMode { reviveCount: > 0 } ? "challenge_completed_mended" : "challenge_completed"));
+    string Praise() =>
+        Earnings(Localization.Get(NetGameController.instance?.CurrentPlayMode is ConstructSAMode { reviveCount: > 0 } ? "challenge_completed_mended" : "challenge_completed"));
 
-    /// <param name="before">What he had before the game server knew of the run.</param>
-    /// <param name="word">How it has gone.</param>
-    static string Earnings((string Name, int Count)[] before, string word)
+    /// <param name="word">How the run has gone.</param>
+    string Earnings(string word)
     {
         var (pay, lines) = (new JsonValue(), new List<string> { word });
-        foreach (var ((name, count), (_, had)) in Purse().Zip(before))
+        foreach (var ((name, count), (_, had)) in Purse().Zip(purse!))
             if (count > had)
                 pay[name] = count - had;
         if (pay.Members.Count > 0)
@@ -231,6 +230,7 @@ public sealed partial class NetConstructGameController
     void Report(Action<bool>? heard)
     {
         isReported = true;
+        purse ??= Purse();
         if (!CMapCenter.IsRunCounted || NetCMapModule.Singleton is not { } server)
             heard?.Invoke(true);
         else if (CMapCenter.SABattleMode)

@@ -56,14 +56,14 @@ sealed class MapRunDesk : Desk
     CMapContent[] Begin(Player player, IEnumerable<BuiltMap?> maps)
     {
         CMapContent[] open = [.. from map in maps where map != null let content = Maps.Open(map) where content != null select content];
-        Maps.Store.KeepRun(player.Id, open.ToDictionary(static map => map.map_id, static _ => false));
+        Maps.Store.KeepRun(player.Id, open.ToDictionary(static map => map.map_id, static _ => MapStore.Progress.Untried));
         new LevelWatch(player).LetIn();
         return open;
     }
 
     /// <summary>
     /// Somebody has reached the end of his run, or died before. Only the maps count that he was given for it, each once, and as many as fit into the time. Where he
-    /// has failed, he may start over.
+    /// has failed, he may start over. What has been counted may be told again: the answer was lost, or he has found on the way that he likes a map.
     /// </summary>
     Reply Finish(Player player, CMapBattleTotalReport report)
     {
@@ -71,24 +71,29 @@ sealed class MapRunDesk : Desk
         var (left, isKnown) = (watch.Seconds, false);
         foreach (var (id, played) in report.dicMaps)
         {
-            if (!run.TryGetValue(id, out var isTried) || Maps.Store.Find(id) is not { } map || played.passed && !(played.finishTime > 0 && played.finishTime <= left))
+            if (!run.TryGetValue(id, out var before) || Maps.Store.Find(id) is not { } map)
                 continue;
-            (isKnown, run[id]) = (true, true);
-            if (played.passed)
+            if (before != MapStore.Progress.Finished)
             {
-                run.Remove(id);
-                left -= (long)played.finishTime;
-                Pay(player, map, played.finishTime, watch);
+                if (played.passed && !(played.finishTime > 0 && played.finishTime <= left))
+                    continue;
+                run[id] = played.passed ? MapStore.Progress.Finished : MapStore.Progress.Failed;
+                watch.Pay(); // a failed try has taken its time, too
+                Count(map, played, isTried: before == MapStore.Progress.Failed);
+                if (played.passed)
+                {
+                    left -= (long)played.finishTime;
+                    Pay(player, map, played.finishTime, watch);
+                }
             }
+            isKnown = true;
             if (map.Maker == player.Id)
-                continue; // what he makes of his own map tells others nothing
-            Count(map, played, isTried);
+                continue; // what he makes of his own map tells others nothing: it is not kept
             Judge(player, map, played);
             Maps.Keep(map);
         }
         if (!isKnown)
             return ErrorCode.Failed;
-        watch.Pay();
         Maps.Store.KeepRun(player.Id, run);
         return ErrorCode.Success;
     }

@@ -26,6 +26,7 @@ sealed class MapStore(Database database) : Store(database)
         CREATE INDEX map_open ON map (info ->> 'map_mode', info ->> 'difficulty', info ->> 'map_submode', maker) WHERE {IsOpen};
         """,
         "UPDATE map_run SET maps = (SELECT json_group_object(CAST(value AS TEXT), json('false')) FROM json_each(maps))",
+        "UPDATE map_run SET maps = replace(replace(maps, 'false', '0'), 'true', '1')",
     ];
 
     public BuiltMap? Find(int id) => Read("SELECT maker, info FROM map WHERE id = $0", id).Select(static row => new BuiltMap((int)(long)row[0], (string)row[1])).FirstOrDefault();
@@ -82,12 +83,15 @@ sealed class MapStore(Database database) : Store(database)
         return Write($"UPDATE map_deed SET {column} = 1 WHERE player = $0 AND map = $1 AND {column} = 0", player, map) > 0;
     }
 
-    /// <summary>The maps of a player's run that he has not finished in it yet, and whether he has tried.</summary>
-    public IReadOnlyDictionary<int, bool> RunOf(int player) =>
-        Read("SELECT maps FROM map_run WHERE player = $0", player).Select(static row => JsonValue.Parse((string)row[0]).To<Dictionary<int, bool>>()).FirstOrDefault() ?? [];
+    /// <summary>The maps of a player's run, and how far he has got with them.</summary>
+    public IReadOnlyDictionary<int, Progress> RunOf(int player) =>
+        Read("SELECT maps FROM map_run WHERE player = $0", player).Select(static row => JsonValue.Parse((string)row[0]).To<Dictionary<int, Progress>>()).FirstOrDefault() ?? [];
 
-    public void KeepRun(int player, IReadOnlyDictionary<int, bool> maps) =>
+    public void KeepRun(int player, IReadOnlyDictionary<int, Progress> maps) =>
         Write("INSERT INTO map_run VALUES ($0, $1) ON CONFLICT (player) DO UPDATE SET maps = $1", player, JsonValue.From(maps).ToJson());
 
     public enum Deed { Finished, Liked }
+
+    /// <summary>Never change the numbers: the file holds them.</summary>
+    public enum Progress { Untried, Failed, Finished }
 }
