@@ -1,3 +1,5 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Battlefield.Belongings;
 
 /// <summary>What the people of the house have left about: beside a toy it is as large as a house. It stands on a map as a template of its own.</summary>
@@ -6,9 +8,15 @@ abstract class Belonging<TModel> : Template where TModel : Model, new()
     /// <summary>What tanks bump against, in metres; nothing where they never come.</summary>
     protected virtual Vector3 Size => default;
 
+    /// <summary>The piece of its model that always looks up at whoever plays, if it has one.</summary>
+    protected virtual string? Head => null;
+
     protected sealed override SceneObject Build(string name)
     {
-        var thing = new SceneObject(name) { Model.Of<TModel>().Stand() };
+        var look = Model.Of<TModel>().Stand();
+        if (Head is { } head)
+            look.Part(head).Add(new Onlooker { Bow = 0 });
+        var thing = new SceneObject(name) { look };
         if (Size != default)
             thing.Add(new Props.Obstacle { Size = Size });
         return thing;

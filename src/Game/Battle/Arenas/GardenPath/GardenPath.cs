@@ -11,41 +11,38 @@ public sealed class GardenPath : ArenaScene
         SSSSSSSSSSSSSSSSSSSSSSSS
         SSSSSSSSSSSSSSSSSSSSSSSS
         SS....BB..........B...SS
-        SS....BB..b........b..SS
+        SS....BB..b...........SS
         SS..b......b..BB......SS
         SS............BB......SS
-        SS..B..bb.........b...SS
+        SS..B..bb............bSS
         SS..B.............B...SS
         """,
         """
         ........................
         ........................
         ............?........a..
-        ..............+.....a...
-        ........x........c.Y....
-        .........RYL........a...
+        ............c.+.....a...
+        ........x..........Y....
+        .........RYL.....t..a...
         ............RYG....R....
         ........YL.ZZRG.L.......
         """)
     {
         Theme = new() { Draw = static map => new GardenPathModel(map), Softness = 0, Grass = Color.Hex(0x6E8F4E) },
-        Things = new Dictionary<char, string> { ['R'] = "Arenas/Marble/Red", ['Y'] = "Arenas/Marble/Yellow", ['G'] = "Arenas/Marble/Green", ['L'] = "Arenas/Marble/Blue" },
+        Things = new Dictionary<char, string> { ['t'] = "Arenas/Tortoise", ['R'] = "Arenas/Marble/Red", ['Y'] = "Arenas/Marble/Yellow", ['G'] = "Arenas/Marble/Green", ['L'] = "Arenas/Marble/Blue" },
     };
-
-    static readonly Color Chalk = Color.Hex(0xA868B8);
 
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
 
-    /// <summary>A game in chalk leads from each team's first start towards the mat.</summary>
+    /// <summary>A game in chalk leads ahead beside each team's first start.</summary>
     protected override void Decorate(SceneObject scene)
     {
         foreach (var side in new[] { -1, 1 })
         {
             var game = Model.Of<HopscotchModel>().Stand();
-            foreach (var view in game.FindAllBelow<ModelView>())
-                view.Color = Chalk;
-            scene.Add(new SceneObject("hopscotch", at: new(side * 18.9f, 0, side * 7.6f), turn: new(0, side < 0 ? 0 : 180, 0), scale: new(0.72f)) { game });
+            game.Part(HopscotchModel.Word).LocalRotation = Space.Turn(0, 90, 0); // for who comes from below
+            scene.Add(new SceneObject("hopscotch", at: new(side * 22.4f, 0, side * 6.1f), turn: new(0, -90 * side - 180, 0), scale: new(0.74f)) { game });
         }
     }
 }

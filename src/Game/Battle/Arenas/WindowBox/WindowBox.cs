@@ -11,8 +11,8 @@ public sealed class WindowBox : ArenaScene
         SS..T.....##...T..##..SS
         SS.###....##.b....##..SS
         SS.###..B......##.....SS
-        SS...*..B..*...##..T..SS
-        SS..T..###.......*....SS
+        SS...*..B..*...##.....SS
+        SS..T..###............SS
         SS.....###............SS
         """,
         """
@@ -21,11 +21,12 @@ public sealed class WindowBox : ArenaScene
         .....................a..
         .............c..........
         ......m.............m...
-        ....................a...
+        ..................M.a...
         ...........&....m.......
         ..............x......a..
         """)
     {
+        Things = new Dictionary<char, string> { ['M'] = "Arenas/Mole" },
         Theme = new()
         {
             Draw = static map => new WindowBoxModel(map),

@@ -7,7 +7,7 @@ namespace Game.Battle.Arenas.WindowBox;
 /// <summary>Soil in a box of clay, with corks and labels stuck into it. On the rim stands the watering can.</summary>
 sealed class WindowBoxModel(BattleMap map) : ToyGround(map)
 {
-    static readonly Color Soil = Color.Hex(0xA27C56), Crumbs = Color.Hex(0xB99068), Clay = Color.Hex(0xC27A56);
+    static readonly Color Soil = Color.Hex(0x7E5539), Crumbs = Color.Hex(0xA27450), Clay = Color.Hex(0xC27A56);
     static readonly Paint Cork = new(0xC49A6C, 0), Label = new(0xEFE6D0, 0.1f), Ink = new(0x4F6B3E, 0), Radish = new(0xD8587A, 0.3f);
     static readonly Paint[] Greens = [new(0x5F9A3E, 0.05f), new(0x86BC52, 0.05f)];
 

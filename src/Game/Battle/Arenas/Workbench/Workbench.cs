@@ -9,25 +9,25 @@ public sealed class Workbench : ArenaScene
         BBBBBBBBBBBBBBBBBBBBBBBB
         BBBBBBBBBBBBBBBBBBBBBBBB
         BB....................BB
-        BB...S..........BBB...BB
+        BB...S................BB
         BB...B.......s........BB
-        BB...B..bb.........S..BB
-        BB................B...BB
-        BB......S.........B...BB
+        BB...B..bb............BB
+        BB.................B..BB
+        BB......S..........B..BB
         """,
         """
         ........................
         ........................
-        ...........i.....?...a..
+        ...........i...?.....a..
         ........i...............
-        ....................a...
+        .................r..a...
         ..............x.........
         .......i....+..i.....a..
         ...........&............
         """)
     {
         Theme = new() { Draw = static map => new WorkbenchModel(map), Softness = 0, Table = Color.Hex(0x8E8A84) },
-        Things = new Dictionary<char, string> { ['i'] = "Arenas/Screw" },
+        Things = new Dictionary<char, string> { ['i'] = "Arenas/Screw", ['r'] = "Arenas/TinRobot" },
         Ways = new Dictionary<string, string>
         {
             ["Devices/Hoop"] =

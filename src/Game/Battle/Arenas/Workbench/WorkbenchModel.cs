@@ -2,27 +2,24 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Workbench;
 
-/// <summary>Beech with a court on it, rulers round it, and spirit levels, offcuts, pencils and tins upon it. On the rulers lie hammers, and on the court the plan by which tanks are made.</summary>
+/// <summary>A cutting mat with a court on it, rulers round it, and spirit levels, offcuts, pencils and tins upon it. On the rulers lie hammers.</summary>
 class WorkbenchModel(BattleMap map) : ToyGround(map)
 {
     protected static readonly Color Beech = Color.Hex(0xC99A6A), Pine = Color.Hex(0xE2C08A), Walnut = Color.Hex(0x8E6244);
     protected static readonly Paint Steel = new(0xB9C0C8, 0.55f);
-    static readonly Paint Chalk = new(0xF7F3E8, 0), Court = new(0x7CC4A8, 0.04f), Key = new(0xF2B84A, 0.04f), Rule = new(0xEFCB7C, 0.05f), Ink = new(0x6A5434, 0.05f), Grip = new(0x1F8A7C, 0.25f), Lead = new(0x4A4A50, 0.3f),
-        Paper = new(0xFBF3DE, 0), Wash = new(0xF6CE7C, 0), Vial = new(0xC8E060, 0.5f);
+    static readonly Color Mat = Color.Hex(0x2A6E66);
+    static readonly Paint Grid = new(0x4F9385, 0), Chalk = new(0xF7F3E8, 0), Court = new(0x4FA68E, 0.04f), Key = new(0xF2B84A, 0.04f), Rule = new(0xEFCB7C, 0.05f), Ink = new(0x6A5434, 0.05f), Grip = new(0x1F8A7C, 0.25f), Lead = new(0x4A4A50, 0.3f), Vial = new(0xC8E060, 0.5f);
     static readonly uint[] Pencils = [0xE88A34, 0x3F8A66, 0x8A5CA8], Tins = [0x3F9A8A, 0xE88A34, 0x6F9E58];
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 1 : 6;
 
-    /// <summary>Strips that have been glued together.</summary>
+    /// <summary>A thin line goes round each cell.</summary>
     protected override void DrawFloor(Pen pen, int x, int z)
     {
-        const float Strip = Cell / 2;
-        for (var i = 0; i < 2; i++)
-        {
-            var row = z * 2 + i;
-            var tone = 1 + 0.08f * Noise.Pick(row, (x + row * 5) / 7);
-            pen.At(0, 0, (i - 0.5f) * Strip).In(new Paint(Beech * tone, 0.08f)).Shaded((place, wood) => wood * (0.97f + 0.06f * Noise.Smooth(new((place.X + x * Cell) * 0.3f, row, place.Z * 6)))).Sheet(Cell, Strip - 0.03f, 0.5f);
-        }
+        const float Line = 0.08f, Clear = Cell - Line;
+        pen.In(new Paint(Mat, 0.03f)).Shaded((place, mat) => mat * (0.94f + 0.1f * Noise.Smooth((place + new Vector3(x, 0, z) * Cell) * 0.4f))).At(Line / 2, 0, Line / 2).Sheet(Clear, Clear, 0.75f);
+        pen.At(0, 0, -Clear / 2).In(Grid).Sheet(Cell, Line, 1);
+        pen.At(-Clear / 2, 0, Line / 2).In(Grid).Sheet(Line, Clear, 1);
     }
 
     protected override void DrawThing(Pen pen, Thing thing)
@@ -68,7 +65,6 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
             corner.At(0, 0.01f, 0).In(Court).Round(Corner, share: 0.25f);
             Ring(corner.In(Chalk), Corner, share: 0.25f);
             corner.At(new(4.2f, 0.02f, 3.2f), turn: new(0, 18, 0)).In(Chalk).Star(2.3f, square: 3);
-            DrawPlan(corner.At(new(15.2f, 0.012f, 10.2f), turn: new(0, -7, 0)));
             var basket = half.At(new(2.5f * Cell - Map.Size.X / 2, 0, Cell / 2), turn: new(0, 90, 0));
             basket.At(0, 0.01f, 0).In(Court).Round(Shot, share: 0.5f);
             basket.At(0, 0.02f, 2.2f).In(Key).Sheet(4.4f, 4.4f);
@@ -96,37 +92,6 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
             var length = i % 5 == 0 ? 1.9f : 1;
             pen.At(i + 0.5f - size.X / 2, size.Y + 0.02f, size.Z / 2 - 0.12f - length / 2).In(Ink).Sheet(0.16f, length, 1);
         }
-    }
-
-    /// <summary>Of a tank, with its key. Somebody has begun to paint it.</summary>
-    static void DrawPlan(Pen pen)
-    {
-        const float Width = 11.4f, Depth = 7, Thin = 0.12f, Bold = 0.2f;
-        pen.In(Paper).Sheet(Width, Depth, 1.4f);
-        foreach (var (x, z) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })
-            pen.At(new(x * (Width / 2 - 0.2f), 0.012f, z * (Depth / 2 - 0.2f)), turn: new(0, 45 * x * z, 0)).In(Court).Sheet(1.8f, 0.7f, 2);
-        pen.At(0.3f, 0.012f, 0.62f).In(Wash).Round(1.7f, share: 0.5f, square: 2);
-        pen.At(0.2f, 0.012f, -0.05f).In(Wash).Sheet(6, 1.3f, 6);
-        pen = pen.At(new(0, 0.024f, 0), turn: new(90, 0, 0)).In(Ink);
-        pen.Line(Bold, new(-3.2f, -0.7f), new(-2.8f, 0.6f), new(3, 0.6f), new(3.7f, -0.7f), new(-3.2f, -0.7f));
-        pen.Line(Bold, Arc(new(0.3f, 0.6f), 1.7f, 0, 180));
-        pen.Line(Bold, new(1.9f, 1.1f), new(4.4f, 1.4f), new(4.4f, 1.85f), new(1.6f, 1.6f));
-        pen.Line(Bold, [.. Arc(new(2.7f, -1.4f), 0.7f, 90, -90), .. Arc(new(-2.4f, -1.4f), 0.7f, -90, -270), new(2.7f, -0.7f)]);
-        for (var i = 0; i < 4; i++)
-            pen.Line(Thin, Arc(new(1.7f * i - 2.4f, -1.4f), 0.42f, 0, 360));
-        pen.Line(Bold, new(-3, 0), new(-3.9f, 0));
-        foreach (var side in new[] { -1, 1 })
-            pen.Line(Bold, Arc(new(-4.2f, 0.45f * side), 0.45f, 0, 360));
-        pen.Line(Thin, Arc(new(2.3f, 0), 0.42f, 0, 360)); // its eye
-        pen.Line(0.3f, new(2.35f, -0.02f), new(2.5f, -0.02f));
-        pen.In(Key).Line(Thin, new(-4.6f, -2.5f), new(-4.6f, -2.9f), new(-4.6f, -2.7f), new(4.4f, -2.7f), new(4.4f, -2.5f), new(4.4f, -2.9f));
-    }
-
-    /// <param name="first">Degrees.</param>
-    static Vector2[] Arc(Vector2 middle, float radius, float first, float last)
-    {
-        var steps = Math.Max(2, (int)(MathF.Abs(last - first) / 40 * MathF.Max(1, radius)));
-        return [.. Enumerable.Range(0, steps + 1).Select(step => MathF.SinCos(float.DegreesToRadians(float.Lerp(first, last, (float)step / steps))) is var way ? middle + new Vector2(way.Cos, way.Sin) * radius : middle)];
     }
 
     /// <summary>A spirit level, which has eyes. The bench is nearly even.</summary>
@@ -202,6 +167,12 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
         pen.In(Grip).Bolster(12, (new(0, Up, -2), 0.75f), (new(0, Up, -4.5f), 1.05f), (new(0, Up, -10), 0.95f));
         pen.In(Steel).Box(0, Up, 3.6f, 2.3f, 2, 2.4f, 0.25f);
         pen.Along(new(1, Up, 3.6f), Vector3.UnitX).In(Steel).Lathe(24, (0.85f, 0), (0.85f, 1), (1.35f, 1.5f), (1.35f, 2.5f), (1.2f, 2.65f), (0, 2.65f));
+        foreach (var side in new[] { -0.55f, 0.55f }) // it looks at whoever begins there
+        {
+            pen.In(Chalk).Dome(new(side, Up + 0.95f, 3.95f), 0.52f, squash: 0.7f, segments: 20);
+            pen.In(Lead).Dome(new(side + 0.14f, Up + 1.15f, 3.95f), 0.28f, segments: 14);
+        }
+        pen.In(Lead).Tube(0.08f, [.. from i in Enumerable.Range(-3, 7) select new Vector3(0.17f * i, Up + 1.02f, 2.85f + 0.03f * i * i)]);
         foreach (var claw in new[] { -0.55f, 0.55f }) // two of them, as one sees when it stands
             pen.In(Steel).Taper(0.8f, 0.2f, 10, new(-0.9f, Up + 0.5f * claw, 3.6f), new(-2.6f, Up + 0.9f * claw, 3.5f), new(-4, Up + claw, 2.8f), new(-5, Up + claw, 1.6f));
     }

@@ -1,0 +1,11 @@
+using Game.Battlefield.Belongings;
+
+namespace Game.Battle.Arenas.GardenPath;
+
+/// <summary>It was here before the path, and looks up at whoever comes along.</summary>
+[Resource("Arenas/Tortoise")]
+sealed class Tortoise : Belonging<TortoiseModel>
+{
+    protected override Vector3 Size => new(5.2f, 3.6f, 7.4f);
+    protected override string Head => TortoiseModel.Head;
+}

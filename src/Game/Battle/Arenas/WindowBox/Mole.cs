@@ -1,0 +1,11 @@
+using Game.Battlefield.Belongings;
+
+namespace Game.Battle.Arenas.WindowBox;
+
+/// <summary>It has dug itself up between the radishes, and waves.</summary>
+[Resource("Arenas/Mole")]
+sealed class Mole : Belonging<MoleModel>
+{
+    protected override Vector3 Size => new(5.6f, 3.6f, 5.2f);
+    protected override string Head => MoleModel.Head;
+}
