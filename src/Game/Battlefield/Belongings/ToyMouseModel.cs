@@ -1,27 +1,64 @@
 namespace Game.Battlefield.Belongings;
 
-/// <summary>Of felt, with a key to wind it up: six metres long, without its tail. It looks ahead.</summary>
+/// <summary>Of felt, with a key to wind it up. It sits there with a piece of cheese that it has no wish to share, and leans back, so that one sees all of it from above. It looks ahead.</summary>
 sealed class ToyMouseModel : Model
 {
-    static readonly Paint Felt = new(0xCFC6D2, 0.05f), Pink = new(0xF2A0A8, 0.1f), Dark = new(0x28222C, 0.6f), White = new(0xFFFFFF, 0.4f), Brass = new(0xE8B84C, 0.5f);
+    static readonly Paint Felt = new(0xCB8656, 0.05f), Fluff = new(0xFFF0DC, 0.05f), Pink = new(0xF797A8, 0.1f), Cheese = new(0xFFC92E, 0.25f, glow: 0.1f), Hole = new(0xE09A1C, 0.1f), Brass = new(0xE8B84C, 0.5f),
+        White = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.6f);
+
+    protected override Baking Baking => Baking.Toy with { Reach = 1, Darkest = 0.6f, Zenith = 0.1f };
 
     protected override void Draw(Pen pen)
     {
-        pen.In(Felt).Bolster(30, (new(0, 1.35f, -1.6f), 1.5f), (new(0, 1.4f, 0), 1.55f), (new(0, 1.3f, 1.6f), 1.15f), (new(0, 1, 3), 0.5f));
-        pen.In(Pink).Ball(new(0, 1.05f, 3.55f), 0.34f, segments: 16);
-        pen.In(Pink).Taper(0.22f, 0.1f, 10, [.. Enumerable.Range(0, 18).Select(static i => new Vector3(1.1f * MathF.Sin(i * 0.45f), 0.7f - 0.02f * i, -2.9f - 0.22f * i))]);
+        pen = pen.At(new(0, 1.3f, 0), turn: new(-50, 0, 0));
+        pen.In(Felt).Bolster(36, (new(0, 1.5f, 0), 1.95f), (new(0, 3.4f, 0), 1.5f));
+        pen.In(Fluff).Blob(new(0, 1.7f, 0.95f), new(1.4f, 1.7f, 1.15f), fineness: 4, dents: 0);
+        pen.In(Pink).Taper(0.24f, 0.1f, 10, [.. Enumerable.Range(0, 16).Select(static i => new Vector3(-1.4f - 0.2f * i, 0.3f + 0.55f * MathF.Sin(i * 0.5f), -0.2f))]);
+        DrawKey(pen.At(1.85f, 2.1f, -0.2f));
+        DrawHead(pen.At(0, 5.1f, 0.3f));
+        DrawCheese(pen.At(new(0, 2.55f, 2.5f), turn: new(0, 0, -6)));
         pen.OnBothSides(static side =>
         {
-            var ear = side.Along(new(1.3f, 2.3f, 0.7f), new(0.25f, 0.9f, 0.35f));
-            ear.In(Felt).Disc(default, Vector3.UnitY, 1.15f, 0.22f, segments: 28);
-            ear.In(Pink).Disc(new(0, 0.2f, 0), Vector3.UnitY, 0.8f, 0.06f, segments: 24);
-            side.In(Dark).Ball(new(0.68f, 1.9f, 2.15f), 0.3f, segments: 16);
-            side.In(White).Ball(new(0.75f, 2.12f, 2.25f), 0.11f, segments: 8);
-            for (var i = -1; i <= 1; i++)
-                side.In(White).Rod(new(0.3f, 1.1f, 3.1f), new(1.7f, 1.2f, 3 + 0.5f * i), 0.045f, 0.02f, segments: 5);
+            side.In(Felt).Taper(0.5f, 0.36f, 14, new(1.3f, 3.5f, 0.5f), new(1.85f, 3, 1.3f), new(1.6f, 2.6f, 2.3f));
+            side.In(Pink).Ball(new(1.42f, 2.55f, 2.65f), 0.42f, segments: 16);
+            side.In(Pink).Blob(new(1.25f, 0.1f, 1.5f), new(0.62f, 0.95f, 0.5f), fineness: 3, dents: 0);
         });
-        pen.In(Brass).Rod(new(0, 2.7f, -1.1f), new(0, 3.6f, -1.1f), 0.14f, segments: 10);
+    }
+
+    /// <param name="pen">In the middle of it.</param>
+    static void DrawHead(Pen pen)
+    {
+        pen.In(Felt).Blob(default, new(1.75f, 1.5f, 1.5f), fineness: 4, dents: 0);
+        pen.In(Fluff).Blob(new(0, -0.5f, 1.15f), new(0.95f, 0.62f, 0.75f), fineness: 4, dents: 0);
+        pen.In(Pink).Ball(new(0, -0.2f, 1.95f), 0.34f, segments: 20);
         foreach (var side in new[] { -1, 1 })
-            pen.In(Brass).Hoop(new(side * 0.62f, 3.7f, -1.1f), Vector3.UnitY, 0.58f, 0.19f, segments: 18); // flat, for one looks down on it
+        {
+            pen.In(Felt).Disc(new(side * 1.6f, 1.5f, -0.35f), Vector3.UnitZ, 1.3f, 0.25f, segments: 36);
+            pen.In(Pink).Disc(new(side * 1.6f, 1.5f, -0.13f), Vector3.UnitZ, 0.92f, 0.08f, segments: 32);
+            pen.In(White).Ball(new(side * 0.66f, 0.4f, 1.08f), 0.54f, segments: 24);
+            pen.In(Black).Ball(new(side * 0.6f, 0.36f, 1.36f), 0.34f, segments: 18);
+            pen.In(White).Ball(new(side * 0.6f - 0.1f, 0.52f, 1.64f), 0.1f, segments: 8);
+            pen.In(White).Box(side * 0.17f, -1.05f, 1.55f, 0.3f, 0.42f, 0.14f, 0.05f);
+            for (var i = -1; i <= 1; i++)
+                pen.In(Fluff).Rod(new(side * 0.7f, -0.4f, 1.6f), new(side * 2.1f, -0.45f + 0.4f * i, 1.7f), 0.05f, 0.03f, segments: 5);
+        }
+    }
+
+    /// <summary>A wedge, whose holes look ahead.</summary>
+    static void DrawCheese(Pen pen)
+    {
+        const float Thick = 0.9f;
+        Vector2[] side = [new(-1.45f, -0.75f), new(1.45f, -0.75f), new(1.45f, 0.85f), new(-1.45f, 0.05f)];
+        pen.In(Cheese).Convex(0.06f, side.SelectMany(static corner => new Vector3[] { new(corner, -Thick / 2), new(corner, Thick / 2) }));
+        foreach (var (x, y, radius) in new[] { (0.75f, 0.2f, 0.3f), (-0.1f, -0.25f, 0.26f), (0.6f, -0.45f, 0.15f), (-0.8f, -0.4f, 0.17f) })
+            pen.In(Hole).Disc(new(x, y, Thick / 2 - 0.01f), Vector3.UnitZ, radius, 0.03f, segments: 20);
+    }
+
+    /// <param name="pen">Where it sticks in.</param>
+    static void DrawKey(Pen pen)
+    {
+        pen.In(Brass).Rod(default, new(0.9f, 0, 0), 0.15f);
+        foreach (var side in new[] { -1, 1 })
+            pen.In(Brass).Hoop(new(1.1f, side * 0.55f, 0), Vector3.UnitZ, 0.5f, 0.19f, segments: 20);
     }
 }

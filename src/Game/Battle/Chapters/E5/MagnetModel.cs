@@ -1,42 +1,56 @@
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>A magnet like a horseshoe, as large as two tanks. Its poles look ahead, and bristle with nails: with eyes on its left arm these are jaws.</summary>
+/// <summary>A magnet like a horseshoe, as large as four tanks, that grins: its poles have drawn the guns of others to them. It leans back, so that one sees all of it from above, and looks ahead.</summary>
 sealed class MagnetModel : Model
 {
-    /// <summary>Metres: from its middle to that of an arm, how thick it is, and how long its arms are with their poles.</summary>
-    const float Radius = 1.75f, Thickness = 1.25f, Arm = 1.6f, Pole = 1.2f;
+    /// <summary>Metres: from the middle of its bend to that of an arm, how thick it is, and how long its arms are without and with their poles.</summary>
+    const float Radius = 1.75f, Thickness = 1.5f, Arm = 1.5f, Tip = 2.8f;
 
-    static readonly Paint Lacquer = new(0xF0A72C, 0.35f), Bare = new(0xD5DBE0, 0.55f), Nail = new(0xAEB6BF, 0.5f), White = new(0xFFFBEA, 0.4f, glow: 0.25f), Black = new(0x2A2230, 0.6f);
+    static readonly Paint Lacquer = new(0xE8402F, 0.4f), Bare = new(0xE4EAEE, 0.55f), Nail = new(0xAEB6BF, 0.5f), Steel = new(0x59636E, 0.45f), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.6f);
+
+    /// <summary>Those that it wears: where they stick, how they lean in degrees, and in which colour they once went to battle.</summary>
+    static readonly (Vector2 Place, float Lean, Paint Paint)[] Guns =
+    [
+        (new(-2.2f, Tip + 0.35f), 38, new(0x3F8FE0, 0.3f)), (new(-1.1f, Tip + 0.6f), -12, new(0xF7B52C, 0.3f)), (new(1.1f, Tip + 0.6f), 14, new(0x56B861, 0.3f)), (new(2.2f, Tip + 0.35f), -40, new(0x9A68D0, 0.3f)),
+    ];
+
+    protected override Baking Baking => Baking.Toy with { Reach = 1, Darkest = 0.6f, Zenith = 0.1f };
 
     protected override void Draw(Pen pen)
     {
         const int Bends = 20;
-        pen = pen.At(0, Thickness / 2, 0);
+        pen = pen.At(new(0, 2.2f, 0), turn: new(-52, 0, 0));
         for (var i = 0; i < Bends; i++)
-            pen.At(default, turn: new(0, 180f * (i + 0.5f) / Bends - 90, 0)).In(Lacquer).Box(0, 0, -Radius, (Radius + Thickness / 2) * MathF.PI / Bends + 0.04f, Thickness, Thickness, 0);
-        foreach (var along in new[] { -0.75f, 0.55f })
-            DrawEye(pen.At(-Radius, Thickness / 2 - 0.05f, along));
+            pen.At(default, turn: new(0, 0, 180f * (i + 0.5f) / Bends - 90)).In(Lacquer).Box(0, -Radius, 0, (Radius + Thickness / 2) * MathF.PI / Bends + 0.04f, Thickness, Thickness, 0);
         foreach (var side in new[] { -1, 1 })
         {
-            var arm = pen.At(side * Radius, 0, 0);
-            arm.In(Lacquer).Box(0, 0, Arm / 2, Thickness, Thickness, Arm, 0.06f);
-            arm.In(Bare).Box(0, 0, Arm + Pole / 2, Thickness + 0.04f, Thickness + 0.04f, Pole, 0.08f);
-            for (var i = 0; i < 9; i++)
-                DrawNail(arm.At(new(0.5f * (i % 3 - 1), 0.45f * (i / 3 - 1), Arm + Pole), turn: new(26 - 26 * (i / 3) + 20 * Noise.Pick(i, side), 28 * (i % 3 - 1) + 20 * Noise.Pick(side, i) - 10, 0)));
+            pen.In(Lacquer).Box(side * Radius, Arm / 2, 0, Thickness, Arm, Thickness, 0.06f);
+            pen.In(Bare).Box(side * Radius, (Arm + Tip) / 2, 0, Thickness + 0.06f, Tip - Arm, Thickness + 0.06f, 0.1f);
+            for (var i = 0; i < 5; i++)
+                DrawNail(pen.At(new(side * Radius + 0.3f * (i - 2), Tip, 0.5f * Noise.Pick(i, side)), turn: new(20 * Noise.Pick(side, i), 0, -22 * (i - 2))));
+            DrawEye(pen.At(side * 0.9f, -Radius + 0.5f, Thickness / 2 - 0.08f), side);
         }
+        pen.In(Black).Tube(0.13f, [.. Enumerable.Range(-4, 9).Select(static i => MathF.SinCos(i * 0.2f) is var way ? new Vector3(1.1f * way.Sin, -Radius + 0.5f - 1.02f * way.Cos, Thickness / 2 + 0.03f) : default)]);
+        foreach (var (place, lean, paint) in Guns)
+            DrawGun(pen.At(new(place, 0.45f), turn: new(0, 0, lean)), paint);
     }
 
-    /// <summary>It looks at what it would like to have.</summary>
-    static void DrawEye(Pen pen)
+    static void DrawEye(Pen pen, int side)
     {
-        pen.In(White).Dome(default, 0.62f, squash: 0.75f, segments: 28);
-        pen.In(Black).Dome(new(0.1f, 0.27f, 0.15f), 0.34f, squash: 0.75f, segments: 20);
+        pen.In(White).Ball(default, 0.6f, segments: 28);
+        pen.In(Black).Ball(new(-0.08f * side, 0.1f, 0.34f), 0.36f, segments: 20);
+        pen.In(White).Ball(new(-0.08f * side - 0.12f, 0.26f, 0.65f), 0.1f, segments: 8);
+    }
+
+    /// <summary>A turret, with its barrel up.</summary>
+    static void DrawGun(Pen pen, Paint paint)
+    {
+        pen.In(paint).Box(0, 0, 0, 1.15f, 1.1f, 0.8f, 0.2f);
+        pen.In(paint).Disc(new(0, -0.1f, 0.38f), Vector3.UnitZ, 0.34f, 0.14f, segments: 20);
+        pen.In(Steel).Rod(new(0, 0.5f, 0), new(0, 1.9f, 0), 0.17f, segments: 14);
+        pen.In(paint).Rod(new(0, 1.75f, 0), new(0, 2.15f, 0), 0.27f, segments: 16);
     }
 
     /// <summary>It hangs by its head.</summary>
-    static void DrawNail(Pen pen)
-    {
-        pen = pen.Along(default, Vector3.UnitZ).In(Nail);
-        pen.Lathe(8, (0.2f, 0), (0.2f, 0.06f), (0.08f, 0.08f), (0, 1.2f));
-    }
+    static void DrawNail(Pen pen) => pen.In(Nail).Lathe(8, (0.2f, 0), (0.2f, 0.06f), (0.08f, 0.08f), (0, 1.2f));
 }
