@@ -5,14 +5,11 @@ public sealed record BlockDress
 {
     public static readonly BlockDress Usual = new();
 
-    /// <summary>What darkness leaves of a colour.</summary>
-    static readonly Vector3 Dark = new(0.6f, 0.65f, 0.73f);
-
     /// <summary>What wooden blocks are painted in on top, by their height: felt, cream, honey and terracotta.</summary>
     public IReadOnlyList<Color> Tops { get; init; } = [Color.Hex(0x74A05A), Color.Hex(0xEADBB4), Color.Hex(0xE2B257), Color.Hex(0xCB7650)];
 
-    /// <summary>Bricks, and what one sees where they have burst.</summary>
-    public (Color Skin, Color Heart) Clay { get; init; } = (Color.Hex(0xC2603F), Color.Hex(0xE39A72));
+    /// <summary>Bricks, and what one sees where they have burst, by their cell.</summary>
+    public Func<XYZPos, (Color Skin, Color Heart)> Clay { get; init; } = static _ => (Color.Hex(0xC2603F), Color.Hex(0xE39A72));
 
     /// <summary>Of the stones that lie along the edge of a wall.</summary>
     public Color Rim { get; init; } = Color.Hex(0xF0DFC0);
@@ -26,6 +23,9 @@ public sealed record BlockDress
     /// <summary>How much of the light falls on a place of the map, from 0 to 1. Null if it is as light everywhere.</summary>
     public Func<Vector3, float>? Light { get; init; }
 
+    /// <summary>What is left of red, green and blue where none of it falls.</summary>
+    public Vector3 Shade { get; init; } = new(0.6f, 0.65f, 0.73f);
+
     /// <summary>By how much a place is darker than it was painted.</summary>
-    public Vector3 DimAt(Vector3 place) => Light == null ? Vector3.One : Vector3.Lerp(Dark, Vector3.One, Light(place));
+    public Vector3 DimAt(Vector3 place) => Light == null ? Vector3.One : Vector3.Lerp(Shade, Vector3.One, Light(place));
 }

@@ -12,7 +12,7 @@ sealed class ClayLook : QuadLook
     /// <summary>How deep the joints are: light makes them look deeper, and nobody sees through where two walls meet.</summary>
     const float Depth = 0.012f;
 
-    protected override BlockPaint PaintOf(BlockDress dress) => new(dress.Clay.Skin, 0.05f, dress.Clay.Heart, 0.03f);
+    protected override BlockPaint PaintOf(BlockDress dress, XYZPos cell) => new(dress.Clay(cell).Skin, 0.05f, dress.Clay(cell).Heart, 0.03f);
 
     protected override BlockTile[] Sides { get; } = [.. Enumerable.Range(0, QuadLife.Gone).Select(static wear => new BlockTile(Half, Height, pen => Lay(pen, wear)))];
     protected override BlockTile[] Tops { get; } = [.. Enumerable.Range(0, QuadLife.Gone).Select(static wear => new BlockTile(Half, Half, pen => Pave(pen, wear)))];

@@ -17,7 +17,7 @@ abstract class QuadLook : BlockLook
     /// <summary>A side where another quarter has broken off.</summary>
     protected virtual BlockTile Torn => Sides[1];
 
-    protected abstract BlockPaint PaintOf(BlockDress dress);
+    protected abstract BlockPaint PaintOf(BlockDress dress, XYZPos cell);
 
     /// <summary>What lies on top besides, for a quarter that stands.</summary>
     /// <param name="middle">Of the quarter's top, in the map.</param>
@@ -25,7 +25,7 @@ abstract class QuadLook : BlockLook
 
     public sealed override void Stamp(BlockStamp stamp, XYZPos cell, Block block)
     {
-        var paint = PaintOf(stamp.Dress);
+        var paint = PaintOf(stamp.Dress, cell);
         for (var quarter = 0; quarter < QuadLife.Length; quarter++)
         {
             if (block.Wear[quarter] is var wear && wear >= QuadLife.Gone)

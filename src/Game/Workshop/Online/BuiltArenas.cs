@@ -9,13 +9,16 @@ namespace Game.Workshop.Online;
 [Resource("Game_OL_15")]
 sealed class Demolition : BuiltArena
 {
+    /// <summary>The bricks of both halves: one always knows in which one is.</summary>
+    static readonly (Color Skin, Color Heart) South = (Color.Hex(0x35ADA4), Color.Hex(0xA6E4DA)), North = (Color.Hex(0xEC6C50), Color.Hex(0xFFBBA2));
+
     protected override BaseGamePlayMode Rules => new TeamFightMode();
     protected override string Drama => "Arenas/WreckingCrew";
 
     protected override BlockDress DressOf(CMapData map) => new()
     {
-        Tops = [Color.Hex(0xD9C79A), Color.Hex(0xEADBB4)], Clay = (Color.Hex(0xD88A52), Color.Hex(0xEBB488)), Label = Color.Hex(0xC4D0D4), HasPrints = false,
-        Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, (map.boundXY.z - 1) / 2f), breadth: 5),
+        Tops = [Color.Hex(0xFFDC7E), Color.Hex(0xFFF0C4)], Clay = cell => 2 * cell.z < map.boundXY.z ? South : North, Label = Color.Hex(0xF4F6F2), HasPrints = false,
+        Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, (map.boundXY.z - 1) / 2f), breadth: 5), Shade = new(0.9f, 0.84f, 0.78f),
     };
 
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
@@ -38,7 +41,7 @@ sealed class Moat : BuiltArena
 
     protected override BlockDress DressOf(CMapData map) => new()
     {
-        Tops = [Color.Hex(0x9CC27C), Color.Hex(0xEADBB4)], Clay = (Color.Hex(0xC9B79C), Color.Hex(0xE4D6BE)), Label = Color.Hex(0xE9B23A), HasPrints = false,
+        Tops = [Color.Hex(0x9CC27C), Color.Hex(0xEADBB4)], Clay = static _ => (Color.Hex(0xC9B79C), Color.Hex(0xE4D6BE)), Label = Color.Hex(0xE9B23A), HasPrints = false,
         Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, (map.boundXY.z - 1) / 2f), breadth: 6.5f),
     };
 
@@ -66,7 +69,7 @@ sealed class PiggyBanks : BuiltArena
     {
         var middle = MapBlocks.PlaceOf(new(map.boundXY.x - 1, 0, map.boundXY.z - 1)) / 2;
         var pool = new LitWay(middle, middle, 17);
-        return new() { Tops = [Color.Hex(0xA9CF94)], Clay = (Color.Hex(0xB39CD8), Color.Hex(0xF0E6FA)), Rim = Color.Hex(0xFFF8EC), HasPrints = false, Light = pool.At };
+        return new() { Tops = [Color.Hex(0xA9CF94)], Clay = static _ => (Color.Hex(0xB39CD8), Color.Hex(0xF0E6FA)), Rim = Color.Hex(0xFFF8EC), HasPrints = false, Light = pool.At };
     }
 
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
@@ -89,7 +92,7 @@ sealed class AfterClosing : BuiltArena
 
     protected override BlockDress DressOf(CMapData map) => new()
     {
-        Tops = [Color.Hex(0x8FB3A0), Color.Hex(0xE4D2A8), Color.Hex(0xE2B257)], Clay = (Color.Hex(0xC9A27E), Color.Hex(0xE4C8A6)), Label = Color.Hex(0xE9B23A), HasPrints = false,
+        Tops = [Color.Hex(0x8FB3A0), Color.Hex(0xE4D2A8), Color.Hex(0xE2B257)], Clay = static _ => (Color.Hex(0xC9A27E), Color.Hex(0xE4C8A6)), Label = Color.Hex(0xE9B23A), HasPrints = false,
         Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, map.boundXY.z), breadth: 4),
     };
 
