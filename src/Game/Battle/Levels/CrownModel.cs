@@ -8,7 +8,9 @@ sealed class CrownModel : Model
     static readonly Paint Gold = new(0xFFC62E, 0.55f, glow: 0.12f), Velvet = new(0xB3243A, 0.05f), Ermine = new(0xFFF8EA, 0.05f);
     static readonly Paint[] Stones = [new(0xE23B4E, 0.8f, glow: 0.3f), new(0x3F9BE0, 0.8f, glow: 0.3f)];
 
-    protected override void Draw(Pen pen)
+    protected override void Draw(Pen pen) => DrawOn(pen);
+
+    public static void DrawOn(Pen pen)
     {
         const int Points = 8;
         pen.In(Ermine).Hoop(new(0, 0.07f, 0), Vector3.UnitY, Radius, 0.1f, segments: 28);

@@ -1,6 +1,8 @@
 using Game.Ai;
 using Game.Battle.Levels;
 using Game.Combat;
+using Game.Combat.RunningGear;
+using Game.Tanks.Kit;
 
 namespace Game.Battle.Chapters.E8;
 
@@ -21,15 +23,17 @@ sealed class Diner : VComponent
     /// <summary>A side of its own, as long as it is angry.</summary>
     public required int Team { get; init; }
 
-    /// <summary>On his head.</summary>
-    public SceneObject Crown { get; private set; } = null!;
+    /// <summary>Who sits above the turret, and looks ahead while it turns.</summary>
+    public SceneObject Rider { get; private set; } = null!;
 
     protected override void OnStart()
     {
         (tank, driver) = (Object.Get<NetTankBody>(), Object.Get<BTTankController>());
         driver.IsEnabled = false;
         tank.onSerGetDamageFromSource += OnHit;
-        Crown = Object.Part("turret").Add(new SceneObject("crown", at: new(0, 0.45f, -0.1f), scale: new(0.75f)) { Model.Of<CrownModel>().Stand() });
+        var hull = Object.FindBelow<DamperBody>()!.Object;
+        Rider = hull.Add(new SceneObject("king", at: hull.PointToLocal(Object.Part("turret").Position) + new Vector3(0, 0.3f, -0.1f)) { new KingModel(Team).Stand() });
+        Object.FindBelow<StripPlace>()?.Drop -= KingModel.Height * 0.75f; // it hangs above his crown
     }
 
     protected override void OnDestroy() => tank?.onSerGetDamageFromSource -= OnHit;

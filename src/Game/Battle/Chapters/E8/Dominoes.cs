@@ -1,3 +1,4 @@
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E8;
@@ -8,6 +9,9 @@ public sealed class Dominoes : PartyLevel
 {
     /// <summary>The corners of the row, from the first stone to the last.</summary>
     const string Way = "abcdef";
+
+    /// <summary>Who points at the first of them.</summary>
+    const char Bear = 'T';
 
     static readonly BattleMap Map = new(
         """
@@ -20,7 +24,6 @@ public sealed class Dominoes : PartyLevel
         BB..............BB
         BB..BB...BBB....BB
         BB..............BB
-        BB....b.........BB
         BB..............BB
         BB..............BB
         BB..............BB
@@ -36,18 +39,17 @@ public sealed class Dominoes : PartyLevel
         ..............J...
         ......J...........
         ...c..........d...
-        ...J..........J...
-        ...b.....J...a....
+        ...J...J......J...
+        ...b.........a....
         ..................
+        ........T.@..i....
         ..................
-        ..........@..i....
         ..i...............
-        ..................
         ..................
         ..................
         """)
     {
-        Marks = Way,
+        Marks = Way + Bear,
         Theme = BirthdayTable.Theme,
         Things = BirthdayTable.Things,
     };
@@ -66,7 +68,7 @@ public sealed class Dominoes : PartyLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(Ribbon.Build(Middle('@'), Middle(Way[0]) + new Vector3(0, 0, 0.7f), edge: -Ground.Size.X / 2));
+        scene.Add(new SceneObject("bear", at: Middle(Bear)) { new Obstacle { Size = new(5, 4, 4) }, Model.Of<GleefulBearModel>().Stand() });
         scene.Add(new SceneObject("dominoes", at: Middle(Way[0])) { new DominoRow { Corners = [.. Way.Select(Middle)] } });
     }
 }

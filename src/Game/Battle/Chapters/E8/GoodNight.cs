@@ -64,10 +64,10 @@ sealed class GoodNight : VComponent
 
     void OnDead(BaseLifeObject life)
     {
-        if (life.Object.Find<Diner>() is not { Crown: var crown })
+        if (life.Object.Find<Diner>() is not { Rider: var rider })
             return;
-        crown.SetActive(false); // it burns with him
-        Scene.Active.Add(new SceneObject("heirloom", at: Scene.Active.PointToLocal(crown.Position), scale: new(0.7f)) { Model.Of<CrownModel>().Stand(), new Heirloom { Place = crowns++, Shines = false } });
+        rider.SetActive(false); // he burns with his tank
+        Scene.Active.Add(new SceneObject("heirloom", at: Scene.Active.PointToLocal(rider.Position + new Vector3(0, KingModel.Height, 0)), scale: new(0.7f)) { Model.Of<CrownModel>().Stand(), new Heirloom { Place = crowns++, Shines = false } });
         Scene.Find<SlicedCake>()?.Take();
         if (GameOverDetector.Instance!.Enemies.All(static king => king.hp <= 0))
             Run(End());

@@ -7,7 +7,9 @@ sealed class PaperHatModel(int number) : Model
 
     static readonly uint[] Papers = [0xF6C945, 0x58BFAE, 0xF59CB4, 0x9A86E0];
 
-    protected override void Draw(Pen pen)
+    protected override void Draw(Pen pen) => DrawOn(pen, number);
+
+    public static void DrawOn(Pen pen, int number)
     {
         for (var stripe = 0; stripe < 5; stripe++)
         {

@@ -9,12 +9,15 @@ sealed class SlicedCake : VComponent
     /// <summary>Seconds in which a slice is gone.</summary>
     const float Bite = 0.45f;
 
+    /// <summary>Beside the one of the other parties: the kings are what one looks at.</summary>
+    const float Scale = 0.75f;
+
     readonly List<(SceneObject Look, Obstacle Body)> slices = [];
 
     public static SceneObject Build(Vector3 at)
     {
         var (look, cake) = (Model.Of<SlicedCakeModel>().Stand(), new SlicedCake());
-        var thing = new SceneObject("cake", at: at)
+        var thing = new SceneObject("cake", at: at, scale: new(Scale))
         {
             look,
             cake,

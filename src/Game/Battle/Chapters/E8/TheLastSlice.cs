@@ -21,9 +21,9 @@ public sealed class TheLastSlice : PartyLevel
         BB.................BB
         BB.................BB
         BB.................BB
+        BB...b.............BB
         BB.................BB
         BB.................BB
-        BB.........b.......BB
         BB.................BB
         BB.................BB
         BB.................BB
@@ -33,16 +33,16 @@ public sealed class TheLastSlice : PartyLevel
         """
         .....................
         .....................
-        .....i..K......L..i..
+        ................L.i..
         .....................
         .....................
-        ..................P..
-        .......N.............
-        ...........C.........
-        ........@..C.........
-        ......Q..........R...
-        .....i.....d.........
+        ......N...Q.......P..
+        ........@............
+        ..........C..........
+        .....d....C..........
+        ..i..............R...
         .....................
+        ............K........
         .....................
         .....................
         .....................
@@ -56,16 +56,17 @@ public sealed class TheLastSlice : PartyLevel
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => BirthdayTable.Cake;
+    protected override bool HasRibbon => false;
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
         ['K'] = King(TankType.E11, team: 4, yaw: 160),
         ['L'] = King(TankType.E100, team: 5, yaw: 200),
-        ['N'] = King(TankType.E101, team: 6, yaw: 90),
+        ['N'] = King(TankType.E101, team: 6, yaw: 145),
         ['P'] = King(TankType.T50, team: 7, yaw: 270),
-        ['Q'] = King(TankType.T100, team: 8, yaw: 55),
-        ['R'] = King(TankType.T101, team: 9, yaw: 305),
+        ['Q'] = King(TankType.T100, team: 8, yaw: 215),
+        ['R'] = King(TankType.T101, team: 9, yaw: 240),
     };
 
     protected override void Furnish(SceneObject scene)
@@ -74,13 +75,16 @@ public sealed class TheLastSlice : PartyLevel
         foreach (var hat in scene.FindAllBelow<PaperHat>(inactive: true))
             hat.Object.Remove(hat); // kings have crowns
         var middle = Middle(BirthdayTable.Cake);
-        var cake = SlicedCake.Build(middle);
-        cake.Add(Draft("Props/BonusCube"));
-        scene.Add(cake);
-        scene.Add(new SceneObject("duck", at: Middle('d'), turn: new(0, 225, 0), scale: new(0.8f)) { Model.Of<DuckModel>().Stand() });
+        scene.Add(SlicedCake.Build(middle));
+        scene.Add(new SceneObject("heart of the cake", at: middle) { Draft("Props/BonusCube") });
+        scene.Add(new SceneObject("duck", at: Middle('d'), turn: new(0, 135, 0), scale: new(0.8f))
+        {
+            Model.Of<DuckModel>().Stand(),
+            new SceneObject("hat", at: DuckModel.Head + new Vector3(0, DuckModel.HeadRadius * 0.8f, 0)) { new PaperHatModel(number: 1).Stand() },
+        });
         scene.Add(new SceneObject("good night", at: middle) { new GoodNight { Table = Ground.Size } });
         if (Campaign.StateOf(TankType.E8, 4) >= LevelSign.Won) // she has come after all
-            scene.Add(SleepingCat(at: Ground.FloorOf(6, 4)));
+            scene.Add(SleepingCat(at: Ground.FloorOf(6, 6)));
         else
             scene.Add(new SceneObject("tail", at: new(0, 0, Ground.Size.Y / 2 - 3)) { new PassingTail { Width = Ground.Size.X } });
     }
