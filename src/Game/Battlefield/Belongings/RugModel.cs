@@ -1,12 +1,12 @@
 namespace Game.Battlefield.Belongings;
 
-/// <summary>An oval, nine metres long.</summary>
+/// <summary>An oval, fifteen metres long.</summary>
 sealed class RugModel : Model
 {
     const int Rings = 8;
-    const float Wide = 0.38f;
+    const float Wide = 0.62f;
 
-    static readonly uint[] Rags = [0x7FAE9C, 0xE6D4AC, 0x9FC0AC, 0xD6B878];
+    static readonly uint[] Rags = [0x1F8F96, 0x2FA9A8, 0x1F8F96, 0xF2CF7A];
 
     protected override Baking Baking => Baking.Scenery with { Rays = 8 };
 

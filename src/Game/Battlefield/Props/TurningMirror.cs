@@ -62,7 +62,7 @@ sealed class TurningMirror : TemplateTable<float>
     sealed class Turntable : Component, IContactListener
     {
         /// <summary>Degrees.</summary>
-        const float Notch = 45, Lean = 16;
+        const float Notch = 45, Lean = 16, LeanAside = 38;
 
         /// <summary>Seconds until it can be turned again: a salvo is one shot.</summary>
         const float Pause = 0.9f;
@@ -111,11 +111,12 @@ sealed class TurningMirror : TemplateTable<float>
             Glint.Radius = GlintRadius * Math.Max(0, glint.Value);
         }
 
-        /// <summary>It leans back a little, so that players see its glass from above. What it turns back does not notice.</summary>
+        /// <summary>It leans back a little, so that players see its glass from above, and more where they would only see its edge. What it turns back does not notice.</summary>
         void Turn()
         {
             Glass.LocalRotation = Space.Turn(0, yaw.Value);
-            Look.LocalRotation = Space.Turn(Lean * MathF.Cos(float.DegreesToRadians(yaw.Value)), yaw.Value);
+            var (aside, along) = MathF.SinCos(float.DegreesToRadians(yaw.Value));
+            Look.LocalRotation = Space.Turn(Lean * along + LeanAside * MathF.Pow(aside, 5), yaw.Value);
         }
     }
 }

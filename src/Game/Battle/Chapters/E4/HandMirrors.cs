@@ -14,6 +14,9 @@ public sealed class HandMirrors : AtticLevel
     /// <summary>What a touch of this torch costs, twice a second: more than a shot.</summary>
     const int Heat = 1000;
 
+    /// <summary>How many times as large as others it is: so is who holds it.</summary>
+    const float Large = 1.7f;
+
     static readonly BattleMap Map = new(
         """
         22222222222222222222
@@ -26,17 +29,17 @@ public sealed class HandMirrors : AtticLevel
         22SSS.......E.....22
         222?p....|.....|..22
         22SSSk............22
-        22..k.SS.z.SSS..SS22
-        22.o..SS...SSS....22
-        22t......|......E.22
-        22..r.@...........22
+        22....SS.z.SSS..SS22
+        22.g..SS...SSS....22
+        22..t....|......E.22
+        22k..r@...........22
         22................22
         22111111111111111122
         22222222222222222222
         """)
     {
         Theme = Attic.Theme with { Undergrowth = 0, Width = 1.1f },
-        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['w'] = "Belongings/Hopscotch", ['r'] = "Belongings/Rug", ['|'] = "Props/TurningMirror/Along", ['\\'] = "Props/TurningMirror/Backslash" },
+        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['w'] = "Belongings/Hopscotch", ['r'] = "Belongings/Rug", ['g'] = "Levels/TorchGhost", ['|'] = "Props/TurningMirror/Along", ['\\'] = "Props/TurningMirror/Backslash" },
     };
 
     protected override BattleMap Ground => Map;
@@ -58,5 +61,7 @@ public sealed class HandMirrors : AtticLevel
     {
         torch.FindBelow<LaserTurret>()!.shellDamage.damage = Heat;
         torch.FindBelow<BunkerTurret>()!.AlwaysShowsWay = true;
+        var look = torch.FindBelow<ModelView>()!.Object;
+        (look.LocalScale, look.LocalPosition) = (new(Large), new(0, 0, (1 - Large) * TorchModel.Length / 2)); // its light begins where it did
     }
 }

@@ -15,20 +15,20 @@ public sealed class Moths : AtticLevel
         22.L.......L.22
         22..m.....m..22
         22...........22
-        22##..o....o.22
-        22#....X.....22
-        22...o....##.22
+        22.........o.22
+        22.....X.....22
+        22..N.....##.22
         22m.........m22
         22.L...@...Lm22
-        22m...N......22
-        22..##...o..?22
-        22...........22
+        22m....r.....22
+        22..........?22
+        22##.........22
         221111111111122
         222222222222222
         """)
     {
         Theme = Attic.Theme with { Undergrowth = 0, Foreground = -1, Width = 1.14f },
-        Things = new Dictionary<char, string> { ['L'] = "Props/PaperLamp", ['X'] = "Props/PowderLamp", ['N'] = "Belongings/ButterflyNet" },
+        Things = new Dictionary<char, string> { ['L'] = "Props/PaperLamp", ['X'] = "Props/PowderLamp", ['N'] = "Levels/GreatMoth", ['r'] = "Belongings/MeadowRug" },
     };
 
     protected override BattleMap Ground => Map;

@@ -26,10 +26,10 @@ public sealed class NightLight : AtticLevel
         22......#.......f.22
         22.#F..K..+.......22
         SS.......k.k...l..22
-        SSSSSSSSSSS..h..SS22
+        SSSSS.y.SSS..h..SS22
         SS.......#........22
         SS#...............22
-        SS.z.@.i..........22
+        SS.z.@ri..........22
         SS................22
         22111111111111111122
         22222222222222222222
@@ -37,7 +37,7 @@ public sealed class NightLight : AtticLevel
     {
         Marks = "b",
         Theme = Attic.Theme with { Undergrowth = 0 },
-        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['z'] = "Belongings/Slippers" },
+        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['z'] = "Belongings/Slippers", ['r'] = "Belongings/NightRug", ['y'] = "Levels/CountedSheep" },
     };
 
     static Role Fan => Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 225, view: View);

@@ -7,11 +7,14 @@ namespace Game.Battle.Chapters.E4.Bedtime;
 [Resource("Levels/Bed")]
 sealed class BedTemplate : Template
 {
+    /// <summary>How many times as large as a doll's it is.</summary>
+    public const float Large = 1.25f;
+
     protected override SceneObject Build(string name) => new(name)
     {
-        new Obstacle { Size = BedModel.Size },
-        new("look", out var look) { Model.Of<BedModel>().Stand() },
-        new("dream", out var dream, active: false, at: new(0.9f, 2.4f, 1)) { new Snoring() },
+        new Obstacle { Size = BedModel.Size * Large },
+        new("look", out var look, scale: new(Large)) { Model.Of<BedModel>().Stand() },
+        new("dream", out var dream, active: false, at: new Vector3(0.9f, 2.4f, 1) * Large) { new Snoring() },
         new Bed { Blanket = look.Part("blanket"), Dream = dream },
     };
 }
@@ -20,12 +23,12 @@ sealed class BedTemplate : Template
 sealed class Bed : VComponent
 {
     /// <summary>Metres from the middle to where one climbs in, and how near one has to be.</summary>
-    const float Before = 3.2f, Near = 1.1f;
+    const float Before = 3.7f, Near = 1.1f;
 
     /// <summary>Seconds of the leap, and how high it goes, in metres.</summary>
     const float Leap = 0.75f, Height = 1.6f;
 
-    static readonly Vector3 Pillow = new(0, 0.2f, -0.95f);
+    static readonly Vector3 Pillow = new Vector3(0, 0.2f, -0.95f) * BedTemplate.Large;
 
     NightLamp? guest;
 

@@ -19,7 +19,7 @@ sealed class WindUpLamp : Template
         new CapsuleCollider { Radius = 1, Height = 2.6f, Center = new(0, 1.3f, 0), Friction = 0 },
         new("look", scale: new(WindUpLampModel.Large)) { new SmoothMotion(), new("lamp", out var lamp) { Model.Of<WindUpLampModel>().Stand() } },
         new("light", out var light, at: new(0, Shine, 0)) { new PointLight { Color = Warm, Radius = NightLamp.Reach + Shine } },
-        new("halo", out var halo, at: new(0, 0.9f, 0.8f)) { new Glow { Color = Warm * 0.5f } },
+        new("halo", out var halo, at: new(0, 0.9f, 0.8f)) { new Glow { Color = Warm * 0.25f } },
         KeyMark.Build(out var mark),
         new("lullaby") { new SoundSource { Sound = Lullaby.Sound, Volume = 0.5f }.As(out var music) },
         new NightLamp().As(out var life),

@@ -14,12 +14,12 @@ sealed class WindUpLampModel : Model
     public const float WheelRadius = 0.24f;
 
     /// <summary>How many times as large it is where it lights the way: beside a friend on a table, it is a small one.</summary>
-    public const float Large = 1.6f;
+    public const float Large = 2;
 
     /// <summary>Where the wheels are: to both sides, and ahead and behind.</summary>
     const float WheelX = 0.68f, WheelZ = 0.48f;
 
-    static readonly Paint Milk = new(0xFFD27C, 0.25f, glow: 1), Face = new(0x4A2A22, 0.5f), Cheek = new(0xFF9C70, 0.1f, glow: 0.7f), Red = new(0xD8453A, 0.3f),
+    static readonly Paint Milk = new(0xFF7C1E, 0.25f, glow: 0.42f), Face = new(0x4A2A22, 0.5f), Cheek = new(0xE8304A, 0.1f, glow: 0.4f), Red = new(0xD8453A, 0.3f),
         Blue = new(0x5C7FE0, 0.05f, glow: 0.12f), Fluff = new(0xFFFFFF, 0, glow: 0.25f);
 
     protected override void Draw(Pen pen)
@@ -51,13 +51,15 @@ sealed class WindUpLampModel : Model
         var face = head.At(default, turn: new(-34, 0, 0)); // players see it from above
         foreach (var side in new[] { -1, 1 })
         {
-            face.At(default, turn: new(16, side * 32, 0)).In(Cheek).Along(new(0, 0, Radius - 0.015f), Vector3.UnitZ).Lathe(16, (0.12f, 0), (0.1f, 0.02f), (0, 0.025f));
-            var eye = face.Piece(side < 0 ? "left eye" : "right eye", at: Vector3.Transform(new(0, 0, Radius - 0.02f), Space.Turn(-7, side * 20)));
-            eye.In(Face).Blob(default, new(0.14f, 0.22f, 0.05f), dents: 0);
-            eye.In(White).Ball(new(-0.025f, 0.055f, 0.04f), 0.034f, segments: 8);
+            face.At(default, turn: new(20, side * 38, 0)).In(Cheek).Along(new(0, 0, Radius - 0.015f), Vector3.UnitZ).Lathe(16, (0.15f, 0), (0.13f, 0.02f), (0, 0.025f));
+            var eye = face.Piece(side < 0 ? "left eye" : "right eye", at: Vector3.Transform(new(0, 0, Radius - 0.02f), Space.Turn(-8, side * 20)));
+            eye.In(Face).Blob(default, new(0.25f, 0.31f, 0.05f), dents: 0);
+            eye.In(White).Blob(new(0, 0, 0.02f), new(0.21f, 0.27f, 0.06f), dents: 0);
+            eye.In(Face).Blob(new(0, -0.02f, 0.05f), new(0.12f, 0.17f, 0.06f), dents: 0);
+            eye.In(White).Ball(new(-0.035f, 0.055f, 0.1f), 0.045f, segments: 8);
         }
-        var mouth = face.Piece("mouth", at: Vector3.Transform(new(0, 0, Radius - 0.01f), Space.Turn(13, 0)));
-        mouth.In(Face).Tube(0.034f, new(-0.11f, 0.035f, -0.015f), new(-0.05f, -0.02f, 0.01f), new(0.05f, -0.02f, 0.01f), new(0.11f, 0.035f, -0.015f));
+        var mouth = face.Piece("mouth", at: Vector3.Transform(new(0, 0, Radius - 0.01f), Space.Turn(20, 0)));
+        mouth.In(Face).Tube(0.045f, new(-0.11f, 0.035f, -0.015f), new(-0.05f, -0.02f, 0.01f), new(0.05f, -0.02f, 0.01f), new(0.11f, 0.035f, -0.015f));
         DrawCap(head.Piece("cap", at: new(0, Radius * 0.7f, -0.36f), turn: new(-34, 0, 0)));
     }
 

@@ -1,0 +1,10 @@
+using Game.Battlefield.Belongings;
+
+namespace Game.Battle.Chapters.E4;
+
+/// <summary>It can't resist a lamp either: it looks down at the nearest.</summary>
+[Resource("Levels/GreatMoth")]
+sealed class GreatMoth : Belonging<GreatMothModel>
+{
+    protected override Vector3 Size => new(5, 3, 4);
+}
