@@ -1,4 +1,3 @@
-using Game.Battlefield.Belongings;
 using Game.Battlefield.Scenery;
 using static Engine.Animation.Ease;
 
@@ -98,6 +97,6 @@ sealed class WindowBoxModel(BattleMap map) : ToyGround(map)
         pen.In(new Paint(Clay * 0.9f, 0.04f)).Box(0, -1.4f, 0, Map.Size.X + 0.4f, 2.7f, Map.Size.Y + 0.4f, 0.2f);
         pen.At(0, -2.6f, 0).Boards(Map.Theme.Table);
         foreach (var side in ForBothTeams(pen)) // on the rim, its spout over the soil
-            WateringCanModel.DrawCan(side.At(new(4.85f - Map.Size.X / 2, Block, -11.8f), turn: new(0, -68, 0), scale: 0.41f));
+            WateringCan.Draw(side.At(new(4.85f - Map.Size.X / 2, Block, -11.8f), turn: new(0, -68, 0), scale: 0.41f));
     }
 }

@@ -2,8 +2,8 @@ using Game.Devices.Springs;
 
 namespace Game.Battle.Chapters.E2;
 
-/// <summary>Jack in a box of his own, as tall as five tanks. He looks up at whoever plays here, and holds something in his left hand.</summary>
-abstract class GreatJackModel : SpringModel
+/// <summary>Jack in a box of his own, as tall as five tanks. He looks up at whoever plays here, and may hold something in his hand.</summary>
+class GreatJackModel : SpringModel
 {
     /// <summary>Of his box, in metres.</summary>
     public const float Side = 2.6f;
@@ -12,13 +12,18 @@ abstract class GreatJackModel : SpringModel
 
     static readonly Paint Box = new(0x4F9C93, 0.25f), Rim = new(0xF2C23E, 0.3f), Inside = new(0x2B2430, 0), Steel = new(0xB9C2CC, 0.7f);
 
+    /// <summary>Whether he holds it in his right hand, and not in his left one.</summary>
+    protected virtual bool IsRightHanded => false;
+
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f };
 
     /// <param name="hand">Measures as Jack does: he looks along its z, and is <see cref="Large"/> times the usual one.</param>
-    protected abstract void DrawHeld(Pen hand);
+    protected virtual void DrawHeld(Pen hand) { }
 
     protected sealed override void Draw(Pen pen)
     {
+        if (IsRightHanded)
+            pen = pen.Mirrored();
         pen.In(Box).Box(0, 0.45f, 0, Side, 0.9f, Side, 0.1f);
         pen.In(Rim).Box(0, 0.9f, 0, Side + 0.16f, 0.24f, Side + 0.16f, 0.08f);
         pen.In(Inside).Box(0, 1.02f, 0, Side - 0.5f, 0.02f, Side - 0.5f, 0);

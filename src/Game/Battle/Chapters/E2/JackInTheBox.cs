@@ -45,15 +45,15 @@ public sealed class JackInTheBox : LevelScene
         S#.........ETTS
         S.*....+.....TS
         S......D......S
-        S.*...ojo....*S
-        S.*u......w.o.S
-        S......@......S
+        S.....ojo.....S
+        S..........u..S
+        S...J..@......S
         ST...........#S
         ...............
         """)
     {
-        Marks = "uw",
-        Theme = Nursery.Theme("JACK", ('u', static pen => RugPrints.Sun(pen, 5)), ('w', static pen => RugPrints.Pond(pen, 5))) with { Foreground = 7.5f },
+        Marks = "u",
+        Theme = Nursery.Theme("", ('u', static pen => RugPrints.Sun(pen.At(-0.6f, 0, -0.6f), 4.2f))) with { Foreground = -1 },
         Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On", ['l'] = "Props/LostBlock" },
     };
 
@@ -69,6 +69,7 @@ public sealed class JackInTheBox : LevelScene
         ['K'] = Guest("right"),
         ['k'] = Guest("left"),
         ['+'] = Checkpoint(yaw: 0, width: 39),
+        ['J'] = Prop("Props/TankThrower", yaw: 0, static jack => (jack.LocalPosition, jack.LocalScale) = (new(0.6f, 0, 1.4f), new(1.15f))),
         ['?'] = Cube(),
     };
 

@@ -2,13 +2,14 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E2;
 
-// The heights of the nursery: each floor of a hill is one cushion, however large.
+// The heights of the nursery: each floor of a hill is laid with pillows.
 sealed partial class NurseryModel
 {
-    /// <summary>How round they are, in metres.</summary>
-    const float Bend = 0.45f;
+    /// <summary>How many cells a pillow is long at most.</summary>
+    const int Longest = 4;
 
-    static readonly uint[] Fabrics = [0xD0AA62, 0x9C87B0, 0xC98A7A, 0x8FA9A4];
+    /// <summary>By floor: those that lie side by side differ.</summary>
+    static readonly (uint, uint)[] Fabrics = [(0x6FA8D6, 0xF3E4C2), (0xA88BC8, 0xF0D9D0), (0xF0B94E, 0xF3E4C2)];
 
     /// <param name="pen">In the lower left corner of the map.</param>
     void DrawCushions(Pen pen)
@@ -19,11 +20,22 @@ sealed partial class NurseryModel
             foreach (var (x, z, width, depth) in FloorsOf((floor + 1) * Block))
             {
                 isEmpty = false;
-                DrawCushion(pen.At((x + width / 2f) * Cell, floor * Block, (z + depth / 2f) * Cell), new(width * Cell - 0.05f, Block, depth * Cell - 0.05f), Color.Hex(Fabrics[floor % Fabrics.Length]));
+                DrawPillows(pen.At(x * Cell, floor * Block, z * Cell), new(width, depth), Fabrics[floor % Fabrics.Length]);
             }
             if (isEmpty)
                 return;
         }
+    }
+
+    /// <param name="pen">In the lower left corner of the floor.</param>
+    /// <param name="cells">How many of them it is wide and deep.</param>
+    static void DrawPillows(Pen pen, Vector2 cells, (uint One, uint Other) fabrics)
+    {
+        var (columns, rows) = ((int)MathF.Ceiling(cells.X / Longest), (int)MathF.Ceiling(cells.Y / Longest));
+        var size = new Vector3(cells.X * Cell / columns, Block, cells.Y * Cell / rows);
+        for (var column = 0; column < columns; column++)
+            for (var row = 0; row < rows; row++)
+                DrawPillow(pen.At((column + 0.5f) * size.X, 0, (row + 0.5f) * size.Z), size, Color.Hex((column + row) % 2 == 0 ? fabrics.One : fabrics.Other));
     }
 
     /// <summary>The rectangles of cells that are at least so high, in metres.</summary>
@@ -49,20 +61,62 @@ sealed partial class NurseryModel
             && Map[x, z].Earth >= height && !taken.Contains((x, z));
     }
 
-    /// <summary>A mattress: quilted, with a button where the seams cross, striped at its sides, and with a cord along both edges.</summary>
-    static void DrawCushion(Pen pen, Vector3 size, Color fabric)
+    /// <summary>It has a seam half way up, a button in its middle, and a tassel at each corner.</summary>
+    static void DrawPillow(Pen pen, Vector3 size, Color fabric)
     {
-        const float Quilt = 3, Stripe = 0.5f;
-        var cord = new Paint(Color.Lerp(fabric, Seam, 0.75f), 0);
-        pen.In(new Paint(fabric, 0)).Shaded((place, color) => place.Y > Block - Bend / 2
-            ? color * (0.9f + 0.14f * MathF.Abs(MathF.Sin(place.X * MathF.PI / Quilt) * MathF.Sin(place.Z * MathF.PI / Quilt))) : color * 0.78f).Cushion(size, Bend);
-        foreach (var (length, depth, turn) in new[] { (size.X, size.Z, 0), (size.Z, size.X, 90), (size.X, size.Z, 180), (size.Z, size.X, 270) })
-            for (var x = Stripe - length / 2 + Bend / 2; x < length / 2 - Bend; x += 2 * Stripe)
-                pen.At(default, turn: new(0, turn, 0)).At(new(x + Stripe / 2, (Block - Bend) / 2, -depth / 2 - 0.01f), turn: new(-90, 0, 0)).In(cord).Sheet(Stripe * 0.5f, Block - Bend - 0.2f, 0.8f);
-        pen.In(cord).Piping(size, Bend, Block - Bend / 2, thickness: 0.13f);
-        pen.In(cord).Piping(size, Bend, 0.12f, thickness: 0.1f);
-        for (var x = Quilt * MathF.Ceiling(-size.X / 2 / Quilt + 0.3f); x < size.X / 2 - 1; x += Quilt)
-            for (var z = Quilt * MathF.Ceiling(-size.Z / 2 / Quilt + 0.3f); z < size.Z / 2 - 1; z += Quilt)
-                pen.In(new Paint(Seam, 0.1f)).Disc(new(x, size.Y - 0.01f, z), Vector3.UnitY, 0.16f, 0.05f, segments: 12);
+        const int Folds = 12, Hems = 12;
+        const float Button = 0.75f;
+        var half = size / 2;
+        Paint cord = new(Color.Lerp(fabric, Seam, 0.6f) * 1.05f, 0), fold = new(fabric * 0.86f, 0), gold = new(0xE9B44A, 0.2f);
+        pen.In(new Paint(fabric * 0.4f, 0)).At(0, 0.02f, 0).Sheet(size.X, size.Z, 1); // or one would see into the light between them
+        pen = pen.At(0, half.Y, 0);
+        DrawPuffed(pen.In(new Paint(fabric, 0)), half, isSeen: true);
+        DrawPuffed(pen.At(Matrix4x4.CreateScale(1, -1, 1)).In(new Paint(fabric * 0.85f, 0)), half, isSeen: false);
+        for (var side = 0; side < 4; side++)
+        {
+            var corner = OnPillow(side is 0 or 3 ? 1 : -1, side < 2 ? 1 : -1, half);
+            pen.In(cord).Taper(0.11f, 0.11f, 6, [.. Enumerable.Range(0, Hems + 1).Select(i => 2f * i / Hems - 1).Select(part =>
+                side % 2 == 0 ? OnPillow(part, side - 1, half) : OnPillow(side - 2, part, half))]);
+            var way = (corner with { Y = 0 }).Normalised();
+            pen.In(gold).Ball(corner + 0.1f * way, 0.24f, segments: 12);
+            pen.In(gold).Rod(corner + 0.2f * way, corner + 1.1f * way - new Vector3(0, 0.35f, 0), 0.14f, 0.32f, segments: 10);
+        }
+        pen.In(gold).Dome(OnPillow(0, 0, half) + new Vector3(0, 0.1f, 0), Button, squash: 0.4f, segments: 20);
+        for (var i = 0; i < Folds; i++)
+        {
+            var way = MathF.SinCos(i * MathF.Tau / Folds);
+            pen.In(fold).Taper(0.12f, 0.03f, 6, [.. Enumerable.Range(1, 4).Select(step => Button * 0.6f + step * (i % 2 == 0 ? 0.5f : 0.32f)).Select(far => OnPillow(way.Cos * far / half.X, way.Sin * far / half.Z, half) - new Vector3(0, 0.05f, 0))]);
+        }
+    }
+
+    /// <summary>The upper half of a pillow.</summary>
+    /// <param name="isSeen">Or only its rim is drawn.</param>
+    static void DrawPuffed(Pen pen, Vector3 half, bool isSeen)
+    {
+        const int Steps = 9; // from its middle to its seam
+        const float Little = 0.01f;
+        var corners = new int[2 * Steps + 1, 2 * Steps + 1];
+        for (var i = -Steps; i <= Steps; i++)
+            for (var k = -Steps; k <= Steps; k++)
+            {
+                var (u, v) = (MathF.Sin(i * MathF.PI / 2 / Steps), MathF.Sin(k * MathF.PI / 2 / Steps));
+                var (x, z) = (Math.Clamp(u, 2 * Little - 1, 1 - 2 * Little), Math.Clamp(v, 2 * Little - 1, 1 - 2 * Little));
+                var normal = Vector3.Cross(OnPillow(x, z + Little, half) - OnPillow(x, z - Little, half), OnPillow(x + Little, z, half) - OnPillow(x - Little, z, half));
+                corners[i + Steps, k + Steps] = pen.Corner(OnPillow(u, v, half), normal);
+            }
+        for (var i = 0; i < 2 * Steps; i++)
+            for (var k = 0; k < 2 * Steps; k++)
+                if (isSeen || Math.Min(Math.Min(i, k), 2 * Steps - 1 - Math.Max(i, k)) < Steps / 2)
+                    pen.Quad(corners[i, k], corners[i + 1, k], corners[i + 1, k + 1], corners[i, k + 1]);
+    }
+
+    /// <summary>A place on the upper half, from the middle of the pillow.</summary>
+    /// <param name="u">From -1 at its left seam to 1.</param>
+    static Vector3 OnPillow(float u, float v, Vector3 half)
+    {
+        const float Waist = 0.035f, Dent = 0.3f;
+        var puff = MathF.Sqrt((1 - MathF.Pow(u, 8)) * (1 - MathF.Pow(v, 8)));
+        var way = new Vector2(u * half.X, v * half.Z);
+        return new(way.X * (1 - Waist * (1 - v * v)), puff * half.Y - Dent * MathF.Exp(-way.LengthSquared()), way.Y * (1 - Waist * (1 - u * u)));
     }
 }

@@ -5,6 +5,8 @@ sealed class PaperPilotModel : GreatJackModel
 {
     static readonly Paint Sunny = new(0xFFFFFF, 0.05f, glow: 0.25f), Shady = new(0xB4CBE6, 0.05f, glow: 0.1f);
 
+    protected override bool IsRightHanded => true;
+
     protected override void DrawHeld(Pen hand)
     {
         const float Nose = 1.4f, Tail = -0.6f, Sheet = 0.04f;

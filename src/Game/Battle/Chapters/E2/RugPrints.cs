@@ -8,8 +8,7 @@ static class RugPrints
     /// <summary>Metres from one colour to the next that is printed upon it.</summary>
     public const float Layer = 0.0025f;
 
-    static readonly Paint Cream = new(0xEBDDBD, 0), Yellow = new(0xE8B950, 0), Gold = new(0xD69A3C, 0), Rose = new(0xDB8B72, 0), Ink = new(0x7A5234, 0);
-    static readonly Paint Shore = new(0xD6E0C2, 0), Water = new(0x66A9BE, 0), Shallow = new(0x86BFCB, 0), Leaf = new(0x55905E, 0), Night = new(0x5C77AC, 0);
+    static readonly Paint Cream = new(0xEBDDBD, 0), Yellow = new(0xE8B950, 0), Gold = new(0xD69A3C, 0), Rose = new(0xDB8B72, 0), Ink = new(0x7A5234, 0), Night = new(0x5C77AC, 0);
     static readonly Paint[] Rainbow = [new(0xD0735E, 0), new(0xE3AC52, 0), new(0x7FAE68, 0), new(0x68A3BF, 0), new(0x9580B8, 0)];
 
     /// <summary>It has closed its eyes, and smiles.</summary>
@@ -32,18 +31,6 @@ static class RugPrints
         pen.At(radius * 0.26f, Layer, radius * 0.16f).In(Night).Spot(radius * 0.58f);
         foreach (var (x, z, size) in new[] { (0, -0.2f, 0.22f), (0.24f, 0.06f, 0.32f), (0.54f, 0.4f, 0.4f) })
             pen.At(new(x * radius, 2 * Layer, z * radius), turn: new(90, 0, 0)).In(Yellow).Write("Z", size * radius, 0.2f * size * radius);
-    }
-
-    /// <summary>Two leaves swim on it, and a fish below them.</summary>
-    public static void Pond(Pen pen, float radius)
-    {
-        Lake(pen.In(Shore), radius);
-        Lake(pen.At(0, Layer, 0).In(Water), radius * 0.92f);
-        Lake(pen.At(-radius * 0.08f, 2 * Layer, radius * 0.06f).In(Shallow), radius * 0.6f);
-        pen = pen.At(0, 3 * Layer, 0);
-        foreach (var (x, z, size, turn) in new[] { (-0.62f, 0.3f, 0.2f, 30), (-0.34f, 0.52f, 0.13f, 200) })
-            pen.At(new(x * radius, 0, z * radius), turn: new(0, turn, 0)).In(Leaf).Patch(_ => size * radius, share: 0.875f);
-        Fish(pen.At(new(radius * 0.22f, 0, -radius * 0.2f), turn: new(0, -18, 0)), radius * 0.3f);
     }
 
     /// <summary>With as many petals as a child can count.</summary>
@@ -90,16 +77,7 @@ static class RugPrints
         pen.In(Ink).Arc(radius * 0.38f, radius * 0.06f, 215, 325);
     }
 
-    static void Fish(Pen pen, float length)
-    {
-        pen.At(-length * 0.62f, 0, 0).In(Gold).Patch(way => length * 0.42f * MathF.Max(0.1f, MathF.Abs(MathF.Sin(way))) * (MathF.Cos(way) < 0 ? 1 : 0.5f));
-        pen.At(0, Layer, 0).In(Rose).Patch(way => length * 0.62f * (1 - 0.42f * MathF.Abs(MathF.Sin(way))));
-        pen.At(length * 0.34f, 2 * Layer, length * 0.08f).In(Ink).Spot(length * 0.06f);
-    }
-
     static void Spot(this Pen pen, float radius) => pen.Patch(_ => radius);
-
-    static void Lake(Pen pen, float radius) => pen.Patch(way => radius * (0.9f + 0.1f * MathF.Sin(2 * way + 0.6f) + 0.05f * MathF.Sin(3 * way)));
 
     /// <summary>A part of a ring, in degrees from x on towards z.</summary>
     static void Arc(this Pen pen, float radius, float width, float from, float to)

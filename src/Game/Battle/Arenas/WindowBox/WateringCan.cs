@@ -1,15 +1,14 @@
 using Game.Battlefield.Scenery;
 
-namespace Game.Battlefield.Belongings;
+namespace Game.Battle.Arenas.WindowBox;
 
-sealed class WateringCanModel : Model
+/// <summary>Of tin, with a spout to the right.</summary>
+static class WateringCan
 {
     static readonly Paint Tin = new(0x86C4C4, 0.4f), Brass = new(0xC9A25A, 0.5f), Dark = new(0x2F4A4E, 0), Cream = new(0xFFFFFF, 0.3f), Petal = new(0xE58F7C, 0.2f), Heart = new(0xFFD868, 0.2f);
 
-    protected override Baking Baking => Baking.Toy with { Reach = 1.5f, Zenith = 0 };
-
     /// <summary>Six metres high.</summary>
-    public static void DrawCan(Pen pen)
+    public static void Draw(Pen pen)
     {
         pen = pen.At(default, scale: 0.62f);
         pen.In(Tin).Lathe(52, (0, 0), (5.4f, 0), (5.6f, 0.3f), (5.4f, 0.7f), (5.36f, 1.4f), (4.94f, 8.1f), (5.1f, 9), (4.9f, 9.2f), (3.2f, 9.7f), (3, 9.6f), (3, 8));
@@ -28,8 +27,6 @@ sealed class WateringCanModel : Model
         pen.In(Tin).Tube(0.5f, [.. Enumerable.Range(0, 17).Select(static i => MathF.SinCos(MathF.PI * i / 16) is var way
             ? new Vector3(-4.7f - 3.6f * way.Sin, 5.2f + 3 * way.Cos, 0) : default)]);
     }
-
-    protected override void Draw(Pen pen) => DrawCan(pen.At(default, scale: 0.81f));
 
     /// <summary>Painted on the tin around the pen.</summary>
     static void DrawFlower(Pen pen)
