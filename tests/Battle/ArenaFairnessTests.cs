@@ -48,6 +48,8 @@ public sealed class ArenaFairnessTests
                       select map.FloorOf(x, z) + new Vector3(i % 6 - 2.5f, 0, i / 6 - 2.5f) / 2;
         Assert.That(squares.Where(place => ground.IslandAt(place) == home != (ground.IslandAt(place with { X = -place.X, Z = -place.Z }) == home)), Is.Empty, "only one team can drive there");
 
+        if (Scene.Find<BaseTeamPlayMode>() == null)
+            return; // in a brawl nobody has a side, and who finds no start begins anywhere
         Assert.That(teams.Select(static starts => starts.Length), Is.All.GreaterThanOrEqualTo(3));
         var ways = Array.ConvertAll(teams, starts => starts.Average(start => WayToMiddle(ground, start)));
         TestContext.Out.WriteLine($"{arena}: {ways[0]:0.0} m and {ways[1]:0.0} m to the middle");

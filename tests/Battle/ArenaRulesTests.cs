@@ -112,6 +112,44 @@ public sealed class ArenaRulesTests
         Assert.That((drowned.Score, killed.Score, killer.Score), Is.EqualTo((-1, 0, 1)));
     }
 
+    /// <summary>The first ones begin where the map says, for there one sees most of it. Whoever would begin beside them does so elsewhere, and computers always do.</summary>
+    [GameTest]
+    public void In_a_brawl_people_begin_with_a_view_and_nobody_begins_beside_others()
+    {
+        using var battle = Empty(BrawlArena);
+        battle.Begin();
+        var mode = (ChaosFightMode)Match.WantGamePlayMode;
+        Vector3[] views = [.. mode.chaosFightStartRegions.Select(static region => region.Position)];
+        Assert.That(Nearest(mode.GetStartPosBySeatID(0)), Is.LessThan(1));
+        var newcomer = Array.ConvertAll(views, static view => Put(view, team: 0))[0];
+        battle.Frames(2);
+        foreach (var isPerson in new[] { true, false })
+        {
+            newcomer.controledByPlayer = isPerson;
+            for (var i = 0; i < 10; i++)
+            {
+                mode.OnAddPlayerStartPosAndTeamID(newcomer, 1, out _, out var start);
+                Assert.That(Nearest(start), Is.GreaterThan(7), $"{isPerson}");
+            }
+        }
+
+        float Nearest(Vector3 start) => views.Min(view => Vector3.Distance(view, start));
+    }
+
+    [GameTest]
+    public void In_a_brawl_computers_let_people_look_round_before_they_stir()
+    {
+        using var battle = new ArenaBattle(BrawlArena);
+        battle.Join("Ann");
+        battle.Until(static () => NetGameController.aiObjectPool.Count >= 5);
+        var (starts, calm) = (NetGameController.aiObjectPool.ConvertAll(static tank => (tank, tank.Object.Position)), Time.Now + 2);
+        battle.Until(() => Time.Now > calm);
+        Assert.That(starts.Where(HasLeft).Select(static computer => $"{computer.tank.nickName}: {computer.Position} to {computer.tank.Object.Position}"), Is.Empty);
+        battle.Until(() => starts.Exists(HasLeft));
+
+        static bool HasLeft((BaseLifeObject Tank, Vector3 Start) computer) => Vector2.Distance(computer.Tank.Object.Position.XZ_To_Vector2(), computer.Start.XZ_To_Vector2()) > 0.5f;
+    }
+
     /// <summary>Each starts somewhere else.</summary>
     [GameTest]
     public void In_a_brawl_one_sees_the_arena_ahead_and_not_the_wall_behind()

@@ -21,6 +21,9 @@ public sealed partial class BTTankController : NPCTankController
     /// <summary>Who drives. Unless set, that follows from the room online, and from what the tank was given in a level.</summary>
     public BTAILevel? Character { get; init; }
 
+    /// <summary>Seconds that it leaves others to look round before it sets out.</summary>
+    public float Courtesy { get; init; }
+
     /// <summary>The node at which the next step begins, if the tree does not begin at its root.</summary>
     public BTNode? continueNode { get; set; }
 
@@ -47,7 +50,7 @@ public sealed partial class BTTankController : NPCTankController
 
     public override void MFixedUpdate()
     {
-        if (!Activated || rootNode == null || Time.Now < (awakeAt ??= Time.Now + (IsOnline ? Chance.Between(0, LongestYawn) : 0)))
+        if (!Activated || rootNode == null || Time.Now < (awakeAt ??= Time.Now + Courtesy + (IsOnline ? Chance.Between(0, LongestYawn) : 0)))
             return;
         WatchTarget();
         LookForOpening();

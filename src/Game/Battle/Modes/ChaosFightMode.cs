@@ -4,6 +4,7 @@ using Game.Combat.Bombs;
 using Game.Combat.Projectiles;
 using Game.Data.Battles;
 using Game.Devices.Hoops;
+using Game.Devices.Wormholes;
 
 namespace Game.Battle.Modes;
 
@@ -15,8 +16,14 @@ public class ChaosFightMode : BaseGamePlayMode
     /// <summary>Of so many places one starts at that which is farthest from all others.</summary>
     const int Choices = 24;
 
-    /// <summary>Where tanks start: anywhere on the ground of these boxes, which are a metre long and wide before they are scaled. Without any, it is anywhere
-    /// on the largest ground of the map.</summary>
+    /// <summary>Metres to the next tank that one has at least where people start. Who would have less starts anywhere.</summary>
+    const float Room = 9;
+
+    /// <summary>So near to a drain, in metres, one would be gone at once.</summary>
+    const float Pull = 3;
+
+    /// <summary>Where people start, and all who come back: anywhere on the ground of these boxes, which are a metre long and wide before they are scaled. Without any,
+    /// and for computers that come, it is anywhere on the largest ground of the map.</summary>
     public IReadOnlyList<SceneObject> chaosFightStartRegions { get; init; } = [];
 
     public override GamePlayModeType ModeType => GamePlayModeType.ChaosFight;
@@ -30,9 +37,9 @@ public class ChaosFightMode : BaseGamePlayMode
     public override int GetTeamIDBySeatID(int seatID) => 0;
 
     public override void OnAddPlayerStartPosAndTeamID(BaseLifeObject lifeObject, int seatID, out int teamID, out Vector3 startPos) =>
-        (teamID, startPos) = (0, GetStartPosBySeatID(seatID));
+        (teamID, startPos) = (0, lifeObject.controledByPlayer ? GetStartPosBySeatID(seatID) : Loneliest(Anywhere));
 
-    public override Vector3 GetStartPosBySeatID(int seatID) => Loneliest(AnyStart);
+    public override Vector3 GetStartPosBySeatID(int seatID) => Loneliest(AnyStart) is var start && Loneliness(start) > Room ? start : Loneliest(Anywhere);
 
     /// <summary>To the middle.</summary>
     public override Quaternion StartTurn(Vector3 start) => new Vector2(start.X, start.Z).Length() < 1 ? Quaternion.Identity : Space.Look(-start with { Y = 0 });
@@ -40,12 +47,17 @@ public class ChaosFightMode : BaseGamePlayMode
     /// <summary>One of the places from which the loneliest is chosen.</summary>
     protected virtual Vector3 AnyStart() => chaosFightStartRegions.Count > 0
         ? Chance.Of(chaosFightStartRegions).PointToWorld(new(Chance.Between(-0.5f, 0.5f), 0, Chance.Between(-0.5f, 0.5f)))
-        : NavGround.instance is { } ground ? ground.AnyPlace() : default;
+        : Anywhere();
 
-    protected static Vector3 Loneliest(Func<Vector3> any) => Enumerable.Range(0, Choices).Select(_ => any()).MaxBy(Loneliness);
+    static Vector3 Anywhere() => NavGround.instance is { } ground ? ground.AnyPlace() : default;
 
+    static Vector3 Loneliest(Func<Vector3> any) => Enumerable.Range(0, Choices).Select(_ => any()).MaxBy(Loneliness);
+
+    /// <summary>Metres to the next tank; 0 on a drain.</summary>
     static float Loneliness(Vector3 place)
     {
+        if (Scene.FindAll<NetWormhole>().Any(hole => Vector3.Distance(hole.Object.Position, place) < Pull))
+            return 0;
         var nearest = float.MaxValue;
         foreach (var life in BaseLifeObject.LifeObjectsPool)
             if (life.hp > 0)

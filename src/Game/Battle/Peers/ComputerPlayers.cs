@@ -12,6 +12,9 @@ public sealed class ComputerPlayers : Component
     /// <summary>Before a battle begins, they come one after another, as people do: so many seconds apart at most.</summary>
     const float LongestGap = 0.5f;
 
+    /// <summary>In a brawl all begin amid each other: for so many seconds a computer that comes does not stir.</summary>
+    const float Courtesy = 5;
+
     double nextAt;
 
     static List<BaseLifeObject> Computers => NetGameController.aiObjectPool;
@@ -60,7 +63,7 @@ public sealed class ComputerPlayers : Component
         {
             id = -1 - seat, nickname = tank.nickName, tank_type = tank.tankType, shell_type = BaseTankBody.GetTankDefaultShell(tank.tankType), team_id = team,
         };
-        made.Add(new BTTankController { Character = NetGameControllerBase.Order.ComputerMind });
+        made.Add(new BTTankController { Character = NetGameControllerBase.Order.ComputerMind, Courtesy = mode.IsTeamMode ? 0 : Courtesy });
         Computers.Add(tank);
         Scene.Active.Add(made);
         Network.Spawn(made);

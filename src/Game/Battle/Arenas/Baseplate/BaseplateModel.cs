@@ -13,15 +13,18 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
     /// <summary>Where one crosses the roads on foot, in cells from the middle.</summary>
     const float Crossing = 4.5f;
 
+    /// <summary>How far the island reaches on which the roads meet, in metres from its middle.</summary>
+    const float Island = 6.2f;
+
     static readonly Matrix4x4 Large = Matrix4x4.CreateScale(Pitch, 1, Pitch);
 
-    static readonly Paint Plate = new(0x6C9A68, 0.12f), Road = new(0x8E9398, 0.08f), Line = new(0xF1EBDC, 0.1f), Tile = new(0xFFF6E2, 0.25f), Petals = new(0xF08A9C, 0), Heart = new(0xF6C443, 0);
+    static readonly Paint Plate = new(0x6C9A68, 0.12f), Road = new(0x8E9398, 0.08f), Line = new(0xF1EBDC, 0.1f), Lawn = new(0x9CCB7E, 0.12f);
 
-    /// <summary>Walls have a colour each, and a few bricks of another one.</summary>
+    /// <summary>Of what lies about.</summary>
     static readonly uint[] Colors = [0x8D6DB3, 0xE5AE3C, 0x3F9E94, 0xE58FA6, 0xE0853C, 0x9DBE4A], Rim = [0xB4A6D6, 0xBFB2DE, 0xA99ACD];
 
-    /// <summary>What stands behind a helicopter is as calm as what it stands on.</summary>
-    static readonly uint[] Pad = [0x3F9E94];
+    /// <summary>All walls on the field are as calm as what they stand on.</summary>
+    static readonly uint[] Calm = [0x3F9E94];
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
@@ -58,21 +61,9 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
-        var isLong = !thing.IsEdge && thing.Size.X > Cell;
-        var isPad = isLong && thing.Place.X is > 0.3f and < 0.7f;
-        pen.At(Large).BrickWall(thing.Size / new Vector3(Pitch, 1, Pitch), thing.Seed, thing.IsEdge ? Rim : isPad ? Pad : Colors);
+        pen.At(Large).BrickWall(thing.Size / new Vector3(Pitch, 1, Pitch), thing.Seed, thing.IsEdge ? Rim : Calm);
         if (thing.IsEdge && thing.Size is { X: > 9, Y: 1 } && thing.Place.X is < 0.15f or > 0.85f)
             DrawTree(pen.At(new(0, thing.Size.Y, 0), scale: 0.85f));
-        if (isLong && !isPad)
-            DrawFlower(pen.At(0, thing.Size.Y, 0));
-    }
-
-    /// <summary>On a smooth tile that covers four studs.</summary>
-    static void DrawFlower(Pen pen)
-    {
-        pen.In(Tile).Disc(default, Vector3.UnitY, 1.45f, 0.32f, segments: 48);
-        pen.At(0, 0.335f, 0).In(Petals).Patch(static angle => 0.85f + 0.25f * MathF.Cos(angle * 5), square: 2, around: 40);
-        pen.At(0, 0.35f, 0).In(Heart).Patch(static _ => 0.36f, square: 2, around: 14);
     }
 
     /// <summary>A fir of bricks too, with a golden tip.</summary>
@@ -89,11 +80,10 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
     {
         pen.In(Plate).Box(0, -0.27f, 0, Map.Size.X + 0.1f, 0.5f, Map.Size.Y + 0.1f, 0.06f);
         pen.At(0, Floorboards, 0).Boards(Map.Theme.Table);
+        pen.At(0, 0.07f, 0).In(Line).Round(Island); // above the studs
+        pen.At(0, 0.08f, 0).In(Lawn).Round(Island - 0.4f);
         foreach (var side in ForBothTeams(pen))
-        {
-            DrawDuck(side.At(new(7.6f, Block / 2 + 0.2f, -4.8f), turn: new(-8, -118, 0), scale: 0.95f));
             DrawBucket(side.At(new(4.5f - Map.Size.X / 2, Block / 2, -0.9f), turn: new(0, 24, 0), scale: 0.3f).At(Matrix4x4.CreateScale(1, 0.8f, 1))); // the road leads to it
-        }
         for (var i = 0; i < 28; i++)
         {
             var (angle, way) = (Noise.Pick(i, 1) * MathF.Tau, 27.5f + 15 * Noise.Pick(i, 2));
@@ -101,23 +91,6 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
             if (Math.Max(Math.Abs(place.X), Math.Abs(place.Z)) > Map.Size.X / 2 + 1.6f)
                 pen.At(place, turn: new(0, 360 * Noise.Pick(i, 3), 0)).In(new Paint(Colors[i % Colors.Length], 0.25f)).Brick(i % 3 == 0 ? 2 : 4, 2);
         }
-    }
-
-    /// <summary>Of six bricks, on the one beside the crossroads. It looks ahead.</summary>
-    static void DrawDuck(Pen pen)
-    {
-        Paint yellow = new(0xFFC42E, 0.3f), orange = new(0xF47A2A, 0.3f), white = new(0xFFFFFF, 0.4f, glow: 0.2f), dark = new(0x2A2630, 0.6f);
-        pen.In(orange).Box(0, 0.2f, 0.2f, 2, 0.4f, 3, 0.05f);
-        pen.At(0, 0.4f, 0).In(yellow).Brick(2, 4);
-        pen.At(0, 1.4f, -1.5f).In(yellow).Brick(2, 1);
-        pen.At(0, 1.4f, 1).In(yellow).Brick(2, 2, hasStuds: false);
-        pen.In(orange).Box(0, 2.6f, 2.3f, 1.96f, 0.4f, 1.5f, 0.08f);
-        pen.At(0, 2.4f, 1).In(yellow).Brick(2, 2);
-        pen.OnBothSides(side =>
-        {
-            side.In(white).Ball(new(0.56f, 3.25f, 1.85f), 0.46f, segments: 18);
-            side.In(dark).Ball(new(0.54f, 3.42f, 2.1f), 0.27f, segments: 12);
-        });
     }
 
     /// <summary>Full of bricks, eleven metres wide.</summary>

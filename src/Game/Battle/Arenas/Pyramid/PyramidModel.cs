@@ -8,7 +8,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     static readonly Color Walnut = Color.Hex(0x8E5A3C);
 
     /// <summary>One for each layer of the pile, for one sees from above how high it is.</summary>
-    static readonly Color[] Layers = [Color.Hex(0xEFB566), Color.Hex(0x8CCB8E)];
+    static readonly Color[] Layers = [Color.Hex(0xF4B650), Color.Hex(0x72C892)];
 
     static readonly Paint Cream = new(0xFBF0D6, 0.05f);
     static readonly Paint[] Checks = [new(0xD9EAE0, 0), new(0xB4D6D4, 0), new(0x93C2C6, 0)];
@@ -60,16 +60,18 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
                 DrawCrayon(pen.At(new(x - size.X / 2, size.Y, 2.2f), turn: new(0, 16 * Noise.Pick((int)x, 4) - 8, 0)), (int)x);
     }
 
-    /// <summary>Lighter than the layer to which it leads: one sees at once where one gets up. So does an arrow.</summary>
+    /// <summary>Steps, with light treads: one sees at once where one gets up.</summary>
     protected override void DrawRamp(Pen pen, int seed)
     {
+        const int Steps = 6;
+        const float Tread = Cell / Steps, Rise = Block / Steps;
         var wood = Layers[pen.Place.Y < Block ? 0 : 1];
-        Wedge(pen.In(new Paint(Color.Lerp(wood, Cream.Color, 0.65f), 0.08f)).At(Matrix4x4.CreateScale(1.01f, 1, 1.01f)), 0); // no gap beside its neighbour or at its top
-        pen.At(new(0, Block / 2 + 0.02f, 0), turn: new(-float.RadiansToDegrees(MathF.Atan2(Block, Cell)), 0, 0)).In(new Paint(wood * 0.7f, 0)).OnBothSides(static half =>
+        for (var i = 0; i < Steps; i++)
         {
-            int Corner(float x, float z) => half.Corner(new(x, 0, z), Vector3.UnitY);
-            half.Quad(Corner(0, 0.25f), Corner(1.1f, -0.75f), Corner(1.1f, 0.05f), Corner(0, 1.05f));
-        });
+            var (top, front) = ((i + 0.6f) * Rise, i * Tread - Cell / 2);
+            pen.In(new Paint(wood * 0.62f, 0.08f)).Box(0, top / 2, front + Tread / 2, Cell, top, Tread, 0);
+            pen.At(0, top + 0.005f, front + Tread / 2).In(Cream).Sheet(Cell, Tread, Cell);
+        }
     }
 
     protected override void DrawRoom(Pen pen)
@@ -99,7 +101,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     static void DrawJoints(Pen pen, int count, Color wood)
     {
         const float Breadth = 0.09f;
-        var joint = pen.In(new Paint(wood * 0.72f, 0));
+        var joint = pen.In(new Paint(wood * 0.88f, 0));
         for (var row = 0; row < count; row++)
         {
             var z = (row - count / 2f) * Cell;
@@ -113,7 +115,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     /// <summary>A light edge around a layer: there it goes down.</summary>
     static void DrawRim(Pen pen, float width)
     {
-        const float Breadth = 0.4f;
+        const float Breadth = 0.75f;
         foreach (var turn in new[] { 0, 90, 180, 270 })
             pen.At(default, turn: new(0, turn, 0)).At(0, 0, (width - Breadth) / 2).In(Cream).Sheet(width, Breadth);
     }

@@ -7,10 +7,10 @@ namespace Game.Battle.Arenas.Pyramid;
 sealed class Snail : Template
 {
     /// <summary>From the middle of its cell to its own, in metres: it leaves room for whoever begins before it.</summary>
-    static readonly Vector3 Aside = new(2, 0, -0.4f);
+    static readonly Vector3 Aside = new(1, 0, 1.2f);
 
     protected override SceneObject Build(string name) => new(name)
     {
-        new SceneObject("body", at: Aside) { new Obstacle { Size = new(4.3f, 2.8f, 2.1f) }, Model.Of<SnailModel>().Stand() },
+        new SceneObject("body", at: Aside) { new Obstacle { Size = new(6.6f, 4, 3.4f) }, Model.Of<SnailModel>().Stand() },
     };
 }

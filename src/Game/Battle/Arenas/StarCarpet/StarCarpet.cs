@@ -1,3 +1,4 @@
+using Game.Battlefield.Props;
 using Game.Devices.Wormholes;
 
 namespace Game.Battle.Arenas.StarCarpet;
@@ -11,21 +12,21 @@ public sealed class StarCarpet : ArenaScene
         SSSSSSSSSSSSSSSSSSSSSSSS
         SSSSSSSSSSSSSSSSSSSSSSSS
         SS...........b........SS
-        SS..bb.......b....bb..SS
-        SS...b....b...........SS
-        SS......BBBBBBBB..B...SS
-        SS.b....B.........B...SS
+        SS..bb.......b........SS
+        SS...b................SS
+        SS......BBBBBBB.......SS
         SS.b....B.............SS
+        SS.b....B...........b.SS
         """,
         """
         ........................
         ........................
         .....................a..
         .......?................
-        ...............+.@......
+        ............+...........
         .....c..............a...
-        .........@...x..........
-        ...........ZZ......c.a..
+        .........@...x....@.....
+        ...........ZZ........a..
         """)
     {
         Theme = new() { Draw = static map => new StarCarpetModel(map), Softness = 0.25f, Table = Color.Hex(0xC9A477) },
@@ -34,9 +35,11 @@ public sealed class StarCarpet : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
 
-    /// <summary>Each half has two drains, and they belong together: one at home, and one in the fort.</summary>
+    /// <summary>A sheep sits beside each team. Each half has two drains, and they belong together: one at home, and one in the fort.</summary>
     protected override void Decorate(SceneObject scene)
     {
+        foreach (var side in new[] { 1, -1 })
+            scene.Add(new SceneObject("sheep", at: new(side * -15.6f, 0, side * -11.4f), turn: new(0, 90 - 90 * side, 0)) { new Obstacle { Size = new(6, 4, 7) }, Model.Of<SheepModel>().Stand() });
         foreach (var half in scene.FindAllBelow<NetWormhole>(inactive: true).GroupBy(static hole => hole.Object.LocalPosition.Z > 0))
             (half.First().anotherHole, half.Last().anotherHole) = (half.Last(), half.First());
     }

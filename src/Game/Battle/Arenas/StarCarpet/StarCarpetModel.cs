@@ -2,42 +2,30 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.StarCarpet;
 
-/// <summary>A night sky to play on, with large bricks round it. On these lie two teddies and look at the stars; a large one watches over them.</summary>
+/// <summary>A night sky to play on, with large bricks round it. A bear watches over it.</summary>
 sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>Metres from stud to stud: these bricks are for small hands.</summary>
     const float Pitch = 1.5f;
 
-    static readonly Color Dawn = Color.Hex(0x8A80B4);
-    static readonly Paint Gold = new(0xE6BE62, 0), Cream = new(0xEDE3CB, 0), Hem = new(0xD9CDB2, 0), Moon = new(0xF2D98C, 0), Tile = new(0xF2C75C, 0.25f), Evening = new(0x7A5FA8, 0.25f), Ink = new(0x5A4468, 0), Blush = new(0xEFA08C, 0);
+    static readonly Color Dawn = Color.Hex(0x8576BE);
+    static readonly Paint Gold = new(0xE6BE62, 0), Cream = new(0xEDE3CB, 0), Hem = new(0xD9CDB2, 0);
     static readonly uint[] Rainbow = [0xD9685A, 0xE39A55, 0xE6C45E, 0x7DB98A, 0x64A5BE, 0x8F83BF, 0xD88AA6], White = [0xEDE8DC, 0xDAD7D0, 0xEDE8DC, 0xE6BE62], Mint = [0x7FB9A6, 0x8CC4B1, 0x76AF9D];
 
     /// <summary>Woven into it: where, in metres from the middle, how large, and how many degrees turned. Each is there twice.</summary>
     static readonly (float X, float Z, float Radius, float Turn)[] Stars =
-        [(-22, 12, 4.4f, 8), (-8, 14, 2.2f, 30), (4, 12.5f, 3.2f, -6), (14.7f, 1.6f, 2.3f, 20), (15.3f, 7.2f, 1.1f, -10), (27.3f, 13.6f, 2.2f, 2), (-17, 4.5f, 2, 0), (16.5f, 15.6f, 1.2f, 50), (-14, 15.5f, 1.3f, 10), (11.7f, 11.6f, 2.6f, 12),
-         (-28, 4, 1.6f, 25)];
+        [(-22, 12, 4.4f, 8), (4, 12.5f, 3.2f, -6), (27.3f, 13.6f, 2.2f, 2), (-17, 4.5f, 2, 0), (-28, 4, 1.6f, 25), (16, 2, 2.4f, 20)];
 
     protected override int LongestOf(Stuff stuff) => 6;
 
     protected override void DrawFloor(Pen pen, int x, int z) => Pile(pen, new(x, 0, z)).Sheet(Cell, Cell, 0.75f);
 
-    /// <summary>On the walls of the fort and on those beside it lies a smooth round tile with a star. On the others a small moon sleeps.</summary>
     protected override void DrawThing(Pen pen, Thing thing)
     {
         var large = pen.At(Matrix4x4.CreateScale(Pitch, 1, Pitch));
         var size = thing.Size / new Vector3(Pitch, 1, Pitch);
         if (!thing.IsEdge)
-        {
             large.BrickWall(size, thing.Size.Y < Block ? thing.Seed : 0, thing.Size.Y < Block ? Rainbow : White);
-            var isLong = thing.Size.X > 3 * Cell;
-            var tile = pen.At(new(isLong ? (Cell - thing.Size.X) / 2 : 0, thing.Size.Y, 0), turn: new(0, thing.Upright, 0));
-            var hasStar = isLong || MathF.Abs(thing.Place.Y - 0.5f) < 0.08f;
-            tile.In(hasStar ? Evening : Tile).Disc(default, Vector3.UnitY, 1.46f, 0.32f, segments: 48);
-            if (hasStar)
-                tile.At(0, 0.335f, 0).In(Tile).Star(1.1f, square: 2);
-            else
-                tile.At(0, 0.335f, 0).Face(1.1f, Ink, Blush);
-        }
         else
             for (var i = 0; i < thing.Size.X / Cell; i++)
                 for (var course = 0; course < 2; course++)
@@ -59,14 +47,7 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
         foreach (var (x, z, radius, turn) in Stars)
             foreach (var side in new[] { 0, 180 })
                 pen.At(default, turn: new(0, side, 0)).At(new(x, 0.025f, z), turn: new(0, turn, 0)).In(radius > 2.5f ? Gold : Cream).Star(radius);
-        foreach (var side in ForBothTeams(pen)) // woven, too
-        {
-            side.At(-25, 0.025f, -2.9f).In(Moon).Round(3.2f);
-            side.At(-25, 0.035f, -2.6f).Face(2.6f, Ink, Blush);
-        }
         DrawBear(pen.At(new(-3, 1.9f, Map.Size.Y / 2 + 1.6f), turn: new(0, 172, 0)));
-        foreach (var side in ForBothTeams(pen))
-            DrawBear(side.At(new(5 - Map.Size.X / 2, Block + 0.44f, -12), turn: new(-60, 168, 0), scale: 0.23f));
         for (var i = 0; i < 9; i++)
             pen.At(new(12 + 3.2f * (i % 3) + Noise.Pick(i), 0, Map.Size.Y / 2 + 2.2f + 3.4f * (i / 3)), turn: new(0, 360 * Noise.Pick(i, 3), 0))
                 .In(Rainbow[i % Rainbow.Length], gloss: 0.25f).At(Matrix4x4.CreateScale(Pitch, 1, Pitch)).Brick(2, i % 2 + 1);

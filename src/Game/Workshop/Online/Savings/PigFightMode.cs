@@ -1,9 +1,8 @@
 using Game.Battle.Modes;
-using Game.Combat;
 
 namespace Game.Workshop.Online.Savings;
 
-/// <summary>On the map with the great pig all people begin before it or behind it, and so near that they see it whole: from its sides one would mostly see what lies beyond the map. Computers begin anywhere, and leave them room.</summary>
+/// <summary>On the map with the great pig all people begin before it or behind it, and so near that they see it whole: from its sides one would mostly see what lies beyond the map.</summary>
 sealed class PigFightMode : ChaosFightMode
 {
     /// <summary>Metres to each side of the pig, and before it or behind it, at least and at most.</summary>
@@ -13,13 +12,6 @@ sealed class PigFightMode : ChaosFightMode
     const float Opening = 5;
 
     const int Tries = 40;
-
-    public override void OnAddPlayerStartPosAndTeamID(BaseLifeObject lifeObject, int seatID, out int teamID, out Vector3 startPos)
-    {
-        base.OnAddPlayerStartPosAndTeamID(lifeObject, seatID, out teamID, out startPos);
-        if (!lifeObject.controledByPlayer)
-            startPos = Loneliest(base.AnyStart);
-    }
 
     protected override Vector3 AnyStart()
     {

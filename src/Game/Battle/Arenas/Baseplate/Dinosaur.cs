@@ -1,0 +1,23 @@
+using Game.Battlefield.Props;
+
+namespace Game.Battle.Arenas.Baseplate;
+
+/// <summary>It stands where the roads meet, and hides behind itself who begins on the other side.</summary>
+static class Dinosaur
+{
+    public static SceneObject Build() => new("dinosaur")
+    {
+        new Obstacle { Size = new(8, 5, 5) },
+        new SceneObject("bricks") { Model.Of<DinosaurModel>().Stand(), new Poser() },
+    };
+
+    /// <summary>Shows the same side to whoever plays: one sees the map from this end or from the other one.</summary>
+    sealed class Poser : Component
+    {
+        protected override void OnUpdate()
+        {
+            if (Camera.Main?.Object is { } view)
+                Object.Rotation = Space.Look(view.Forward with { Y = 0 });
+        }
+    }
+}
