@@ -77,11 +77,7 @@ public sealed class TheLastSlice : PartyLevel
         var middle = Middle(BirthdayTable.Cake);
         scene.Add(SlicedCake.Build(middle));
         scene.Add(new SceneObject("heart of the cake", at: middle) { Draft("Props/BonusCube") });
-        scene.Add(new SceneObject("duck", at: Middle('d'), turn: new(0, 135, 0), scale: new(0.8f))
-        {
-            Model.Of<DuckModel>().Stand(),
-            new SceneObject("hat", at: DuckModel.Head + new Vector3(0, DuckModel.HeadRadius * 0.8f, 0)) { new PaperHatModel(number: 1).Stand() },
-        });
+        scene.Add(new SceneObject("duck", at: Middle('d') + new Vector3(0, 0.3f, 0), turn: new(-40, 145, 0), scale: new(0.95f)) { Model.Of<DuckModel>().Stand() }); // it leans back, for one looks down on it
         scene.Add(new SceneObject("good night", at: middle) { new GoodNight { Table = Ground.Size } });
         if (Campaign.StateOf(TankType.E8, 4) >= LevelSign.Won) // she has come after all
             scene.Add(SleepingCat(at: Ground.FloorOf(6, 6)));
