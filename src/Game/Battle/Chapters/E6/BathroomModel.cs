@@ -12,7 +12,7 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
     /// <summary>How far the rest of the floor lies below, in metres.</summary>
     const float Next = -0.2f;
 
-    static readonly Color White = Color.Hex(0xDCE2DC), Mint = Color.Hex(0x6DB8A4), Grout = Color.Hex(0xA3B8B4), Shade = Color.Hex(0x4E8DA6), Sunlit = Color.Hex(0xFFF3D2);
+    static readonly Color White = Color.Hex(0xDCE2DC), Mint = Color.Hex(0x6DB8A4), Grout = Color.Hex(0xA3B8B4), Shade = Color.Hex(0x2C76B0), Sunlit = Color.Hex(0xFFF3D2);
     static readonly Paint Enamel = new(0xF4F1EA, 0.3f), Brass = new(0xD9A845, 0.5f);
     static readonly uint[] Towels = [0xE9B49E, 0xE6D7B4, 0x9DBBA6, 0xC9B4D2];
 
@@ -38,7 +38,7 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
         var diamond = Matrix4x4.CreateRotationY(MathF.PI / 4);
         pen.At(0, 0.008f, 0).In(new Paint(Mint, 0.1f)).Shaded((place, color) => Cast(color, Vector3.Transform(place, diamond) + corner - new Vector3(Cell / 2, 0, Cell / 2))).Sheet(Inlay, Inlay, 0.45f);
 
-        Color Cast(Color tile, Vector3 place) => Color.Lerp(Color.Lerp(tile, Shade, 0.66f), Color.Lerp(tile * 1.1f, Sunlit, 0.75f), SunAt(place));
+        Color Cast(Color tile, Vector3 place) => Color.Lerp(Color.Lerp(tile, Shade, 0.7f), Color.Lerp(tile * 1.1f, Sunlit, 0.75f), SunAt(place));
     }
 
     float SunAt(Vector3 place)

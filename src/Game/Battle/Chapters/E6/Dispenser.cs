@@ -7,15 +7,15 @@ namespace Game.Battle.Chapters.E6;
 
 /// <summary>
 /// A bottle of soap that blows a bubble at each hit: for the nearest enemy or, if the player sits still before its mouth, for him: that one takes him to the cube.
-/// When the fight begins it blows a small one for a duck.
+/// When the fight begins it blows one for a duck.
 /// </summary>
 sealed class Dispenser : ShotTrigger
 {
     /// <summary>Seconds from one bubble to the next.</summary>
     const float Rest = 3.5f;
 
-    /// <summary>In metres: of a bubble for a tank, and of one for a duck.</summary>
-    const float Large = 1.9f, Small = 0.85f;
+    /// <summary>In metres: of a bubble for a tank, and of one for a duck that wants to see something.</summary>
+    const float Large = 1.9f, Small = 2;
 
     /// <summary>How far from below its mouth one may sit, in metres.</summary>
     const float Before = 1.1f;

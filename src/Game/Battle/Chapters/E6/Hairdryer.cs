@@ -15,7 +15,7 @@ public sealed class Hairdryer : BathLevel
         SS..b....BB...b.SS
         SS..............SS
         SS..............SS
-        SS..BB......b...SS
+        SS.BB.......b...SS
         SS..............SS
         SS..............SS
         SS..b........BB.SS
@@ -56,11 +56,4 @@ public sealed class Hairdryer : BathLevel
         ['W'] = Prop(Dryer.Build),
         ['?'] = With(Cube(), static () => new Windborne()),
     };
-
-    protected override void Furnish(SceneObject scene)
-    {
-        base.Furnish(scene);
-        scene.Add(Footprint(new(-9.6f, 0, -1), yaw: 62, isRight: true, size: 0.62f));
-        scene.Add(new SceneObject("comb", at: Middle('@') + new Vector3(12, 0, 4.6f), turn: new(0, -16, 0)) { Model.Of<CombModel>().Stand() });
-    }
 }

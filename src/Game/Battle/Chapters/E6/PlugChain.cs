@@ -8,8 +8,8 @@ namespace Game.Battle.Chapters.E6;
 /// <summary>A plug in its drain, and a chain of brass balls that leads to the one by which one pulls it.</summary>
 sealed class PlugChain : Component
 {
-    /// <summary>Metres: from ball to ball, how far the chain winds, and how far the plug hops aside and up.</summary>
-    const float Link = 0.62f, Slack = 0.5f, Aside = 2.9f, Up = 1.7f;
+    /// <summary>Metres: from ball to ball, how far the chain winds, how far the plug hops aside and up, and how deep it lies in the water.</summary>
+    const float Link = 0.62f, Slack = 0.5f, Aside = 2.9f, Up = 1.7f, Draught = 0.2f;
 
     /// <summary>Seconds in which a whirl comes and goes.</summary>
     const float Swelling = 0.7f;
@@ -51,6 +51,7 @@ sealed class PlugChain : Component
             new("chain") { links },
             new("whirl", out var whirl, scale: new(size, 1, size), active: false)
             {
+                new("water") { new Spinner { rotateSpeed = -90 }, Model.Of<WhirlpoolModel>().Stand() },
                 new("slow") { new Spinner { rotateSpeed = -130 }, Model.Of<WhirlModel>().Stand() },
                 new("fast", turn: new(0, 36, 0), scale: new(0.6f, 1, 0.6f)) { new Spinner { rotateSpeed = -260 }, Model.Of<WhirlModel>().Stand() },
             },
@@ -69,19 +70,19 @@ sealed class PlugChain : Component
         Whirl.SetActive(whirl > 0);
         Whirl.LocalPosition = new(0, Math.Max(0, Level), 0);
         foreach (var arm in Foam)
-            arm.Color = Color.White.Fade(0.55f * whirl);
+            arm.Color = Color.White.Fade(0.8f * whirl);
         var last = pull.Value;
         pull.Follow(IsOut ? 1 : 0, Time.Delta);
-        if (Math.Abs(pull.Value - last) > 0.0001f)
+        if (Math.Abs(pull.Value - last) > 0.0001f || IsOut && Level > 0)
             Lie();
     }
 
-    /// <summary>While somebody pulls, the chain is tight and its end hops.</summary>
+    /// <summary>While somebody pulls, the chain is tight and its end hops. A plug that is out floats.</summary>
     void Lie()
     {
         var (share, along) = (pull.Value, (Way with { Y = 0 }).Normalised());
         var tight = Math.Clamp(4 * share * (1 - share), 0, 1);
-        Plug.LocalPosition = along * (Aside * share) + new Vector3(0, Math.Max(0, Up * tight), 0);
+        Plug.LocalPosition = along * (Aside * share) + new Vector3(0, Math.Max(Up * tight, share * Math.Max(0, Level - Draught)), 0);
         Plug.LocalRotation = Space.Turn(0, 0, 360 * share);
         Knob.LocalPosition = Way + new Vector3(0, 0.5f * tight, 0);
         var (from, to, aside) = (Plug.LocalPosition + new Vector3(0, 0.45f, 0), Knob.LocalPosition, new Vector3(-along.Z, 0, along.X));

@@ -17,7 +17,7 @@ sealed class Pool : Component
     /// <param name="radius">Metres.</param>
     public static SceneObject Build(Vector3 at, float radius, PlugChain chain) => new("pool", at: at + new Vector3(0, 0.05f, 0))
     {
-        new Water { Shape = Water.Sheet(new(2 * radius), place => DepthAt(place / radius), grain: 1.5f), Shallow = Color.Hex(0xA8EAE4), Deep = Color.Hex(0x49B7D2), Clearness = 0.7f }.As(out var sheet),
+        new Water { Shape = Water.Sheet(new(2 * radius), place => DepthAt(place / radius), grain: 1.5f), Shallow = Color.Hex(0x7CD6EC), Deep = Color.Hex(0x1C7FC4), Clearness = 0.6f }.As(out var sheet),
         new Pool { Chain = chain, Sheet = sheet },
     };
 
