@@ -1,6 +1,7 @@
 using Game.Data.Workshop;
 using Game.Workshop.Blocks;
 using Game.Workshop.Design;
+using Game.Workshop.Things;
 using Tests.Net;
 using Tests.Ui;
 
@@ -325,8 +326,11 @@ public sealed class EditorTests
     {
         var map = Return();
         string Exits() => string.Join(' ', from x in Enumerable.Range(0, 10) from z in Enumerable.Range(0, 3) where map.TypeAt(new(x, 0, z)) == "2" select $"{x},{z}");
+        Vector3 Way() => map.targetRoot.Things.OfType<Construct_Exit>().Single().Way.Right;
+        Assert.That(Vector3.Distance(Way(), -Vector3.UnitZ), Is.LessThan(0.01f), "it leads over the front edge");
         Build(map, "2", new(7, 0, 1));
         Assert.That((Exits(), map.TypeAt(new(5, 0, 0))), Is.EqualTo(("7,1", "51")));
+        Assert.That(Vector3.Distance(Way(), Vector3.UnitX), Is.LessThan(0.01f));
         Build(map, "2", new(8, 0, 1));
         Assert.That((Exits(), map.TypeAt(new(7, 0, 1))), Is.EqualTo(("8,1", "51")), "the map grows with it");
         map.UnDo();

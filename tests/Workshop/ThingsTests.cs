@@ -48,6 +48,8 @@ public sealed class ThingsTests
         Assert.That(opened, Is.Zero, "he has to stand on it");
         Stand(new(6, 0, 1));
         Assert.That((opened, Construct_Exit.current, exit.EnemiesLeft), Is.EqualTo((1, exit, 0)), "though the wrecks still lie there");
+        Frames(2 * Second);
+        Assert.That(ModelView.RoomOf(exit.Bar.Bar).Min.Z, Is.GreaterThan(ModelView.RoomOf(exit.Bar.Counter).Max.Z), "the raised bar leaves the number in sight");
     }
 
     /// <summary>The key that he has just pressed when the words come is no answer to them.</summary>
@@ -72,6 +74,7 @@ public sealed class ThingsTests
         Assert.That(Vector3.Distance(ways[(4, 1)], Vector3.UnitX), Is.LessThan(0.01f));
         Assert.That(Vector3.Distance(ways[(0, 1)], -Vector3.UnitX), Is.LessThan(0.01f));
         Assert.That(Vector3.Distance(ways[(2, 2)], Vector3.UnitZ), Is.LessThan(0.01f));
+        Assert.That(Map.Things.OfType<Construct_Exit>().Select(exit => Vector3.Distance(exit.Way.Right, ways[(exit.pos.x, exit.pos.z)])), Has.All.LessThan(0.01f), "the arrows on the mat say so");
     }
 
     [GameTest]

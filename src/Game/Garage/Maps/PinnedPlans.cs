@@ -12,7 +12,7 @@ static class PinnedPlans
         DrawBlueprint(Sheet(pen.At(new(0.62f, 0.7f, wall), turn: new(0, 0, 3)), Blue, 1.02f, 0.66f));
         DrawCastle(Sheet(pen.At(new(1.92f, 0.69f, wall), turn: new(0, 0, -4)), Sky, 0.94f, 0.66f));
         DrawLeap(Sheet(pen.At(new(-0.3f, -0.56f, wall), turn: new(0, 0, -3)), Paper, 0.94f, 0.6f));
-        DrawWay(Sheet(pen.At(new(2.5f, -0.56f, wall), turn: new(0, 0, 4)), Grass, 0.94f, 0.6f));
+        DrawWay(Sheet(pen.At(new(2.53f, -0.54f, wall), turn: new(0, 0, 4), scale: 0.86f), Grass, 0.94f, 0.6f));
     }
 
     /// <returns>A pen on it that measures in decimetres: so fine lines are no trifles, and stay at low quality, too.</returns>

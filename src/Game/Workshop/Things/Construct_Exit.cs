@@ -1,4 +1,5 @@
 using Game.Combat;
+using Game.Workshop.Design;
 using Game.Workshop.Guards;
 
 namespace Game.Workshop.Things;
@@ -23,6 +24,9 @@ public sealed class Construct_Exit : ConstructObject
 
     public required ExitBar Bar { get; init; }
 
+    /// <summary>The mat, with the bar before its right side: there one leaves.</summary>
+    public required SceneObject Way { get; init; }
+
     /// <summary>The map's tanks, but for the wrecks: they let him out.</summary>
     public int EnemiesLeft => MyRoot.Things.OfType<Construct_Tank>().Count(static tank => !tank.IsBeaten);
 
@@ -39,8 +43,28 @@ public sealed class Construct_Exit : ConstructObject
     {
         base.OnPutInScene();
         (isWatching, alertShowed) = (true, false);
+        Turn();
         Bar.Guard(this);
     }
+
+    /// <summary>In the editor, the edge of the map may move away from it.</summary>
+    public override void OnPutInDesign()
+    {
+        CMapDesignSceneModule.onUpdateObjectBound += Turn;
+        Turn();
+    }
+
+    public override void OnGetOutScene()
+    {
+        base.OnGetOutScene();
+        CMapDesignSceneModule.onUpdateObjectBound -= Turn;
+    }
+
+    /// <summary>The scene may end with it.</summary>
+    protected override void OnDestroy() => CMapDesignSceneModule.onUpdateObjectBound -= Turn;
+
+    /// <summary>It leads off the map, and its counter looks to the player, however the map lies.</summary>
+    void Turn() => (Way.Rotation, Bar.Counter.Rotation) = (ExitBridgeShouldRotation(), Quaternion.Identity);
 
     protected override void OnUpdate()
     {

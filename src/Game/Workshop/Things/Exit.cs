@@ -12,16 +12,13 @@ sealed class Exit : Template
         {
             new UiObject("count", size: new(90, 66)) { new Canvas { IsInScene = true }, new("number", Anchor.Fill) { new Label("", ExitBar.Shut) { Align = Anchor.Centre }.As(out var number) } },
         });
-        return new(name)
+        var way = new SceneObject("way")
         {
             Model.Of<DoormatModel.Out>().Stand(),
-            new("bar")
-            {
-                look,
-                new("stop", layer: Layer.TankBigBound) { new BoxCollider { Center = new(CMapCommon.RECT_WIDTH / 2f, CMapCommon.RECT_HEIGHT + 0.4f, 0), Size = new(0.1f, 0.8f, CMapCommon.RECT_WIDTH) }.As(out var stop) },
-                new ExitBar { Bar = look.Part("bar"), Counter = counter, Number = number, Stop = stop }.As(out var bar),
-            },
-            new Construct_Exit { isUnique = true, HasBlock = true, Bar = bar },
+            look,
+            new("stop", layer: Layer.TankBigBound) { new BoxCollider { Center = new(CMapCommon.RECT_WIDTH / 2f, CMapCommon.RECT_HEIGHT + 0.4f, 0), Size = new(0.1f, 0.8f, CMapCommon.RECT_WIDTH) }.As(out var stop) },
+            new ExitBar { Bar = look.Part("bar"), Counter = counter, Number = number, Stop = stop }.As(out var bar),
         };
+        return new(name) { way, new Construct_Exit { isUnique = true, HasBlock = true, Bar = bar, Way = way } };
     }
 }

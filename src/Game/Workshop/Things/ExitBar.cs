@@ -20,14 +20,8 @@ public sealed class ExitBar : VComponent
 
     public static readonly TextStyle Shut = new() { Size = 60, Color = Color.Hex(0xFF7A66) }, Free = Shut with { Color = Color.Hex(0x9CF07A) };
 
-    /// <summary>It bars the way off the map, and its counter looks to the player, however the map lies.</summary>
-    public void Guard(Construct_Exit exit)
-    {
-        this.exit = exit;
-        Stop.IsEnabled = true;
-        Object.Rotation = exit.ExitBridgeShouldRotation();
-        Counter.Rotation = Quaternion.Identity;
-    }
+    /// <summary>It bars the way off the map.</summary>
+    public void Guard(Construct_Exit exit) => (this.exit, Stop.IsEnabled) = (exit, true);
 
     /// <summary>Whether somebody stands before it, as near as he can get.</summary>
     public bool IsTouchedFrom(Vector3 place)
@@ -42,7 +36,7 @@ public sealed class ExitBar : VComponent
             Count(exit.EnemiesLeft);
         rise.Follow(left == 0 ? 1 : 0, Time.Delta);
         shake.Follow(0, Time.Delta);
-        Bar.LocalRotation = Space.Turn(-82 * rise.Value, 0);
+        Bar.LocalRotation = Space.Turn(82 * rise.Value, 0);
         Counter.LocalScale = new(1 + 0.12f * shake.Value);
     }
 

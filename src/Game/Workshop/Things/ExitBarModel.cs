@@ -1,6 +1,6 @@
 namespace Game.Workshop.Things;
 
-/// <summary>A striped bar at the edge of an exit, and a tin counter on its post. The way out is to the right.</summary>
+/// <summary>A striped bar at the edge of an exit, and a tin counter on the other post, which the raised bar leaves in sight. The way out is to the right.</summary>
 sealed class ExitBarModel : Model
 {
     /// <summary>Metres from the middle of the exit to the bar, and from there to its post.</summary>
@@ -12,15 +12,15 @@ sealed class ExitBarModel : Model
 
     protected override void Draw(Pen pen)
     {
-        var post = pen.At(Edge, CMapCommon.RECT_HEIGHT, -Aside);
+        pen.At(Edge, CMapCommon.RECT_HEIGHT, -Aside).In(Steel).Box(0, PostHeight / 2, 0, 0.12f, PostHeight, 0.12f, 0.02f);
+        var post = pen.At(Edge, CMapCommon.RECT_HEIGHT, Aside);
         post.In(Steel).Box(0, PostHeight / 2, 0, 0.2f, PostHeight, 0.2f, 0.03f);
         post.In(Rim).Box(0, 0.04f, 0, 0.32f, 0.08f, 0.32f, 0.03f);
-        pen.At(Edge, CMapCommon.RECT_HEIGHT, Aside).In(Steel).Box(0, PostHeight / 2 - 0.1f, 0, 0.12f, PostHeight - 0.2f, 0.12f, 0.02f);
 
-        var bar = pen.Piece("bar", at: new(Edge, CMapCommon.RECT_HEIGHT + PostHeight - 0.1f, -Aside));
+        var bar = pen.Piece("bar", at: new(Edge, CMapCommon.RECT_HEIGHT + PostHeight - 0.1f, Aside));
         for (var i = 0; i < 7; i++)
-            bar.In(i % 2 == 0 ? Red : White).Box(0, 0, 0.25f + i * 0.41f, 0.11f, 0.13f, 0.41f, 0.015f);
-        bar.In(Steel).Box(0, 0, -0.28f, 0.22f, 0.24f, 0.3f, 0.04f);
+            bar.In(i % 2 == 0 ? Red : White).Box(0, 0, -0.25f - i * 0.38f, 0.11f, 0.13f, 0.38f, 0.015f);
+        bar.In(Steel).Box(0, 0, 0.28f, 0.22f, 0.24f, 0.3f, 0.04f);
         bar.In(Rim).Rod(new(-0.12f, 0, 0), new(0.12f, 0, 0), 0.09f);
 
         var counter = pen.Piece("counter", at: new(Edge, CMapCommon.RECT_HEIGHT + PostHeight + 0.5f, -Aside));
