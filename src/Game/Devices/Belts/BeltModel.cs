@@ -8,7 +8,7 @@ public class BeltModel : Model
 
     protected const float Width = 2.5f, Thickness = 0.05f;
 
-    protected static readonly Paint Rail = new(0x3C7FC4, 0.35f), Bolt = new(0xF4C542, 0.5f), Under = new(0x8A623C, 0.1f), Wood = new(0xD9A566, 0.12f);
+    protected static readonly Paint Rail = new(0x3C7FC4, 0.35f), Bolt = new(0xF4C542, 0.5f), Under = new(0xC4935A, 0.1f), Wood = new(0xD9A566, 0.12f);
 
     protected override Baking Baking => Baking.Scenery;
 
