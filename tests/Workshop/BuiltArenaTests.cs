@@ -120,6 +120,7 @@ public sealed class BuiltArenaTests
         battle.Frames(60);
         var tanks = BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().ToLookup(static tank => tank.teamID);
         Assert.That((tanks[1].Count(), tanks[2].Count()), Is.EqualTo((3, CMapGameSceneModule.Instance!.TotalEnemyTankCount)));
+        Assert.That(ArenaBattle.Match.WantGamePlayMode.InGameModeInfo(), Is.EqualTo(Localization.Get("GMIT_In_PVEMode")), "one reads what to do");
         Assert.That(tanks[2].Select(static tank => tank.seatID), Is.Unique.And.All.GreaterThanOrEqualTo(Config.maxPlayerCount));
         Assert.That(tanks[2].Max(static tank => tank.maxHp), Is.LessThan(6000), "they have the numbers of the map, not those of players");
         foreach (var guard in tanks[2].ToArray())
@@ -456,11 +457,12 @@ public sealed class BuiltArenaTests
     [GameTest]
     public void On_somebody_elses_map_all_guards_are_awake()
     {
-        NetGameControllerBase.Order = new("Game_OL_18") { Built = new() { map_id = 1234, data = MapDrawing.Read("PVE; 1 = E1\n######  ......\n######  AAA..1").data } };
+        NetGameControllerBase.Order = new("Game_OL_18") { Built = new() { map_id = 1234, owner_name = "Ann", data = MapDrawing.Read("PVE; 1 = E1\n######  ......\n######  AAA..1").data } };
         using var battle = new TestBattle("Game_OL_18");
         battle.Frames(30);
         var guard = CMapGameSceneModule.Instance!.Guards.Single().SubNetObject!;
         Assert.That((guard.Get<BTTankController>().IsEnabled, Scene.Find<NightShift>()), Is.EqualTo((true, (NightShift?)null)));
+        Assert.That(NetGameController.instance!.WantGamePlayMode.InGameModeInfo(), Does.Contain("Ann"), "one reads whose it is");
     }
 
     /// <summary>Whatever the players do: first the parcels burst, and then the boss leaps down to them.</summary>

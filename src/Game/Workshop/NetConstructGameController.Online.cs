@@ -41,15 +41,15 @@ public sealed partial class NetConstructGameController
         TeamStartPosition.Set(At(CMapCommon.TEAM_A1_ID), At(CMapCommon.TEAM_A1_ID + Config.teamSize));
     }
 
-    /// <summary>Who fights on somebody's map reads whose it is.</summary>
+    /// <summary>Who fights on somebody's map reads whose it is, and on the game's own what to do.</summary>
     void TellWhose()
     {
-        if (currentMapData is not { } map || NetGameController.instance?.WantGamePlayMode is not { } rules)
+        if (currentMapData is not { map_id: not 0 } map || NetGameController.instance?.WantGamePlayMode is not { } rules)
             return;
         var title = map.mapTitle == "" ? Localization.Get(ArenaNames.KeyOf(BaseSceneController.GetCurrentSceneName())) : OwnMaps.WordsOf(map.map_id, map.mapTitle);
         if (rules is PVEMode)
             rules.CMapInGameInfo = Localization.Get("team_challenge_info_line", title, map.owner_name, map.map_id);
-        else if (map.map_id != 0)
+        else
             rules.CMapInGameInfo = Localization.Get("pvp_submode_info_line", CMapCommon.GetSubModeString_PVP(map.data.GetPVPModeType()), title, map.owner_name, CMapCommon.MapCode_IntToCode(map.map_id));
     }
 }

@@ -8,6 +8,12 @@ public sealed record BlockDress
     /// <summary>What wooden blocks are painted in on top, by their height: felt, cream, honey and terracotta.</summary>
     public IReadOnlyList<Color> Tops { get; init; } = [Color.Hex(0x74A05A), Color.Hex(0xEADBB4), Color.Hex(0xE2B257), Color.Hex(0xCB7650)];
 
+    /// <summary>What is laid on the lowest of them, by its cell. Null if that is painted as the others are.</summary>
+    public Func<XYZPos, Color>? Floor { get; init; }
+
+    /// <summary>Of a star on every other cell of the floor. Null if there is none.</summary>
+    public Color? FloorStar { get; init; }
+
     /// <summary>Bricks, and what one sees where they have burst, by their cell.</summary>
     public Func<XYZPos, (Color Skin, Color Heart)> Clay { get; init; } = static _ => (Color.Hex(0xC2603F), Color.Hex(0xE39A72));
 
@@ -25,6 +31,9 @@ public sealed record BlockDress
 
     /// <summary>What is left of red, green and blue where none of it falls.</summary>
     public Vector3 Shade { get; init; } = new(0.6f, 0.65f, 0.73f);
+
+    /// <summary>What a wooden block is painted in on top.</summary>
+    public Color TopOf(XYZPos cell) => cell.y == 0 && Floor != null ? Floor(cell) : Tops[cell.y % Tops.Count];
 
     /// <summary>By how much a place is darker than it was painted.</summary>
     public Vector3 DimAt(Vector3 place) => Light == null ? Vector3.One : Vector3.Lerp(Shade, Vector3.One, Light(place));

@@ -26,10 +26,12 @@ sealed class WoodLook : BlockLook
     /// <summary>What is printed on them is no brighter than a tank.</summary>
     static readonly BlockPaint[] Inks = [new(Color.Hex(0x9DBB7C), 0), new(Color.Hex(0xC98B72), 0.05f), new(Color.Hex(0xF0DCA0), 0.05f), new(Color.Hex(0xE3B08A), 0.05f)];
 
+    static readonly BlockTile Star = Print(static pen => pen.At(default, turn: new(90, 0, 0)).Star(0.85f, square: 1));
+
     /// <summary>What is printed on a top here and there, as on the blocks from which one learns to read.</summary>
     static readonly BlockTile[] Prints =
     [
-        Print(static pen => pen.At(default, turn: new(90, 0, 0)).Star(0.85f, square: 1)),
+        Star,
         .. "ABCKMRS".Select(static letter => Print(pen => pen.At(default, turn: new(0, 180, 180)).Write($"{letter}", height: 1.5f, stroke: 0.3f))),
     ];
 
@@ -40,10 +42,12 @@ sealed class WoodLook : BlockLook
         if (stamp.IsSeen(cell, BlockSide.Top))
         {
             var isLowest = cell.y == 0; // beyond its rim lies the abyss: one has to see it at once
-            var paint = new BlockPaint(stamp.Dress.Tops[cell.y % stamp.Dress.Tops.Count], isLowest ? 0 : 0.05f, isLowest ? stamp.Dress.Rim : Wood * 1.12f, 0.1f) * ToneOf(cell);
+            var paint = new BlockPaint(stamp.Dress.TopOf(cell), isLowest ? 0 : 0.05f, isLowest ? stamp.Dress.Rim : Wood * 1.12f, 0.1f) * ToneOf(cell);
             Lay(stamp, cell, BlockSide.Top, paint, !stamp.IsEven(cell, BlockSide.Top) ? InShadow : !stamp.IsDressedEvenly(cell, BlockSide.Top) ? InBeam : 0);
             if (stamp.Dress.HasPrints && Noise.Pick(cell.x, cell.y, cell.z) is var pick && pick < PrintShare && block.RawID == Block.Cube)
                 stamp.Lay(Prints[(int)(pick / PrintShare * Prints.Length)], cell, BlockSide.Top, Inks[cell.y % Inks.Length]);
+            if (isLowest && stamp.Dress.FloorStar is { } star && (cell.x + cell.z) % 2 == 0)
+                stamp.Lay(Star, cell, BlockSide.Top, new(star, 0));
         }
         foreach (var side in BlockSide.Walls)
             if (stamp.IsSeen(cell, side))

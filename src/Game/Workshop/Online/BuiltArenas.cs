@@ -62,6 +62,9 @@ sealed class Moat : BuiltArena
 [Resource("Game_OL_17")]
 sealed class PiggyBanks : BuiltArena
 {
+    /// <summary>The bricks of the huts, in stripes, as on a stall at a fair.</summary>
+    static readonly (Color Skin, Color Heart) Pink = (Color.Hex(0xF58AA8), Color.Hex(0xFFD9E0)), Cream = (Color.Hex(0xFFE9C8), Color.Hex(0xFFC9D4));
+
     protected override BaseGamePlayMode Rules => new PigFightMode();
     protected override string Drama => "Arenas/Jackpot";
 
@@ -69,7 +72,11 @@ sealed class PiggyBanks : BuiltArena
     {
         var middle = MapBlocks.PlaceOf(new(map.boundXY.x - 1, 0, map.boundXY.z - 1)) / 2;
         var pool = new LitWay(middle, middle, 17);
-        return new() { Tops = [Color.Hex(0xA9CF94)], Clay = static _ => (Color.Hex(0xB39CD8), Color.Hex(0xF0E6FA)), Rim = Color.Hex(0xFFF8EC), HasPrints = false, Light = pool.At };
+        return new()
+        {
+            Floor = static cell => (cell.x + cell.z) % 2 == 0 ? Color.Hex(0x55BFB2) : Color.Hex(0x74CFC2), // a mat to play on
+            Clay = static cell => cell.x % 3 == 1 ? Cream : Pink, Rim = Color.Hex(0xFFF8EC), HasPrints = false, Light = pool.At,
+        };
     }
 
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
@@ -92,7 +99,8 @@ sealed class AfterClosing : BuiltArena
 
     protected override BlockDress DressOf(CMapData map) => new()
     {
-        Tops = [Color.Hex(0x8FB3A0), Color.Hex(0xE4D2A8), Color.Hex(0xE2B257)], Clay = static _ => (Color.Hex(0xC9A27E), Color.Hex(0xE4C8A6)), Label = Color.Hex(0xE9B23A), HasPrints = false,
+        Tops = [Color.Hex(0x7A66C4), Color.Hex(0x6CC4B2), Color.Hex(0xE2B257)], FloorStar = Color.Hex(0xE6C87A),
+        Clay = static _ => (Color.Hex(0xFFAE3C), Color.Hex(0xFFD9A0)), Label = Color.Hex(0xE9B23A), HasPrints = false,
         Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, map.boundXY.z), breadth: 4),
     };
 
