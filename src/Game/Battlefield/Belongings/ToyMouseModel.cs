@@ -1,10 +1,13 @@
 namespace Game.Battlefield.Belongings;
 
 /// <summary>Of felt, with a key to wind it up. It sits there with a piece of cheese that it has no wish to share, and leans back, so that one sees all of it from above. It looks ahead.</summary>
-sealed class ToyMouseModel : Model
+class ToyMouseModel : Model
 {
-    static readonly Paint Felt = new(0xCB8656, 0.05f), Fluff = new(0xFFF0DC, 0.05f), Pink = new(0xF797A8, 0.1f), Cheese = new(0xFFC92E, 0.25f, glow: 0.1f), Hole = new(0xE09A1C, 0.1f), Brass = new(0xE8B84C, 0.5f),
+    static readonly Paint Fluff = new(0xFFF0DC, 0.05f), Pink = new(0xF797A8, 0.1f), Cheese = new(0xFFC92E, 0.25f, glow: 0.1f), Hole = new(0xE09A1C, 0.1f), Brass = new(0xE8B84C, 0.5f),
         White = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.6f);
+
+    protected virtual Paint Felt => new(0xCB8656, 0.05f);
+    protected virtual Paint Sleeve => Felt;
 
     protected override Baking Baking => Baking.Toy with { Reach = 1, Darkest = 0.6f, Zenith = 0.1f };
 
@@ -12,23 +15,34 @@ sealed class ToyMouseModel : Model
     {
         pen = pen.At(new(0, 1.3f, 0), turn: new(-50, 0, 0));
         pen.In(Felt).Bolster(36, (new(0, 1.5f, 0), 1.95f), (new(0, 3.4f, 0), 1.5f));
-        pen.In(Fluff).Blob(new(0, 1.7f, 0.95f), new(1.4f, 1.7f, 1.15f), fineness: 4, dents: 0);
+        DrawFront(pen);
         pen.In(Pink).Taper(0.24f, 0.1f, 10, [.. Enumerable.Range(0, 16).Select(static i => new Vector3(-1.4f - 0.2f * i, 0.3f + 0.55f * MathF.Sin(i * 0.5f), -0.2f))]);
         DrawKey(pen.At(1.85f, 2.1f, -0.2f));
         DrawHead(pen.At(0, 5.1f, 0.3f));
         DrawCheese(pen.At(new(0, 2.55f, 2.5f), turn: new(0, 0, -6)));
-        pen.OnBothSides(static side =>
+        pen.OnBothSides(side =>
         {
-            side.In(Felt).Taper(0.5f, 0.36f, 14, new(1.3f, 3.5f, 0.5f), new(1.85f, 3, 1.3f), new(1.6f, 2.6f, 2.3f));
+            side.In(Sleeve).Taper(0.5f, 0.36f, 14, new(1.3f, 3.5f, 0.5f), new(1.85f, 3, 1.3f), new(1.6f, 2.6f, 2.3f));
             side.In(Pink).Ball(new(1.42f, 2.55f, 2.65f), 0.42f, segments: 16);
             side.In(Pink).Blob(new(1.25f, 0.1f, 1.5f), new(0.62f, 0.95f, 0.5f), fineness: 3, dents: 0);
         });
     }
 
+    /// <summary>What it has on its body.</summary>
+    /// <param name="pen">Where it sits.</param>
+    protected virtual void DrawFront(Pen pen) => pen.In(Fluff).Blob(new(0, 1.7f, 0.95f), new(1.4f, 1.7f, 1.15f), fineness: 4, dents: 0);
+
+    /// <summary>What it wears on its head, behind the eyes.</summary>
+    /// <param name="pen">In the middle of the head.</param>
+    protected virtual void DrawHat(Pen pen)
+    {
+    }
+
     /// <param name="pen">In the middle of it.</param>
-    static void DrawHead(Pen pen)
+    void DrawHead(Pen pen)
     {
         pen.In(Felt).Blob(default, new(1.75f, 1.5f, 1.5f), fineness: 4, dents: 0);
+        DrawHat(pen);
         pen.In(Fluff).Blob(new(0, -0.5f, 1.15f), new(0.95f, 0.62f, 0.75f), fineness: 4, dents: 0);
         pen.In(Pink).Ball(new(0, -0.2f, 1.95f), 0.34f, segments: 20);
         foreach (var side in new[] { -1, 1 })

@@ -1,5 +1,6 @@
 using Game.Ai;
 using Game.Battle.Levels;
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E3;
@@ -25,7 +26,7 @@ public sealed class CheeseThief : KitchenLevel
         22BB............BB22
         22BB............BB22
         22................22
-        22...*........*...22
+        22...*............22
         22................22
         22................22
         22111111111111111122
@@ -44,7 +45,7 @@ public sealed class CheeseThief : KitchenLevel
         ....q..........r....
         .......?..nm........
         .......T.c..........
-        ...........@...h....
+        ...........@........
         ....................
         ....................
         ....................
@@ -53,7 +54,7 @@ public sealed class CheeseThief : KitchenLevel
     {
         Marks = "Tn",
         Theme = Kitchen.Theme,
-        Things = new Dictionary<char, string> { ['c'] = "Props/Cheese", ['m'] = "Devices/Mousetrap/Strong", ['h'] = "Belongings/TeaTowel" },
+        Things = new Dictionary<char, string> { ['c'] = "Props/Cheese", ['m'] = "Devices/Mousetrap/Strong" },
     };
 
     protected override BattleMap Ground => Map;
@@ -73,7 +74,7 @@ public sealed class CheeseThief : KitchenLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("wanted", at: Middle('@') + new Vector3(-10.4f, 0, -3.4f), turn: new(0, 9, 0)) { Model.Of<WantedModel>().Stand() });
+        scene.Add(new SceneObject("master", at: Middle('@') + new Vector3(7.7f, 0, -2.4f), turn: new(0, 186, 0), scale: new(0.84f)) { Model.Of<MasterThiefModel>().Stand(), new Obstacle { Size = new(3.6f, 3, 4) } });
         scene.Add(new SceneObject("larder", at: Middle('c')) { new Larder { Loot = Middle('?'), Cheese = Middle('n') + new Vector3(0.6f, 0, 0) } });
     }
 }

@@ -5,7 +5,7 @@ sealed class CheeseWedgeModel : Model
 {
     const float Height = 1.9f;
 
-    static readonly Paint Cheese = new(0xF2C544, 0.15f, glow: 0.08f), Hole = new(0xC48E22, 0.05f), Rind = new(0xC65038, 0.35f), Plate = new(0xEFEAE0, 0.4f), Rim = new(0x6C93A8, 0.4f);
+    static readonly Paint Cheese = new(0xF2C544, 0.15f, glow: 0.08f), Hole = new(0xC48E22, 0.05f), Rind = new(0xC65038, 0.35f), Plate = new(0xFFFAF0, 0.4f, glow: 0.12f), Rim = new(0x6C93A8, 0.4f);
 
     protected override void Draw(Pen pen)
     {

@@ -8,12 +8,11 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     /// <summary>How far the floor of the next room lies below, in metres.</summary>
     const float Next = -0.35f;
 
-    static readonly Color Cream = Color.Hex(0xE8DABA), Sage = Color.Hex(0x98B6A8), Grout = Color.Hex(0x7F7D74), Cupboard = Color.Hex(0x8FA8A6), Worktop = Color.Hex(0xB08C64),
-        Shade = Color.Hex(0x5E6E8A), Sunlit = Color.Hex(0xFFF6DE);
+    static readonly Color Cream = Color.Hex(0xFFE8B4), Mint = Color.Hex(0x8AE0CC), Grout = Color.Hex(0xA98F6C), Cupboard = Color.Hex(0x6FB0B8), Worktop = Color.Hex(0xB08C64), Sunlit = Color.Hex(0xFFF0A8);
     static readonly Paint Tin = new(0xC3C9CE, 0.5f), TinDark = new(0x99A1A8, 0.45f), Knob = new(0xD9A441, 0.5f), Paper = new(0xF1E8D4, 0.05f), Pages = new(0xE6DABE, 0), Crust = new(0xB57A40, 0), Cheese = new(0xE8BC52, 0.15f),
         Hole = new(0xB98A2E, 0.05f);
 
-    static readonly (uint Label, uint Band)[] Tins = [(0x8FB4BE, 0xF3EAD2), (0x7FAE9E, 0xF3EAD2), (0xE0C27E, 0xF8F0DC), (0xA3B684, 0xF3EAD2), (0xA9A2C2, 0xF0E2BC)];
+    static readonly (uint Label, uint Band)[] Tins = [(0x4FA6D2, 0xFBF2DC), (0x3FAE9C, 0xFBF2DC), (0xE98AA2, 0xFBF2DC), (0x86BC56, 0xFBF2DC), (0x9A86D4, 0xFBF2DC)];
     static readonly (uint Box, uint Print)[] Boxes = [(0xCDA760, 0xF0E8D4), (0x7398A0, 0xE9D7A4), (0xBC8672, 0xF0E8D4), (0x8FA274, 0xF0E8D4)];
     static readonly uint[] Books = [0xA8705A, 0x5E8A84, 0xC49A4E, 0x7C7A9E];
 
@@ -26,8 +25,8 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     {
         const float Joint = 0.07f;
         var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell;
-        var tile = ((x + z) % 2 == 0 ? Cream : Sage) * (0.97f + 0.06f * Noise.Pick(x, z));
-        pen.In(new Paint(tile, 0.08f)).Shaded((place, color) => Color.Lerp(Color.Lerp(color, Shade, 0.5f), Color.Lerp(color, Sunlit, 0.4f), sun.At(place + corner)) * (0.95f + 0.09f * Noise.Rough((place + corner) * 0.5f))).Sheet(Cell - Joint, Cell - Joint);
+        var tile = ((x + z) % 2 == 0 ? Cream : Mint) * (0.97f + 0.06f * Noise.Pick(x, z));
+        pen.In(new Paint(tile, 0.08f)).Shaded((place, color) => Color.Lerp(color * 0.92f, Color.Lerp(color, Sunlit, 0.45f), sun.At(place + corner)) * (0.95f + 0.09f * Noise.Rough((place + corner) * 0.5f))).Sheet(Cell - Joint, Cell - Joint);
         for (var i = 0; i < 3; i++)
             if (Noise.Pick(x, z, i + 30) > 0.85f)
                 Crumb(pen, new(BetweenCorners(Noise.Pick(x, z, i)), 0.02f, BetweenCorners(Noise.Pick(z, x, i + 9))), 0.05f + 0.07f * Noise.Pick(i, x, z), x * 5 + z + i);

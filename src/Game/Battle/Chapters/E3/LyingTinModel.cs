@@ -15,7 +15,7 @@ sealed class LyingTinModel : Model
     const float Middle = 0.6f;
 
     static readonly Paint Tin = new(0xC3C9CE, 0.5f), Inside = new(0x6A4A50, 0.1f), Label = new(0xEDB63E, 0.2f), Band = new(0xF8EED6, 0.15f), White = new(0xFFFDF4, 0.5f), Black = new(0x2A2430, 0.6f),
-        Tongue = new(0xF0A0A4, 0.25f), Way = new(0xFFF6E4, 0.1f), Wood = new(0xE6C48C, 0.05f), Head = new(0xB8443A, 0.1f);
+        Tongue = new(0xF58A9C, 0.25f), Lips = new(0xE8546A, 0.4f), Way = new(0xFFF6E4, 0.1f), Wood = new(0xE6C48C, 0.05f), Head = new(0xB8443A, 0.1f);
 
     /// <summary>How much room the two matches before an end take, in metres: those behind the tin are short.</summary>
     /// <param name="end">-1 is the near one, 1 the far one.</param>
@@ -60,6 +60,9 @@ sealed class LyingTinModel : Model
             eye.In(Black).Ball(new(-side * 0.12f, 0.42f, -0.5f), 0.42f, segments: 16);
             eye.In(White).Ball(new(0.1f - side * 0.12f, 0.76f, -0.72f), 0.12f, segments: 8);
         }
+        pen.In(Lips).Hoop(new(0, Middle, 0), Vector3.UnitZ, Radius, 0.26f, segments: 48);
+        foreach (var side in new[] { -1, 1 })
+            pen.In(White).Box(side * 0.36f, Middle + Radius - 0.5f, -0.12f, 0.66f, 0.7f, 0.2f, 0.08f);
         const float Wide = 1.6f, Long = 2;
         pen.In(Tongue).Plate([new(-Wide, 0.6f), .. from step in Enumerable.Range(0, 13) select MathF.SinCos(MathF.PI * step / 12) into way select new Vector2(-way.Cos * Wide, -Long - way.Sin * Wide), new(Wide, 0.6f)], 0, 0.07f, 0.03f);
         for (var i = 0; i < 2; i++)

@@ -55,7 +55,7 @@ public sealed class TinAlley : KitchenLevel
         """)
     {
         Marks = "o",
-        Theme = Kitchen.Theme with { Foreground = -2.8f },
+        Theme = Kitchen.Theme with { Foreground = -2.8f, Width = 1.12f },
         Things = new Dictionary<char, string> { ['z'] = "Belongings/Spoon", ['k'] = "Props/LostBlock", ['u'] = "Props/LyingTin" },
     };
 
