@@ -14,9 +14,9 @@ public sealed class RockGarden : ArenaScene
         SS..*.......b....*....SS
         SS....................SS
         SS.S...SS......S......SS
-        SS......S...b..SS.....SS
-        SS..b..........S....b.SS
-        SS................S...SS
+        SS......S...b..S.SS...SS
+        SS..b..........S.SS.b.SS
+        SS....................SS
         """,
         """
         ........................
@@ -50,14 +50,14 @@ public sealed class RockGarden : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
 
-    /// <summary>It is evening: light shows, and one always sees where the mirrors send it. A frog on each rim looks at whoever plays.</summary>
+    /// <summary>It is evening: light shows, and one always sees where the mirrors send it. A frog on a rock beside each start basks in it, and looks at whoever plays.</summary>
     protected override void Decorate(SceneObject scene)
     {
         foreach (var torch in scene.FindAllBelow<BunkerTurret>(inactive: true))
             torch.AlwaysShowsWay = true;
         scene.Add(Evening());
         foreach (var side in new[] { -1, 1 })
-            scene.Add(new SceneObject("frog", at: new(side * 31.2f, BattleMap.BlockHeight + 0.3f, side * 10.8f), scale: new(0.72f)) { Model.Of<FrogModel>().Stand(), new Onlooker { Bow = 38 } });
+            scene.Add(new SceneObject("frog", at: new(side * RockGardenModel.Rock.X, BattleMap.BlockHeight, side * RockGardenModel.Rock.Y), scale: new(1.1f)) { Model.Of<FrogModel>().Stand(), new Onlooker { Bow = 38 } });
     }
 
     static Daylight Evening() => new()

@@ -3,16 +3,22 @@ using static Engine.Animation.Ease;
 
 namespace Game.Battle.Arenas.RockGarden;
 
-/// <summary>Raked sand in a tray of slate, with river stones on which somebody has painted faces. Beside it stands a bonsai, and the rake lies ready.</summary>
+/// <summary>Raked sand in a green tray, with river stones on which somebody has painted faces. Two larger ones are overgrown, and lie in ponds of blue sand. Beside it stands a bonsai, and the rake lies ready.</summary>
 sealed class RockGardenModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>Metres from one furrow to the next, and how far they run round a stone.</summary>
     const float Furrow = 0.75f, Ripples = 2.25f;
 
-    static readonly Color Sand = Color.Hex(0xF2E9D2), Shade = Color.Hex(0xD6C4A2), Slate = Color.Hex(0x66788C), Granite = Color.Hex(0x98928C), Moss = Color.Hex(0x86A84E),
-        Frame = Color.Hex(0x5B6B73);
+    /// <summary>How far a pond reaches from its rock, in metres.</summary>
+    const float Pond = 3.4f;
 
-    static readonly Paint Bamboo = new(0xD9B56C, 0.2f), Glaze = new(0x3F6E86, 0.6f), Bark = new(0x7B5A42, 0.05f), Chalk = new(0xFFF8E8, 0), Blush = new(0xE8968A, 0);
+    /// <summary>Where the overgrown rock of team 2 lies, seen from the middle of the map. That of team 1 lies opposite.</summary>
+    public static readonly Vector2 Rock = new(6 * Cell, 2 * Cell);
+
+    static readonly Color Sand = Color.Hex(0xF2E9D2), Shade = Color.Hex(0xD6C4A2), Slate = Color.Hex(0x66788C), Granite = Color.Hex(0x98928C), Moss = Color.Hex(0x86A84E),
+        Frame = Color.Hex(0x35685C), Blue = Color.Hex(0x35B4C4), DeepBlue = Color.Hex(0x1C7FA6);
+
+    static readonly Paint Bamboo = new(0xD9B56C, 0.2f), Glaze = new(0x3F6E86, 0.6f), Bark = new(0x7B5A42, 0.05f), Chalk = new(0xFFF8E8, 0), Blush = new(0xE8968A, 0), Lily = new(0x6DB544, 0.1f);
 
     static readonly Paint[] Buttons = [new(0xF2C04A, 0), new(0x6FC2AE, 0), new(0xF09A86, 0)];
 
@@ -24,11 +30,12 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
         pen.In(new Paint(Sand, 0)).Shaded((place, _) =>
         {
             var at = place + corner;
-            var way = WayToStone(at);
+            var (way, shore) = (WayToStone(at), Pond + 0.5f * MathF.Sin(at.X * 0.9f) * MathF.Sin(at.Z * 0.8f) - WayToRock(at));
             var across = way < Ripples ? way : at.Z + 0.12f * MathF.Sin(at.X * 0.35f);
             var furrow = 0.5f + 0.5f * MathF.Cos(across / Furrow * MathF.Tau);
             var damp = 0.8f * Between(0.45f, 0, way) * Between(0.35f, 0.6f, Noise.Rough(at * 0.5f));
-            return Color.Lerp(Color.Lerp(Shade, Sand, furrow), Moss * 0.8f, damp) * (0.95f + 0.1f * Noise.Smooth(at * 2));
+            var dry = Color.Lerp(Color.Lerp(Shade, Sand, furrow), Moss * 0.8f, damp) * (0.95f + 0.1f * Noise.Smooth(at * 2));
+            return Color.Lerp(dry, Color.Lerp(DeepBlue, Blue, 0.5f + 0.5f * MathF.Cos(shore / Furrow * MathF.Tau)), Between(0, 0.4f, shore));
         }).Sheet(Cell, Cell, 0.1875f);
     }
 
@@ -39,6 +46,12 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
         {
             pen.In(new Paint(Frame * (0.94f + 0.08f * Noise.Pick(thing.Seed)), 0.08f)).Shaded(static (place, wood) =>
                 wood * (0.85f + 0.3f * Noise.Smooth(new(place.X * 0.25f, place.Y, place.Z * 3)))).Cushion(size - new Vector3(0.02f, 0, 0.02f), 0.25f);
+            return;
+        }
+        if (size.Z > Cell)
+        {
+            pen.In(new Paint(Moss, 0)).Shaded((place, moss) => Color.Lerp(Slate, moss, Between(0.3f, 1.1f, place.Y + Noise.Rough(place))) * (0.85f + 0.3f * Noise.Rough(place * 1.4f)))
+                .Cushion(size - new Vector3(0.12f, 0, 0.12f), 1);
             return;
         }
         var (stone, shift) = (thing.Seed % 2 == 0 ? Slate : Granite, new Vector3(thing.Seed));
@@ -61,6 +74,9 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
         pen.In(new Paint(Frame * 0.8f, 0.1f)).Box(0, -0.75f, 0, Map.Size.X + 1.2f, 1.4f, Map.Size.Y + 1.2f, 0.25f);
         pen.At(0, -1.4f, 0).Boards(Map.Theme.Table);
         DrawBonsai(pen.At(new(-7, -1.4f, Map.Size.Y / 2 + 9.5f), turn: new(0, 12, 0)));
+        foreach (var side in ForBothTeams(pen))
+            foreach (var (x, z, radius) in new[] { (-3.9f, -4.6f, 0.95f), (2.1f, -4.8f, 1.25f), (4.7f, 0.6f, 1.05f), (-4.4f, 2.6f, 0.8f) })
+                side.At(new(x - Rock.X, 0.03f, z - Rock.Y), turn: new(0, 70 * x, 0)).In(Lily).Patch(angle => radius * Between(0, 0.35f, MathF.Abs(angle - MathF.PI)), around: 36);
         DrawRake(pen.At(new(Map.Size.X / 2 + 6, -1.1f, -4), turn: new(0, 8, 0)));
     }
 
@@ -77,6 +93,13 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
                     nearest = MathF.Min(nearest, way.Length());
                 }
         return nearest;
+    }
+
+    /// <summary>From a place of the map to the nearer of the two overgrown rocks, in metres.</summary>
+    float WayToRock(Vector3 at)
+    {
+        var place = new Vector2(at.X, at.Z) - Map.Size / 2;
+        return Vector2.Max(Vector2.Abs(place * MathF.Sign(place.Y) - Rock) - new Vector2(Cell), default).Length();
     }
 
     static void DrawBonsai(Pen pen)

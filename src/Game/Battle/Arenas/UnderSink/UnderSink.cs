@@ -1,3 +1,5 @@
+using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
 using Game.Devices.Detectors;
 
 namespace Game.Battle.Arenas.UnderSink;
@@ -15,7 +17,7 @@ public sealed class UnderSink : ArenaScene
         SS...........B........SS
         SS..s.................SS
         SS.....bb......BBBB...SS
-        SS.s..............s...SS
+        SS.s..................SS
         """,
         """
         ........................
@@ -48,6 +50,15 @@ public sealed class UnderSink : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.TeamFight;
 
-    protected override void Decorate(SceneObject scene) =>
+    /// <summary>A pipe beside each start has raised its head, and looks at whoever plays.</summary>
+    protected override void Decorate(SceneObject scene)
+    {
         scene.Add(new SceneObject("below") { new RotateCameraRegionX { wantedRotation = 72, simpleBound = new(Ground.Size.X, 100, Ground.Size.Y) } });
+        foreach (var side in new[] { -1, 1 })
+            scene.Add(new SceneObject("bent pipe", at: new(side * 18.2f, 0, side * 4.7f))
+            {
+                new Obstacle { Size = new(5, 3, 4.6f) }, // nobody hides below the head
+                new SceneObject("head", at: new(0, 3.1f, 0), turn: new(-66, 90 + side * 90, 0)) { Model.Of<PipeHeadModel>().Stand(), new Onlooker { Bow = 0 } },
+            });
+    }
 }

@@ -2,13 +2,15 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.UnderSink;
 
-/// <summary>Tiles, copper pipes, and what one keeps there: sponges, toilet rolls, and a plunger, which somebody has laid on the pipes. Some pipes have a face. Under the trap stands a bucket, for it drips.</summary>
+/// <summary>Tiles, copper pipes, and what one keeps there: sponges and toilet rolls. Under the trap stands a bucket, for it drips.</summary>
 sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
 {
-    static readonly Color Tile = Color.Hex(0x7FC0BB), TileLight = Color.Hex(0x9AD0CA), Copper = Color.Hex(0xC98257);
-    static readonly Paint Brass = new(0xD8A64A, 0.55f), Board = new(0xE9E4D8, 0.12f), Chrome = new(0xC6CFD6, 0.6f), Plastic = new(0x4E86A8, 0.35f), Water = new(0xA9D6DE, 0.7f), Sponge = new(0xF7CC48, 0),
-        Rough = new(0x3F9A62, 0), Pore = new(0xD39A2C, 0), Paper = new(0xFFFDF6, 0), Card = new(0xA87848, 0), Dark = new(0x4A3424, 0), White = new(0xFFFFFF, 0.4f, glow: 0.3f), Black = new(0x20222A, 0.5f), Rubber = new(0x2FA08E, 0.4f), Handle = new(0xF2C887, 0.2f),
-        Flower = new(0xB9E2DB, 0.05f), Print = new(0xF0A8B4, 0), Perforation = new(0xC9D4D6, 0);
+    public static readonly Paint Brass = new(0xD8A64A, 0.55f);
+
+    static readonly Color Tile = Color.Hex(0x2E9AA0), TileLight = Color.Hex(0x4DB5B4), Copper = Color.Hex(0xC98257);
+    static readonly Paint Board = new(0xE9E4D8, 0.12f), Chrome = new(0xC6CFD6, 0.6f), Plastic = new(0x4E86A8, 0.35f), Water = new(0xA9D6DE, 0.7f), Sponge = new(0xF7CC48, 0),
+        Rough = new(0x3F9A62, 0), Pore = new(0xD39A2C, 0), Paper = new(0xFFFDF6, 0), Card = new(0xA87848, 0), Dark = new(0x4A3424, 0), Wheel = new(0xE4473A, 0.4f),
+        Flower = new(0x86D3CB, 0.05f);
 
     /// <summary>How thick a pipe on the floor is: its radius, in metres.</summary>
     const float Bore = 1.25f;
@@ -35,8 +37,6 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
         else if (thing.Stuff == Stuff.Brick && size.Y > Block / 2)
         {
             DrawPipe(pen.At(0, 0.8f, 0), size.X, Bore, new(Copper * (0.95f + 0.1f * Noise.Pick(thing.Seed)), 0.5f));
-            if (thing.Upright == 0)
-                DrawFace(pen.At(new(2.1f - size.X / 2, 0.8f, 0), turn: new(-62, 180, 0)));
             DrawBandage(pen.At(-1.6f, 0.8f, 0));
             DrawValve(pen.At(size.X / 2 - 2.8f, 2, 0));
         }
@@ -52,11 +52,6 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
     {
         pen.At(0, -0.3f, 0).Boards(Map.Theme.Table);
         DrawBucket(pen.At(4, -0.3f, Map.Size.Y / 2 + 6));
-        foreach (var side in ForBothTeams(pen))
-        {
-            DrawPlunger(side.At(new(-30.4f, 4.35f, -0.4f), scale: 0.5f));
-            DrawPaper(side.At(-19.5f, 0.03f, -0.6f));
-        }
     }
 
     /// <summary>It lies along x, with a collar at each joint.</summary>
@@ -70,18 +65,6 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
             pipe.At(0, Math.Clamp(at - 0.35f, 0, length - 0.7f), 0).In(Brass).Lathe(24, static (angle, _) => 1 + 0.035f * MathF.Cos(6 * angle), (radius, 0), (radius + 0.13f, 0.05f), (radius + 0.13f, 0.65f), (radius, 0.7f));
     }
 
-    /// <summary>Of a pipe that lies across, which looks up to whoever plays.</summary>
-    /// <param name="pen">In the middle of the pipe; ahead is where it looks.</param>
-    static void DrawFace(Pen pen)
-    {
-        pen.OnBothSides(static half =>
-        {
-            half.In(White).Ball(new(0.62f, 0.42f, 0.95f), 0.62f, segments: 28);
-            half.In(Black).Ball(new(0.54f, 0.4f, 1.36f), 0.34f, segments: 22);
-        });
-        pen.In(Black).Tube(0.09f, [.. from i in Enumerable.Range(-4, 9) let way = MathF.SinCos(i * 0.27f) let up = 0.1f - 0.6f * way.Cos select new Vector3(0.7f * way.Sin, up, MathF.Sqrt(Bore * Bore - up * up))]);
-    }
-
     /// <summary>Where a pipe has leaked, somebody has wound cloth around it.</summary>
     static void DrawBandage(Pen pen)
     {
@@ -89,32 +72,15 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
             pen.At(new(at, 0, 0), turn: new(0, slant, 90)).In(Paper).Lathe(28, (1.27f, -0.5f), (1.36f, -0.42f), (1.36f, 0.42f), (1.27f, 0.5f));
     }
 
-    static void DrawValve(Pen pen)
+    public static void DrawValve(Pen pen)
     {
         pen.In(Brass).Lathe(16, (0.4f, 0), (0.26f, 0.25f), (0.26f, 0.6f), (0, 0.62f));
-        pen.In(Rubber).Hoop(new(0, 0.55f, 0), Vector3.UnitY, 0.85f, 0.15f, segments: 36);
+        pen.In(Wheel).Hoop(new(0, 0.55f, 0), Vector3.UnitY, 0.85f, 0.15f, segments: 36);
         foreach (var turn in new[] { 30, 120 })
-            pen.At(new(0, 0.72f, 0), turn: new(0, turn, 0)).In(Rubber).Sheet(1.5f, 0.26f, 2);
+            pen.At(new(0, 0.72f, 0), turn: new(0, turn, 0)).In(Wheel).Sheet(1.5f, 0.26f, 2);
     }
 
     static void DrawFlower(Pen pen, float radius) => pen.Patch(angle => radius * (0.74f + 0.26f * MathF.Cos(4 * angle)), square: 4, around: 32);
-
-    /// <summary>Somebody has tried how long such a roll is. It leads to the right.</summary>
-    static void DrawPaper(Pen pen)
-    {
-        const int Sheets = 5;
-        const float Length = 2.7f, Breadth = 2.1f, Gap = 0.06f;
-        pen.In(Paper).Ribbon(Way, 0, Sheets * Length, Breadth, steps: 5 * Sheets);
-        for (var i = 0; i < Sheets; i++)
-        {
-            if (i > 0)
-                pen.At(0, 0.012f, 0).In(Perforation).Ribbon(Way, i * Length - Gap, i * Length + Gap, Breadth);
-            var middle = Way((i + 0.5f) * Length);
-            DrawFlower(pen.At(middle.X, 0.015f, middle.Y).In(Print), 0.6f);
-        }
-
-        static Vector2 Way(float at) => new(at, 1.1f * MathF.Sin(at * 0.5f));
-    }
 
     /// <summary>Its rough side down.</summary>
     static void DrawSponge(Pen pen, Vector3 size)
@@ -133,15 +99,6 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
         pen.In(Paper).Lathe(52, (Radius, 0), (Radius, height - 0.08f), (Radius - 0.08f, height), (Hole, height));
         pen.In(Card).Lathe(32, (Hole, height), (Hole - 0.12f, height), (Hole - 0.12f, height - 0.6f));
         pen.At(0, height - 0.6f, 0).In(Dark).Round(Hole);
-    }
-
-    /// <summary>It lies on its side, and its stick points back.</summary>
-    static void DrawPlunger(Pen pen)
-    {
-        var plunger = pen.Along(default, Vector3.Normalize(new(0.12f, 0.04f, -1)));
-        plunger.In(Rubber).Lathe(40, (2.35f, 0.1f), (2.75f, 0), (2.95f, 0.2f), (2.85f, 0.5f), (2.5f, 0.7f), (2.5f, 1.3f), (2.3f, 2), (1.85f, 2.6f), (1.3f, 3), (0.95f, 3.3f), (0.9f, 4.3f), (0.75f, 4.5f), (0.5f, 4.5f));
-        plunger.In(Handle).Lathe(20, (0.5f, 4.4f), (0.5f, 6), (0.54f, 8), (0.54f, 10), (0.54f, 12), (0.5f, 14));
-        plunger.In(Dark).Lathe(30, (0, 0.3f), (2.4f, 0.2f));
     }
 
     /// <summary>And the trap above it.</summary>
