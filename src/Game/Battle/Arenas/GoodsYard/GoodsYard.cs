@@ -1,8 +1,9 @@
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.GoodsYard;
 
-/// <summary>Shoe boxes and biscuit tins, and a belt round the middle that brings barrels to both sides.</summary>
+/// <summary>Parcels and presents, and a belt round the middle that brings barrels to both sides.</summary>
 [Resource("Game_OL_2")]
 public sealed class GoodsYard : ArenaScene
 {
@@ -11,8 +12,8 @@ public sealed class GoodsYard : ArenaScene
         SSSSSSSSSSSSSSSSSSSSSSSS
         SSSSSSSSSSSSSSSSSSSSSSSS
         SS......b.....BB......SS
-        SS.BBB..b.....BB..s...SS
-        SS.BBB............s..aSS
+        SS.BBB..b.....BB......SS
+        SS.BBB...............aSS
         SS........SS..........SS
         SS..s..............a..SS
         SS..s....b........ss.aSS
@@ -59,14 +60,14 @@ public sealed class GoodsYard : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.TeamFight;
 
-    /// <summary>On each rim one of the parcels is open, and whom it has brought looks at whoever plays.</summary>
+    /// <summary>Beside each team one of the parcels is open, and whom it has brought looks at whoever plays.</summary>
     protected override void Decorate(SceneObject scene)
     {
         foreach (var side in new[] { -1, 1 })
         {
             var parcel = Model.Of<DuckParcelModel>().Stand();
-            parcel.Part("duck").Add(new Onlooker());
-            scene.Add(new SceneObject("parcel", at: new(side * 30.8f, BattleMap.BlockHeight - 0.1f, side * 7.4f), turn: new(0, side < 0 ? -8 : 172, 0), scale: new(0.88f)) { parcel });
+            parcel.Part("duck").Add(new Onlooker { Bow = 47 });
+            scene.Add(new SceneObject("parcel", at: new(side * 16.2f, 0, side * 9.3f), turn: new(0, side < 0 ? 172 : -8, 0)) { new Obstacle { Size = DuckParcelModel.Size }, parcel });
         }
     }
 }

@@ -5,13 +5,15 @@ namespace Game.Battle.Arenas.GoodsYard;
 /// <summary>Foam mats that somebody has marked with tape, and parcels round them.</summary>
 sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
 {
-    /// <summary>The mats, the floor inside the belt, and what parcels are made of.</summary>
+    /// <summary>The mats, the floor inside the belt, and what ramps are made of.</summary>
     static readonly Color Felt = Color.Hex(0x7DB9AE), Pale = Color.Hex(0xA5CFB6), Sunny = Color.Hex(0xEFCB74), Kraft = Color.Hex(0xC6A37A);
     static readonly Paint Arrow = new(0xF2CF6B, 0.05f), Tape = new(0xEADFBF, 0.1f), Paper = new(0xF4EEE0, 0.05f), Ink = new(0x4A4440, 0.05f), Court = new(0xEDB078, 0.02f);
 
-    /// <summary>Box and lid, and what tins are painted with.</summary>
+    /// <summary>The paper of parcels: of those around the field, and of those on it.</summary>
+    static readonly Color Sky = Color.Hex(0x5C9CCB), Violet = Color.Hex(0x8A68B8);
+
+    /// <summary>Box and lid.</summary>
     static readonly (uint Box, uint Lid)[] Boxes = [(0xC7A67C, 0xE08A3A), (0xD8CDB8, 0x4A6F8C), (0xB98F62, 0xD9A94E), (0xCFC4B0, 0x5F8A6C)];
-    static readonly (uint Body, uint Lid)[] Tins = [(0x2F5F86, 0xD9B458), (0x7A5C9E, 0xEBD9A8), (0x3F7A66, 0xE0C478)];
 
     protected override int LongestOf(Stuff stuff) => 6;
 
@@ -36,12 +38,10 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
-        if (thing.IsEdge)
-            DrawCarton(pen, thing);
-        else if (thing.Stuff == Stuff.Brick)
+        if (thing.Stuff == Stuff.Brick)
             DrawShoeBox(pen, thing.Size, Boxes[thing.Seed % Boxes.Length]);
         else
-            DrawTin(pen, thing.Size, Tins[thing.Seed % Tins.Length]);
+            DrawCarton(pen, thing);
     }
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Kraft, 0.02f)));
@@ -69,15 +69,15 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
     {
         var (size, tone) = (thing.Size, 0.88f + 0.14f * Noise.Pick(thing.Seed, 3));
         var high = size.Y - 0.35f * Noise.Pick(thing.Seed, 8);
-        var carton = pen.In(new Paint(Kraft * tone, 0.02f));
+        var carton = pen.In(new Paint((thing.IsEdge ? Sky : Violet) * tone, 0.02f));
         foreach (var side in new[] { -1, 1 })
         {
             carton.Box(0, high / 2, side * size.Z / 4, size.X - 0.08f, high, size.Z / 2 - 0.03f, 0.05f);
             carton.At(0, high + 0.004f, side * size.Z / 4).Sheet(size.X - 0.3f, size.Z / 2 - 0.16f);
         }
-        pen.In(Tape).Box(0, high + 0.01f, 0, size.X - 0.02f, 0.03f, 0.7f, 0);
-        if (thing.Place.X < 0.5f != thing.Place.Y < 0.5f)
-            return; // far from the starts
+        pen.In(thing.IsEdge ? Tape : Arrow).At(0, high + 0.02f, 0).Sheet(size.X - 0.02f, 0.7f, 0.7f);
+        if (!thing.IsEdge || thing.Place.X < 0.5f != thing.Place.Y < 0.5f)
+            return; // small, or far from the starts
         foreach (var end in new[] { -1, 1 })
             DrawLabel(pen.At(new(end * (size.X / 2 - 1.9f), high + 0.015f, size.Z / 4), turn: new(0, thing.Upright + 8 - 16 * Noise.Pick(thing.Seed, end), 0)));
     }
@@ -108,39 +108,6 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
                     pen.At(place.X, size.Y + 0.01f, place.Y).In(Paper).Patch(static _ => 0.26f, square: 2, around: 12);
         foreach (var side in new[] { -1, 1 })
             pen.In(Paper).Box(side * size.X * 0.28f, size.Y * 0.3f, -size.Z / 2 + 0.12f, 1.1f, size.Y * 0.3f, 0.03f, 0);
-    }
-
-    /// <summary>Round corners, a rim, and an ornament pressed into its lid.</summary>
-    static void DrawTin(Pen pen, Vector3 size, (uint Body, uint Lid) look)
-    {
-        Paint body = new(look.Body, 0.45f), gold = new(look.Lid, 0.5f);
-        var rim = MathF.Min(0.5f, size.Y * 0.35f);
-        pen.In(body).Plate(Rounded(size.X - 0.14f, size.Z - 0.14f), 0, size.Y - 0.1f, 0.03f);
-        pen.In(gold).Plate(Rounded(size.X - 0.02f, size.Z - 0.02f), size.Y - rim, size.Y - 0.06f, 0.06f);
-        pen.In(body).Plate(Rounded(size.X - 0.5f, size.Z - 0.5f), size.Y - 0.1f, size.Y, 0.05f);
-        pen.In(gold).Plate(Rounded(size.X - 1.1f, size.Z - 1.1f), size.Y - 0.1f, size.Y + 0.03f, 0.02f);
-        pen.In(body).Plate(Rounded(size.X - 1.4f, size.Z - 1.4f), size.Y - 0.1f, size.Y + 0.05f, 0.02f);
-        for (var x = 1.5f; x < size.X; x += Cell)
-            DrawBiscuit(pen.At(new(x - size.X / 2, size.Y + 0.04f, 0), turn: new(0, 50 * x, 0)));
-    }
-
-    /// <summary>It shows what is in the tin.</summary>
-    static void DrawBiscuit(Pen pen)
-    {
-        pen.In(0xDDA25A, gloss: 0.05f).Lathe(28, (0.74f, 0), (0.7f, 0.1f), (0, 0.12f));
-        for (var i = 0; i < 5; i++)
-            if (MathF.SinCos(i * MathF.Tau / 5) is var way)
-                pen.In(0x5A3420, gloss: 0.2f).Blob(new(0.4f * way.Cos, 0.11f, 0.4f * way.Sin), new(0.13f, 0.06f, 0.12f), fineness: 1, dents: 0);
-    }
-
-    static Vector2[] Rounded(float width, float depth)
-    {
-        const int Steps = 5;
-        var radius = MathF.Min(0.75f, 0.4f * MathF.Min(width, depth));
-        return [.. from corner in Enumerable.Range(0, 4) from step in Enumerable.Range(0, Steps + 1)
-            let way = MathF.SinCos((corner + (float)step / Steps) * MathF.PI / 2)
-            let sides = new Vector2(corner is 0 or 3 ? 1 : -1, corner < 2 ? 1 : -1)
-            select sides * (new Vector2(width, depth) / 2 - new Vector2(radius)) + radius * new Vector2(way.Cos, way.Sin)];
     }
 
     static void DrawRoll(Pen pen)
