@@ -1,3 +1,4 @@
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Sofas;
@@ -21,8 +22,8 @@ public sealed class Sofas : ArenaScene
         SSSSSSSSSSSSSSSSSSSSSSSS
         SSSSSSSSSSSSSSSSSSSSSSSS
         SS...................aSS
-        SS..b....<.......b....SS
-        SS..b.............b...SS
+        SS..b....<............SS
+        SS..b.................SS
         SS............>.....a.SS
         SS....b........b......SS
         SS...................aSS
@@ -32,7 +33,7 @@ public sealed class Sofas : ArenaScene
         ........................
         ....+.......&...........
         .......?...c............
-        ...........x....O.......
+        ...........x...O........
         ........................
         ..........c.............
         ...........ZZ...........
@@ -58,10 +59,14 @@ public sealed class Sofas : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
 
-    /// <summary>On each back lies a rabbit that has seen the whole film.</summary>
+    /// <summary>Beside each team sits a rabbit that has seen the whole film.</summary>
     protected override void Decorate(SceneObject scene)
     {
         foreach (var side in new[] { -1, 1 })
-            scene.Add(new SceneObject("rabbit", at: new(side * 30.9f, 2 * BattleMap.BlockHeight + 0.4f, side * 12.6f), turn: new(-58, side < 0 ? 168 : -12, 0), scale: new(0.23f)) { Model.Of<RabbitModel>().Stand() });
+            scene.Add(new SceneObject("rabbit", at: new(side * 17, BattleMap.BlockHeight, side * 10), turn: new(0, 90 + 90 * -side, 0))
+            {
+                new Obstacle { Size = new(5, 3.5f, 9) },
+                new SceneObject("plush", at: new(0, 0.55f, 1.7f), turn: new(-50, 0, 0), scale: new(0.42f)) { Model.Of<RabbitModel>().Stand() },
+            });
     }
 }

@@ -2,14 +2,14 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Sofas;
 
-/// <summary>Daisies on both sofas, and a rug in the gap. On each back stands popcorn, and somebody has left her knitting.</summary>
+/// <summary>Two sofas with buttons, and a rug in the gap. On each back stands popcorn, and somebody has left her knitting.</summary>
 sealed class SofasModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>How far the edge of a cushion is bent, in metres.</summary>
     const float Bend = 0.3f;
 
     /// <summary>What a sofa is covered with: its seats, and the back one leans on.</summary>
-    static readonly (Color Seat, Color Back) Mint = (Color.Hex(0x8CCBAE), Color.Hex(0x62A58F)), Honey = (Color.Hex(0xE8C987), Color.Hex(0xD0A048));
+    static readonly (Color Seat, Color Back) Mint = (Color.Hex(0x55B3A6), Color.Hex(0x2F8A86)), Honey = (Color.Hex(0xE8C987), Color.Hex(0xD0A048));
 
     static readonly Color Lilac = Color.Hex(0xB7A6C8), Cream = Color.Hex(0xF1E6CF), Mustard = Color.Hex(0xE0AE3E), Wool = Color.Hex(0xE3B04A), Teal = Color.Hex(0x3F8F8A);
     static readonly Paint Thread = new(0x5B4860, 0), Blush = new(0xEFA08C, 0);
@@ -43,20 +43,31 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
             DrawPillow(pen, size, thing.Seed, thing.Upright);
     }
 
-    /// <summary>On every second cell of the seats. No shadow lasts on them: across so few corners it would be smeared.</summary>
-    void DrawDaisies(Pen pen)
+    /// <summary>On every second cell of the seats, and along the backs. No shadow lasts on them: across so few corners it would be smeared.</summary>
+    void DrawButtons(Pen pen)
     {
         for (var z = 0; z < Map.Depth; z++)
             for (var x = z % 2; x < Map.Width; x += 2)
                 if (Map[x, z] is { Earth: > 0, Walls.Count: 0 })
-                    DrawDaisy(pen.At(Map.PlaceOn(x, z) + new Vector3(0, 0.01f, 0)), Color.Lerp((x < Map.Width / 2 ? Mint : Honey).Seat, Cream, 0.65f), 1.05f + 0.3f * Noise.Pick(x, z));
+                    DrawButton(pen.At(Map.PlaceOn(x, z)), (x < Map.Width / 2 ? Mint : Honey).Seat);
+        for (var z = Cell; z < Map.Size.Y; z += 1.5f * Cell)
+        {
+            DrawButton(pen.At(Cell, 2 * Block, z), Mint.Back);
+            DrawButton(pen.At(Map.Size.X - Cell, 2 * Block, Map.Size.Y - z), Honey.Back);
+        }
     }
 
-    /// <summary>Printed on the cloth.</summary>
-    static void DrawDaisy(Pen pen, Color petals, float radius)
+    /// <summary>It pulls the cloth in, and the folds run to the next ones.</summary>
+    static void DrawButton(Pen pen, Color fabric)
     {
-        Cloth(pen, petals).Lathe(64, static (angle, _) => 0.55f + 0.45f * MathF.Sqrt(MathF.Abs(MathF.Cos(angle * 4))), (radius, 0), (0, 0));
-        Cloth(pen, Mustard).Lathe(16, (radius * 0.26f, 0.01f), (0, 0.01f));
+        const float Fold = 0.69f * Cell;
+        for (var way = 45; way < 360; way += 90)
+        {
+            var fold = pen.At(default, turn: new(0, way, 0));
+            Cloth(fold, fabric * 0.9f).Plate([new(0, -0.5f), new(Fold, -0.08f), new(Fold, 0.08f), new(0, 0.5f)], 0, 0.01f, 0);
+            Cloth(fold, fabric * 0.7f).Plate([new(0, -0.1f), new(Fold, -0.06f), new(Fold, 0.06f), new(0, 0.1f)], 0, 0.02f, 0);
+        }
+        Cloth(pen, Mustard).Blob(new(0, 0.05f, 0), new(0.42f, 0.2f, 0.42f), fineness: 2, dents: 0);
     }
 
     /// <summary>A wedge of foam. Its stripes say that one can drive up there.</summary>
@@ -75,7 +86,7 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
         for (var x = -10f; x <= 10; x += 0.5f)
             foreach (var end in new[] { -1, 1 })
                 pen.In(new Paint(Cream, 0)).Rod(new(x, -0.2f, end * (Map.Size.Y / 2 + 12.9f)), new(x + 0.3f * Noise.Pick((int)(x * 2), end), -0.25f, end * (Map.Size.Y / 2 + 14.4f)), 0.1f, segments: 5);
-        DrawDaisies(pen.Piece("daisies", baking: Baking with { Darkens = false, Darkest = 1, Sun = Vector3.UnitY }).At(-Map.Size.X / 2, 0, -Map.Size.Y / 2));
+        DrawButtons(pen.Piece("buttons", baking: Baking with { Darkens = false, Darkest = 1, Sun = Vector3.UnitY }).At(-Map.Size.X / 2, 0, -Map.Size.Y / 2));
         DrawKnitting(pen.At(1, 4.9f, Map.Size.Y / 2 + 6.5f));
         foreach (var side in ForBothTeams(pen))
             DrawPopcorn(side.At(4.1f - Map.Size.X / 2, 2 * Block, -6.4f));
