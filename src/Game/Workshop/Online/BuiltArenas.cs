@@ -10,14 +10,14 @@ namespace Game.Workshop.Online;
 sealed class Demolition : BuiltArena
 {
     /// <summary>The bricks of both halves: one always knows in which one is.</summary>
-    static readonly (Color Skin, Color Heart) South = (Color.Hex(0x35ADA4), Color.Hex(0xA6E4DA)), North = (Color.Hex(0xEC6C50), Color.Hex(0xFFBBA2));
+    static readonly (Color Skin, Color Heart) South = (Color.Hex(0x6FBDB5), Color.Hex(0xC4EAE3)), North = (Color.Hex(0xEE927B), Color.Hex(0xFFD0BF));
 
     protected override BaseGamePlayMode Rules => new TeamFightMode();
     protected override string Drama => "Arenas/WreckingCrew";
 
     protected override BlockDress DressOf(CMapData map) => new()
     {
-        Tops = [Color.Hex(0xFFDC7E), Color.Hex(0xFFF0C4)], Clay = cell => 2 * cell.z < map.boundXY.z ? South : North, Label = Color.Hex(0xF4F6F2), HasPrints = false,
+        Tops = [Color.Hex(0xFBE4AC), Color.Hex(0xFFF3D6)], Clay = cell => 2 * cell.z < map.boundXY.z ? South : North, Label = Color.Hex(0xF4F6F2), HasPrints = false,
         Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, (map.boundXY.z - 1) / 2f), breadth: 5), Shade = new(0.9f, 0.84f, 0.78f),
     };
 
@@ -25,8 +25,8 @@ sealed class Demolition : BuiltArena
     [
         Landmark.Place("Arenas/WreckingBall", bound, 5, 3.4f, turn: 180),
         Landmark.Place("Arenas/WreckingBall", bound, 12, 7.6f),
-        Landmark.Place("Arenas/BarrierTape", bound, 5.3f, 1),
-        Landmark.Place("Arenas/BarrierTape", bound, bound.x - 6.3f, bound.z - 2, turn: 180),
+        Landmark.Place("Arenas/SiteRoad", bound, 7.5f, 3),
+        Landmark.Place("Arenas/SiteRoad", bound, bound.x - 8.5f, bound.z - 4, turn: 180),
         Landmark.Place("Arenas/GreatBall", bound, 10.6f, 2.65f, turn: 208),
         Landmark.Place("Arenas/GreatBall", bound, bound.x - 11.6f, bound.z - 3.65f, turn: 28),
     ];
