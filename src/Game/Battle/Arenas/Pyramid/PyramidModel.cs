@@ -13,6 +13,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     static readonly Paint Cream = new(0xFBF0D6, 0.05f);
     static readonly Paint[] Checks = [new(0xD9EAE0, 0), new(0xB4D6D4, 0), new(0x93C2C6, 0)];
     static readonly Paint Glaze = new(0x22B0A6, 0.4f), Drink = new(0x6B3A20, 0.4f), Marshmallow = new(0xFFFFFF, 0.05f);
+    static readonly Paint Slime = new(0x9BD66A, 0.5f), Shine = new(0xE6F9C8, 0.5f);
     static readonly uint[] Paints = [0xF0C03C, 0x4FA37A, 0x9A6CB4];
 
     /// <summary>For low blocks and for high ones; they read the same from both sides of the table.</summary>
@@ -60,18 +61,15 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
                 DrawCrayon(pen.At(new(x - size.X / 2, size.Y, 2.2f), turn: new(0, 16 * Noise.Pick((int)x, 4) - 8, 0)), (int)x);
     }
 
-    /// <summary>Steps, with light treads: one sees at once where one gets up.</summary>
+    /// <summary>A light plank with an arrow: one sees at once where one gets up.</summary>
     protected override void DrawRamp(Pen pen, int seed)
     {
-        const int Steps = 6;
-        const float Tread = Cell / Steps, Rise = Block / Steps;
+        const float Half = Cell / 2;
         var wood = Layers[pen.Place.Y < Block ? 0 : 1];
-        for (var i = 0; i < Steps; i++)
-        {
-            var (top, front) = ((i + 0.6f) * Rise, i * Tread - Cell / 2);
-            pen.In(new Paint(wood * 0.62f, 0.08f)).Box(0, top / 2, front + Tread / 2, Cell, top, Tread, 0);
-            pen.At(0, top + 0.005f, front + Tread / 2).In(Cream).Sheet(Cell, Tread, Cell);
-        }
+        pen.In(new Paint(wood * 0.62f, 0.08f)).Slab(0, (Half, 0, -Half), (Half, 0, Half), (Half, Block, Half));
+        var plank = pen.At(new(0, Block / 2, 0), turn: new(-float.RadiansToDegrees(MathF.Atan2(Block, Cell)), 0, 0));
+        plank.At(0, 0.02f, 0).In(Cream).Sheet(Cell, MathF.Sqrt(Cell * Cell + Block * Block), 1.5f);
+        plank.At(new(0, 0.05f, 0), turn: new(90, 0, 0)).In(new Paint(wood * 0.8f, 0)).Line(0.5f, new(-0.8f, -0.45f), new(0, 0.45f), new(0.8f, -0.45f));
     }
 
     protected override void DrawRoom(Pen pen)
@@ -84,11 +82,13 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
                     pen.At((x + 0.5f) * Cell - Map.Size.X / 2, Under, (z + 0.5f) * Cell - Map.Size.Y / 2).In(ClothAt(x, z)).Sheet(Cell, Cell, 1.5f);
         pen.At(0, Under - 0.3f, 0).Boards(Map.Theme.Table);
         var prints = pen.Piece("prints", baking: Baking with { Darkens = false });
-        DrawJoints(prints.At(0, Block + 0.012f, 0), 8, Layers[0]);
-        DrawJoints(prints.At(0, 2 * Block + 0.012f, 0), 4, Layers[1]);
-        DrawRim(prints.At(0, Block + 0.02f, 0), 8 * Cell);
-        DrawRim(prints.At(0, 2 * Block + 0.02f, 0), 4 * Cell);
+        DrawJoints(prints.At(0, Block + 0.012f, 0), 8, 8, Layers[0]);
+        DrawJoints(prints.At(0, 2 * Block + 0.012f, 0), 4, 2, Layers[1]);
+        DrawRim(prints.At(0, Block + 0.02f, 0), 8 * Cell, 8 * Cell);
+        DrawRim(prints.At(0, 2 * Block + 0.02f, 0), 4 * Cell, 2 * Cell);
         DrawDaisy(prints.At(0, 2 * Block + 0.02f, 0));
+        foreach (var side in ForBothTeams(prints))
+            DrawTrail(side.At(0, 0.03f, -13.7f));
         foreach (var side in ForBothTeams(pen))
         {
             DrawBiscuits(side.At(new(3.2f - Map.Size.X / 2, Block, 17), turn: new(0, 290, 0), scale: 0.66f));
@@ -97,27 +97,42 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     }
 
     /// <summary>Between the blocks of a layer, each of which is two cells long.</summary>
-    /// <param name="count">Of its cells, to each side.</param>
-    static void DrawJoints(Pen pen, int count, Color wood)
+    /// <param name="width">In cells.</param>
+    /// <param name="depth"><inheritdoc cref="DrawJoints" path="/param[@name='width']"/></param>
+    static void DrawJoints(Pen pen, int width, int depth, Color wood)
     {
         const float Breadth = 0.09f;
         var joint = pen.In(new Paint(wood * 0.88f, 0));
-        for (var row = 0; row < count; row++)
+        for (var row = 0; row < depth; row++)
         {
-            var z = (row - count / 2f) * Cell;
+            var z = (row - depth / 2f) * Cell;
             if (row > 0)
-                joint.At(0, 0, z).Sheet(count * Cell, Breadth, count * Cell);
-            for (var block = 1 + row % 2; block < count; block += 2)
-                joint.At((block - count / 2f) * Cell, 0, z + Cell / 2).Sheet(Breadth, Cell, Cell);
+                joint.At(0, 0, z).Sheet(width * Cell, Breadth, width * Cell);
+            for (var block = 1 + row % 2; block < width; block += 2)
+                joint.At((block - width / 2f) * Cell, 0, z + Cell / 2).Sheet(Breadth, Cell, Cell);
         }
     }
 
     /// <summary>A light edge around a layer: there it goes down.</summary>
-    static void DrawRim(Pen pen, float width)
+    static void DrawRim(Pen pen, float width, float depth)
     {
-        const float Breadth = 0.75f;
-        foreach (var turn in new[] { 0, 90, 180, 270 })
-            pen.At(default, turn: new(0, turn, 0)).At(0, 0, (width - Breadth) / 2).In(Cream).Sheet(width, Breadth);
+        const float Breadth = 0.5f;
+        foreach (var side in new[] { -0.5f, 0.5f })
+        {
+            pen.At(0, 0, side * (depth - Breadth)).In(Cream).Sheet(width, Breadth);
+            pen.At(side * (width - Breadth), 0, 0).In(Cream).Sheet(Breadth, depth - 2 * Breadth);
+        }
+    }
+
+    /// <summary>The snail has come this way.</summary>
+    static void DrawTrail(Pen pen)
+    {
+        const float Breadth = 1.2f, Start = -4, End = 17;
+        pen.In(Slime).Ribbon(Way, Start, End, Breadth, steps: 60);
+        pen.At(Start, 0, Way(Start).Y).In(Slime).Round(Breadth / 2);
+        pen.At(0, 0.02f, 0.25f).In(Shine).Ribbon(Way, Start, End, 0.2f, steps: 60);
+
+        static Vector2 Way(float at) => new(at, 0.5f * MathF.Sin(at * 0.8f));
     }
 
     static void DrawLetter(Pen pen, Vector3 size, int seed)
@@ -148,8 +163,8 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     /// <summary>Painted on the topmost blocks, and so small that one sees all of it from each start. What one fights for lies in its middle.</summary>
     static void DrawDaisy(Pen pen)
     {
-        pen.At(0, 0.015f, 0).In(0xF4BC3C, 0).Round(1.7f, square: 1.7f);
-        pen.In(Cream).Patch(static angle => 2.4f + 2.5f * MathF.Sqrt(MathF.Abs(MathF.Cos(4 * angle))), square: 5, around: 80);
+        pen.At(0, 0.015f, 0).In(0xF4BC3C, 0).Round(0.9f, square: 0.9f);
+        pen.In(Cream).Patch(static angle => 1.2f + 1.2f * MathF.Sqrt(MathF.Abs(MathF.Cos(4 * angle))), square: 3, around: 80);
     }
 
     /// <summary>Somebody bathes in it, between marshmallows, and looks back along z.</summary>

@@ -7,10 +7,10 @@ namespace Game.Battle.Arenas.Pyramid;
 sealed class Snail : Template
 {
     /// <summary>From the middle of its cell to its own, in metres: it leaves room for whoever begins before it.</summary>
-    static readonly Vector3 Aside = new(1, 0, 1.2f);
+    static readonly Vector3 Aside = new(-1.2f, 0, 1.4f);
 
     protected override SceneObject Build(string name) => new(name)
     {
-        new SceneObject("body", at: Aside) { new Obstacle { Size = new(6.6f, 4, 3.4f) }, Model.Of<SnailModel>().Stand() },
+        new SceneObject("body", at: Aside) { new Obstacle { Size = new(7.2f, 4.4f, 3.8f) }, Model.Of<SnailModel>().Stand() },
     };
 }
