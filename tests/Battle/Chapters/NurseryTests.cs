@@ -1,4 +1,5 @@
 using Game.Ai;
+using Game.Battle.Chapters.E2;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
 using Game.Battlefield.Props;
@@ -168,5 +169,14 @@ public sealed partial class NurseryTests
         Assert.That(enemies.Count(static enemy => enemy.hp <= 0), Is.GreaterThanOrEqualTo(1));
         Drive(Ahead, () => Player.Object.Position.Z > wall, atMost: 4);
         Assert.That(Player.Object.Position.Z, Is.GreaterThan(wall), "who stays on the box flies after his barrel");
+    }
+
+    /// <summary>One corner that is nowhere takes everything for nine metres around with it.</summary>
+    [GameTest]
+    public void The_smallest_pillow_is_sewn_as_well_as_the_largest()
+    {
+        var map = new BattleMap("111111111111\n111111111111\n11........11\n11.1.1111.11\n11...1111.11\n11........11\n111111111111\n111111111111");
+        var corners = new NurseryModel(map, "", []).Draft(detail: 2).SelectMany(static sheet => sheet.Vertices);
+        Assert.That(corners.Count(static corner => !float.IsFinite(corner.Position.LengthSquared() + corner.Normal.LengthSquared())), Is.Zero);
     }
 }

@@ -8,8 +8,8 @@ sealed partial class NurseryModel
     /// <summary>How many cells a pillow is long at most.</summary>
     const int Longest = 4;
 
-    /// <summary>By floor: those that lie side by side differ.</summary>
-    static readonly (uint, uint)[] Fabrics = [(0x6FA8D6, 0xF3E4C2), (0xA88BC8, 0xF0D9D0), (0xF0B94E, 0xF3E4C2)];
+    /// <summary>By floor, each of which has a colour of its own: those that lie side by side are a light one and a dark one.</summary>
+    static readonly (uint, uint)[] Fabrics = [(0x6FA8D6, 0xB4D3EA), (0xE07F92, 0xF0B3B4), (0xF0B94E, 0xF6D98C)];
 
     /// <param name="pen">In the lower left corner of the map.</param>
     void DrawCushions(Pen pen)
@@ -70,8 +70,8 @@ sealed partial class NurseryModel
         Paint cord = new(Color.Lerp(fabric, Seam, 0.6f) * 1.05f, 0), fold = new(fabric * 0.86f, 0), gold = new(0xE9B44A, 0.2f);
         pen.In(new Paint(fabric * 0.4f, 0)).At(0, 0.02f, 0).Sheet(size.X, size.Z, 1); // or one would see into the light between them
         pen = pen.At(0, half.Y, 0);
-        DrawPuffed(pen.In(new Paint(fabric, 0)), half, isSeen: true);
-        DrawPuffed(pen.At(Matrix4x4.CreateScale(1, -1, 1)).In(new Paint(fabric * 0.85f, 0)), half, isSeen: false);
+        DrawPuffed(pen.In(new Paint(fabric, 0)).Shaded((place, color) => color * float.Lerp(0.66f, 1.04f, place.Y / half.Y)), half, isSeen: true); // its sides look round from above, too
+        DrawPuffed(pen.At(Matrix4x4.CreateScale(1, -1, 1)).In(new Paint(fabric * 0.75f, 0)), half, isSeen: false);
         for (var side = 0; side < 4; side++)
         {
             var corner = OnPillow(side is 0 or 3 ? 1 : -1, side < 2 ? 1 : -1, half);
@@ -82,10 +82,11 @@ sealed partial class NurseryModel
             pen.In(gold).Rod(corner + 0.2f * way, corner + 1.1f * way - new Vector3(0, 0.35f, 0), 0.14f, 0.32f, segments: 10);
         }
         pen.In(gold).Dome(OnPillow(0, 0, half) + new Vector3(0, 0.1f, 0), Button, squash: 0.4f, segments: 20);
+        var room = MathF.Min(1, MathF.Min(half.X, half.Z) / Cell); // beyond the seam there is no pillow
         for (var i = 0; i < Folds; i++)
         {
             var way = MathF.SinCos(i * MathF.Tau / Folds);
-            pen.In(fold).Taper(0.12f, 0.03f, 6, [.. Enumerable.Range(1, 4).Select(step => Button * 0.6f + step * (i % 2 == 0 ? 0.5f : 0.32f)).Select(far => OnPillow(way.Cos * far / half.X, way.Sin * far / half.Z, half) - new Vector3(0, 0.05f, 0))]);
+            pen.In(fold).Taper(0.12f, 0.03f, 6, [.. Enumerable.Range(1, 4).Select(step => Button * 0.6f + step * (i % 2 == 0 ? 0.5f : 0.32f) * room).Select(far => OnPillow(way.Cos * far / half.X, way.Sin * far / half.Z, half) - new Vector3(0, 0.05f, 0))]);
         }
     }
 
@@ -114,9 +115,9 @@ sealed partial class NurseryModel
     /// <param name="u">From -1 at its left seam to 1.</param>
     static Vector3 OnPillow(float u, float v, Vector3 half)
     {
-        const float Waist = 0.035f, Dent = 0.3f;
-        var puff = MathF.Sqrt((1 - MathF.Pow(u, 8)) * (1 - MathF.Pow(v, 8)));
-        var way = new Vector2(u * half.X, v * half.Z);
+        const float Bulge = 0.35f, Waist = 0.035f, Dent = 0.3f;
+        var puff = MathF.Sqrt((1 - MathF.Pow(u, 6)) * (1 - MathF.Pow(v, 6)));
+        var way = new Vector2(u * (half.X + Bulge), v * (half.Z + Bulge));
         return new(way.X * (1 - Waist * (1 - v * v)), puff * half.Y - Dent * MathF.Exp(-way.LengthSquared()), way.Y * (1 - Waist * (1 - u * u)));
     }
 }

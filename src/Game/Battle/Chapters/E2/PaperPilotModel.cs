@@ -10,11 +10,11 @@ sealed class PaperPilotModel : GreatJackModel
     protected override void DrawHeld(Pen hand)
     {
         const float Nose = 1.4f, Tail = -0.6f, Sheet = 0.04f;
-        var plane = hand.At(new(-0.62f, 0.4f, 0.2f), turn: new(0, 0, 34), scale: 0.9f);
+        var plane = hand.At(new(-0.66f, 0.62f, -0.05f), turn: new(0, 0, 24), scale: 0.9f);
         foreach (var (side, paper) in new[] { (-1, Sunny), (1, Shady) })
         {
-            Fold(new(0, Nose, 0), new(0, Tail, -0.25f), new(side * 0.3f, Tail, 0.12f));
-            Fold(new(0, Nose, 0), new(side * 0.3f, Tail, 0.12f), new(side * 0.95f, Tail - 0.1f, 0.1f));
+            Fold(new(0, Nose, 0), new(0, Tail, -0.25f), new(side * 0.24f, Tail, 0.12f));
+            Fold(new(0, Nose, 0), new(side * 0.24f, Tail, 0.12f), new(side * 0.72f, Tail - 0.1f, 0.1f));
 
             void Fold(params Vector3[] corners) => plane.In(paper).Convex(0, corners.SelectMany(static corner => new[] { corner, corner - new Vector3(0, 0, Sheet) }));
         }

@@ -56,7 +56,7 @@ public sealed class PillowHill : LevelScene
         """)
     {
         Marks = "m",
-        Theme = Nursery.Theme("", ('m', static pen => RugPrints.Moon(pen.At(0.3f, 0, -0.8f), 2.7f))) with { Width = 1.14f, Foreground = -1.4f },
+        Theme = Nursery.Theme("", ('m', static pen => RugPrints.Moon(pen.At(0.3f, 0, -0.8f), 2.7f))) with { Width = 1.32f, Foreground = -1.4f },
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock" },
     };
 
@@ -72,7 +72,7 @@ public sealed class PillowHill : LevelScene
         ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 120),
         ['+'] = Checkpoint(yaw: 0, width: 30),
         ['j'] = Prop("Devices/Spring/On", yaw: 0, static spring => spring.Find<Peeking>()!.Near = 18), // one sees from below that there are several
-        ['J'] = Prop("Props/PaperPilot", yaw: 0, static jack => jack.LocalScale = new(1.2f)),
+        ['J'] = Prop("Props/PaperPilot", yaw: 0, static jack => jack.LocalScale = new(1.3f)),
         ['?'] = Cube(),
     };
 
