@@ -11,7 +11,7 @@ public sealed class KeysAloneTests
 {
     /// <summary>Without a step aside: he turns where the keys point that come nearest, and fires.</summary>
     [GameTest]
-    [TestCase("Game_SA_E5_3", Key.W, Key.A, TestName = "The catch of the tape is hit by keys")]
+    [TestCase("Game_SA_E5_3", Key.W, Key.W, TestName = "The catch of the tape is hit by keys")]
     [TestCase("Game_SA_E6_0", Key.A, Key.A, TestName = "The tap is hit by keys")]
     [TestCase("Game_SA_E6_1", Key.W, Key.D, TestName = "The ball of the chain is hit by keys")]
     [TestCase("Game_SA_E6_2", Key.W, Key.A, TestName = "The switch of the hairdryer is hit by keys")]

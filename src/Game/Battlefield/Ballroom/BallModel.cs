@@ -4,7 +4,7 @@ namespace Game.Battlefield.Ballroom;
 sealed class BallModel : Model
 {
     /// <summary>Metres.</summary>
-    public const float Radius = 2.1f;
+    public const float Radius = 2.7f;
 
     static readonly Paint Grout = new(0x59606E, 0.3f);
     static readonly Paint[] Mirrors =

@@ -23,7 +23,7 @@ sealed class BallOfMirrors : Template
     const int Circles = 4, Spots = 6;
 
     static readonly Color Light = Color.Hex(0xFFDF9A);
-    static readonly Color[] Tones = [Color.Hex(0xFF9CC0), Color.Hex(0xB99CFF), Color.Hex(0x8CD0FF)];
+    static readonly Color[] Tones = [Color.Hex(0xFF6FA8), Color.Hex(0xFFD35A), Color.Hex(0x5CD0FF)];
 
     /// <summary>A spot of light on the floor.</summary>
     /// <param name="size">Across, in metres.</param>

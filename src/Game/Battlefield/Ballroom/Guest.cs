@@ -3,7 +3,7 @@ using Game.Combat.Frames;
 
 namespace Game.Battlefield.Ballroom;
 
-/// <summary>A pawn who watches the player dance: he sways and hops to the waltz, and jumps for joy when the ball is over.</summary>
+/// <summary>Somebody who watches the player dance: he sways and hops to the waltz, and jumps for joy when the ball is over.</summary>
 sealed class Guest : Component
 {
     /// <summary>Degrees that he sways, and metres that he hops: usually, and for joy.</summary>
@@ -20,6 +20,9 @@ sealed class Guest : Component
     /// <summary>1 or -1: to which side he sways first.</summary>
     public int Side { get; init; } = 1;
 
+    /// <summary>Or he always looks to those who play here.</summary>
+    public bool TurnsToPlayer { get; init; } = true;
+
     public bool IsCheering { get; set; }
 
     /// <summary>Something heavy has come down near him: up he goes.</summary>
@@ -32,7 +35,7 @@ sealed class Guest : Component
         var bars = NetFrame.CurrentFrame % (int)(2 * Bar / Time.Step) * Time.Step / Bar;
         var swing = MathF.Sin(MathF.PI * bars);
         var way = Object.Position - player.Object.Position; // his eyes are at his back
-        var yaw = float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)) + (IsCheering ? 360 * bars * Side : 0);
+        var yaw = (TurnsToPlayer ? float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)) : 0) + (IsCheering ? 360 * bars * Side : 0);
         Look.LocalRotation = Space.Turn(0, 0, Side * Sway * swing) * Space.Turn(0, yaw);
         start.Follow(0, Time.Delta);
         Look.LocalPosition = new(0, (IsCheering ? Jump : Hop) * MathF.Abs(swing) + Math.Max(0, start.Value), 0);

@@ -5,7 +5,7 @@ namespace Game.Battle.Chapters.E4;
 /// <summary>The attic with a dance floor in it: an old chessboard, where the map has marked the cells with a colon.</summary>
 sealed class BallroomModel(BattleMap map) : AtticModel(map)
 {
-    static readonly Paint Light = new(0xBFA27C, 0.12f), Dark = new(0x5E3C36, 0.12f), Frame = new(0x3A2420, 0.1f);
+    static readonly Paint Light = new(0xC07CC0, 0.12f), Dark = new(0x96509C, 0.12f), Frame = new(0x6A3478, 0.1f);
 
     readonly HashSet<(int X, int Z)> board = [.. map.CellsOf(':')];
 

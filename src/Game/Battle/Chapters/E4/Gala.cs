@@ -26,6 +26,9 @@ sealed class Gala : VComponent
     /// <summary>Metres per second.</summary>
     const float Approach = 3;
 
+    /// <summary>Shines on a guest. It goes out with the rest, and comes back for the party.</summary>
+    public required SceneObject Limelight { get; init; }
+
     protected override void OnStart() => GameOverDetector.Instance!.Suspense = Suspense;
     protected override void OnEnable() => BaseLifeObject.onDeadGlobal += OnDead;
     protected override void OnDisable() => BaseLifeObject.onDeadGlobal -= OnDead;
@@ -37,6 +40,7 @@ sealed class Gala : VComponent
         var ball = Scene.Find<Turntable>()!;
         ball.BreakOff(Songs.Coronation);
         ball.PutOut();
+        Limelight.SetActive(false);
         crown.SetActive(false); // it burns with him
         var heirloom = new Heirloom();
         Scene.Active.Add(new SceneObject("heirloom", at: Scene.Active.PointToLocal(crown.Position)) { Model.Of<CrownModel>().Stand(), heirloom });
@@ -61,6 +65,7 @@ sealed class Gala : VComponent
 
     IEnumerator<Wait> Celebrate(SceneObject player)
     {
+        Limelight.SetActive(true);
         foreach (var guest in Scene.FindAll<Guest>())
             guest.IsCheering = true;
         for (var burst = 0; burst < Bursts && !player.IsDestroyed; burst++)

@@ -1,4 +1,5 @@
 using Game.Battlefield.Ballroom;
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 
@@ -40,7 +41,7 @@ public sealed class MirrorBall : AtticLevel
         ................J..
         .d.......O.......w.
         ...................
-        .w....d....@.w...d.
+        .w...d.....@.....d.
         ....?..............
         .d...............w.
         ..J................
@@ -87,8 +88,14 @@ public sealed class MirrorBall : AtticLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("gala") { new Gala(), new InStep() });
-        scene.Add(new SceneObject("dance steps", at: Middle('@') + new Vector3(11.6f, 0, 1.4f)) { Model.Of<DanceStepsModel>().Stand() });
+        scene.Add(new SceneObject("ghost", at: Middle('@') + new Vector3(9, 0, -0.2f))
+        {
+            new Obstacle { Size = new(4, 4, 3) },
+            new("look", out var look) { Model.Of<PartyGhostModel>().Stand() },
+            new Guest { Look = look, TurnsToPlayer = false },
+            new("limelight", out var limelight, at: new(-1, 8, -5.5f)) { new PointLight { Color = Color.Hex(0xFFF0E0), Strength = 3.2f, Radius = 13 } },
+        });
+        scene.Add(new SceneObject("gala") { new Gala { Limelight = limelight }, new InStep() });
     }
 
     static Role OnTheBall(Role king) => king with

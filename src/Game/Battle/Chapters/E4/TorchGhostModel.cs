@@ -9,14 +9,15 @@ sealed class TorchGhostModel : Model
 
     protected override void Draw(Pen pen)
     {
-        DrawSheet(pen.At(new(0, 0, 0.6f), turn: new(-24, 168, 0)));
+        DrawSheet(pen.At(new(0, 0, 0.6f), turn: new(-24, 168, 0)).In(Sheet));
         pen.OnBothSides(static side => side.In(Sheet).Bolster(16, (new(1.5f, 2.9f, 0), 0.6f), (new(2.3f, 2.6f, -1.5f), 0.55f), (new(1.3f, 2.1f, -2.8f), 0.5f)));
     }
 
     /// <summary>He looks along z.</summary>
-    static void DrawSheet(Pen pen)
+    /// <param name="pen">With the paint of the sheet.</param>
+    public static void DrawSheet(Pen pen)
     {
-        pen.In(Sheet).Lathe(56, static (angle, height) => 1 + 0.09f * Math.Clamp(1 - height / 3, 0, 1) * MathF.Cos(8 * angle),
+        pen.Lathe(56, static (angle, height) => 1 + 0.09f * Math.Clamp(1 - height / 3, 0, 1) * MathF.Cos(8 * angle),
             (2.6f, -0.4f), (2.35f, 0.8f), (2.1f, 2), (1.95f, 3.2f), (1.9f, 4.1f), (1.75f, 4.8f), (1.4f, 5.45f), (0.85f, 5.9f), (0.4f, 6.05f), (0, 6.1f));
         pen.In(Dark).Blob(new(0, 3.2f, 1.86f), new(0.42f, 0.5f, 0.2f), 3, dents: 0);
         pen.In(Pink).Blob(new(0, 2.98f, 1.96f), new(0.26f, 0.24f, 0.16f), 2, dents: 0);

@@ -24,7 +24,7 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
     /// <summary>The middle between its jaws, from that of a map: where the left wall ends, beside the player. Null where something is built there.</summary>
     public static Vector3? ViceOn(BattleMap map)
     {
-        var place = new Vector3(BattleMap.WildEdge * Cell - map.Size.X / 2, 0, LampOn(map).Z - 1.3f);
+        var place = new Vector3(BattleMap.WildEdge * Cell - map.Size.X / 2 + 0.5f, 0, LampOn(map).Z - 1.3f);
         return map[place + new Vector3(map.Size.X + Cell, 0, map.Size.Y) / 2].Walls.Count == 0 ? place : null;
     }
 

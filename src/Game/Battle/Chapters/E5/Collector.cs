@@ -39,6 +39,7 @@ sealed class Collector : VComponent
     {
         Object.FindBelow<T50Turret>()!.Room = Room;
         still = Tank.HoldStill();
+        Object.Part("turret").Add(new SceneObject("magnet", at: new(0, 0.5f, -0.9f)) { Model.Of<WornMagnetModel>().Stand() });
     }
 
     protected override void OnEnable() => BaseLifeObject.onDeadGlobal += OnDead;

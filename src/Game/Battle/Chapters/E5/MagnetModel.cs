@@ -18,8 +18,17 @@ sealed class MagnetModel : Model
 
     protected override void Draw(Pen pen)
     {
-        const int Bends = 20;
         pen = pen.At(new(0, 2.2f, 0), turn: new(-52, 0, 0));
+        DrawGrin(pen);
+        foreach (var (place, lean, paint) in Guns)
+            DrawGun(pen.At(new(place, 0.45f), turn: new(0, 0, lean)), paint);
+    }
+
+    /// <summary>The magnet itself, upright, with its poles up. It looks along z.</summary>
+    /// <param name="pen">In the middle of its bend.</param>
+    public static void DrawGrin(Pen pen)
+    {
+        const int Bends = 20;
         for (var i = 0; i < Bends; i++)
             pen.At(default, turn: new(0, 0, 180f * (i + 0.5f) / Bends - 90)).In(Lacquer).Box(0, -Radius, 0, (Radius + Thickness / 2) * MathF.PI / Bends + 0.04f, Thickness, Thickness, 0);
         foreach (var side in new[] { -1, 1 })
@@ -31,8 +40,6 @@ sealed class MagnetModel : Model
             DrawEye(pen.At(side * 0.9f, -Radius + 0.5f, Thickness / 2 - 0.08f), side);
         }
         pen.In(Black).Tube(0.13f, [.. Enumerable.Range(-4, 9).Select(static i => MathF.SinCos(i * 0.2f) is var way ? new Vector3(1.1f * way.Sin, -Radius + 0.5f - 1.02f * way.Cos, Thickness / 2 + 0.03f) : default)]);
-        foreach (var (place, lean, paint) in Guns)
-            DrawGun(pen.At(new(place, 0.45f), turn: new(0, 0, lean)), paint);
     }
 
     static void DrawEye(Pen pen, int side)

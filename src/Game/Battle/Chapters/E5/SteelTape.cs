@@ -18,11 +18,14 @@ sealed class SteelTape : ShotTrigger
     /// <summary>Metres per second, back and out.</summary>
     const float Snap = 24, Pull = 30;
 
-    /// <summary>Metres: how far aside it catches, from the middle of the case to its mouth, and how far out it is for the duck.</summary>
-    const float Breadth = 5, Mouth = 1.75f, Trial = 9;
+    /// <summary>Metres: how far aside it catches, and how far out it is for the duck.</summary>
+    const float Breadth = 5, Trial = 9;
+
+    /// <summary>How much broader its blade is than the one on a back.</summary>
+    const float Broad = 1.25f;
 
     /// <summary>From the case to the wall from which the duck then looks on.</summary>
-    static readonly Vector3 Stalls = new(-6, 2 * BattleMap.BlockHeight, 3);
+    static readonly Vector3 Stalls = new(-9, 2 * BattleMap.BlockHeight, 3);
 
     /// <summary>What it costs them, and seconds for which they blink.</summary>
     const int Blow = 1800;
@@ -86,10 +89,10 @@ sealed class SteelTape : ShotTrigger
         hook.LocalPosition = new(tip, 0, 0);
         for (var i = 0; i < blade.Count; i++) // those next to the hook first: they slide into the case
         {
-            var (to, left) = (tip - i * TapeBladeModel.Length, tip - i * TapeBladeModel.Length - Mouth);
+            var (to, left) = (tip - i * TapeBladeModel.Length, tip - i * TapeBladeModel.Length - TapeCaseModel.Mouth);
             blade[i].SetActive(left > 0);
             var length = Math.Min(left, TapeBladeModel.Length);
-            (blade[i].LocalPosition, blade[i].LocalScale) = (new(to - length, 0, 0), new(Math.Max(0.01f, length / TapeBladeModel.Length), 1, 1));
+            (blade[i].LocalPosition, blade[i].LocalScale) = (new(to - length, 0, 0), new(Math.Max(0.01f, length / TapeBladeModel.Length), Broad, Broad));
         }
     }
 
@@ -128,7 +131,7 @@ sealed class SteelTape : ShotTrigger
         var reach = tip + 1;
         press.Push(-14);
         BattlefieldSounds.SteelTape.PlayAt(Object.Position);
-        for (; tip > Mouth; tip = Math.Max(Mouth, tip - Snap * Time.Step))
+        for (; tip > TapeCaseModel.Mouth; tip = Math.Max(TapeCaseModel.Mouth, tip - Snap * Time.Step))
         {
             foreach (var life in BaseLifeObject.LifeObjectsPool)
                 if (!isTrial && life is NetTankBody { hp: > 0 } tank && !caught.Contains(tank) && tank.Object.Position - Object.Position is var way && way.X > Math.Max(0, tip - 1) && way.X < reach && Math.Abs(way.Z) < Breadth)
@@ -138,7 +141,7 @@ sealed class SteelTape : ShotTrigger
             yield return Wait.Step;
         }
         ImpactSounds.Steel.PlayAt(Object.Position, pitch: 0.7f);
-        Template.Make("Effects/Dust", at: Object.Position + new Vector3(Mouth, 0, 0));
+        Template.Make("Effects/Dust", at: Object.Position + new Vector3(TapeCaseModel.Mouth, 0, 0));
         CameraController.instance.Alive()?.ShakeCamera();
         foreach (var tank in caught)
         {
