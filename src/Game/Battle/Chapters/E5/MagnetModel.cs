@@ -1,28 +1,16 @@
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>A magnet like a horseshoe, as large as four tanks, that grins: its poles have drawn the guns of others to them. It leans back, so that one sees all of it from above, and looks ahead.</summary>
+/// <summary>A magnet like a horseshoe, as large as four tanks, that grins, with nails at its poles. It leans back, so that one sees all of it from above, and looks ahead.</summary>
 sealed class MagnetModel : Model
 {
     /// <summary>Metres: from the middle of its bend to that of an arm, how thick it is, and how long its arms are without and with their poles.</summary>
     const float Radius = 1.75f, Thickness = 1.5f, Arm = 1.5f, Tip = 2.8f;
 
-    static readonly Paint Lacquer = new(0xE8402F, 0.4f), Bare = new(0xE4EAEE, 0.55f), Nail = new(0xAEB6BF, 0.5f), Steel = new(0x59636E, 0.45f), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.6f);
-
-    /// <summary>Those that it wears: where they stick, how they lean in degrees, and in which colour they once went to battle.</summary>
-    static readonly (Vector2 Place, float Lean, Paint Paint)[] Guns =
-    [
-        (new(-2.2f, Tip + 0.35f), 38, new(0x3F8FE0, 0.3f)), (new(-1.1f, Tip + 0.6f), -12, new(0xF7B52C, 0.3f)), (new(1.1f, Tip + 0.6f), 14, new(0x56B861, 0.3f)), (new(2.2f, Tip + 0.35f), -40, new(0x9A68D0, 0.3f)),
-    ];
+    static readonly Paint Lacquer = new(0xE8402F, 0.4f), Bare = new(0xE4EAEE, 0.55f), Nail = new(0xAEB6BF, 0.5f), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.6f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1, Darkest = 0.6f, Zenith = 0.1f };
 
-    protected override void Draw(Pen pen)
-    {
-        pen = pen.At(new(0, 2.2f, 0), turn: new(-52, 0, 0));
-        DrawGrin(pen);
-        foreach (var (place, lean, paint) in Guns)
-            DrawGun(pen.At(new(place, 0.45f), turn: new(0, 0, lean)), paint);
-    }
+    protected override void Draw(Pen pen) => DrawGrin(pen.At(new(0, 2.2f, 0), turn: new(-52, 0, 0)));
 
     /// <summary>The magnet itself, upright, with its poles up. It looks along z.</summary>
     /// <param name="pen">In the middle of its bend.</param>
@@ -47,15 +35,6 @@ sealed class MagnetModel : Model
         pen.In(White).Ball(default, 0.6f, segments: 28);
         pen.In(Black).Ball(new(-0.08f * side, 0.1f, 0.34f), 0.36f, segments: 20);
         pen.In(White).Ball(new(-0.08f * side - 0.12f, 0.26f, 0.65f), 0.1f, segments: 8);
-    }
-
-    /// <summary>A turret, with its barrel up.</summary>
-    static void DrawGun(Pen pen, Paint paint)
-    {
-        pen.In(paint).Box(0, 0, 0, 1.15f, 1.1f, 0.8f, 0.2f);
-        pen.In(paint).Disc(new(0, -0.1f, 0.38f), Vector3.UnitZ, 0.34f, 0.14f, segments: 20);
-        pen.In(Steel).Rod(new(0, 0.5f, 0), new(0, 1.9f, 0), 0.17f, segments: 14);
-        pen.In(paint).Rod(new(0, 1.75f, 0), new(0, 2.15f, 0), 0.27f, segments: 16);
     }
 
     /// <summary>It hangs by its head.</summary>

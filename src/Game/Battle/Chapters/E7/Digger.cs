@@ -33,7 +33,7 @@ sealed class Digger : VComponent
     const float Wink = 1.4f, Raised = 18;
 
     /// <summary>What one sees of it below its head.</summary>
-    static readonly Color Fur = Color.Hex(0x8A7F78);
+    static readonly Color Fur = Color.Hex(0xB87A4C);
 
     static readonly ParticleRecipe Toasted = new()
     {
