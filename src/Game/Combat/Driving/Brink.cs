@@ -21,8 +21,8 @@ sealed class Brink(NetTankBody tank)
     /// <summary>Seconds between two frames after which he has let go meanwhile.</summary>
     const float Pause = 0.15f;
 
-    /// <summary>Metres of water above the ground in which most drown.</summary>
-    const float Drowning = 0.9f;
+    /// <summary>Metres of water above the ground in which most drown, and how high a rim is that stops a tank: those of rivers are hardly higher.</summary>
+    const float Drowning = 0.9f, Rim = 0.4f;
 
     static readonly Layers Walls = [Layer.Default, Layer.Bound, Layer.TankBigBound];
 
@@ -65,7 +65,7 @@ sealed class Brink(NetTankBody tank)
     {
         var way = new Vector3(steered.X, 0, steered.Y);
         var notice = Margin + Notice * Math.Abs(tank.EndSpeed);
-        if (Meets(tank.Object.Position + new Vector3(0, Drowning / 2, 0), way, notice + Side, Walls, out var wall))
+        if (Meets(tank.Object.Position + new Vector3(0, Rim, 0), way, notice + Side, Walls, out var wall))
             notice = Math.Max(0, wall.Distance - Side); // its middle gets no farther
         if (Carries(way * notice))
             return null;
