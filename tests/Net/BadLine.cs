@@ -11,6 +11,9 @@ sealed class BadLine(int server, int lossPercent, int delay) : IDisposable
     readonly Random random = new(1);
     IPEndPoint? client;
 
+    /// <summary>How many of a hundred datagrams get lost.</summary>
+    public int LossPercent { get; set; } = lossPercent;
+
     public int Port => ((IPEndPoint)front.Client.LocalEndPoint!).Port;
 
     public void Pump()
@@ -41,7 +44,7 @@ sealed class BadLine(int server, int lossPercent, int delay) : IDisposable
 
     void Pass(Action send)
     {
-        if (random.Next(100) >= lossPercent)
+        if (random.Next(100) >= LossPercent)
             late.Enqueue(send, Environment.TickCount64 + delay + random.Next(delay / 2 + 1));
     }
 }

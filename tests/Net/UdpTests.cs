@@ -31,6 +31,7 @@ public class UdpTests
             return client.Do(() => Scene.Find<TestTank>()!.Health > 20 && Network.RoundTripTime > 0.02f);
         }, "changes arrive, and the time they take is known");
 
+        line.LossPercent = 0; // nobody says goodbye twice
         client.Do(() => Network.FromServer<Enter>(_ => Network.Stop())); // in the midst of what has come in
         Network.SendToAll(new Enter("go", 0));
         Network.SendToAll(new Enter("go", 0));
