@@ -151,6 +151,11 @@ public sealed class EditorTests
         map.Remove(new(new(x, 0, z), new(x, 0, z)));
         Build(map, "2", new(x, 0, z));
         Assert.That(map.editableBound, Is.EqualTo(new XZPos(width, depth)));
+        map.swipeObject.Object.LocalPosition = new(99, 99, 99);
+        map.swipeObject.CheckAndLimitInRange();
+        Assert.That(map.swipeObject.Object.LocalPosition, Is.EqualTo(new Vector3(3 * width, 32, 3 * depth)), "the view goes as far as the map may grow");
+        map.UnDo();
+        Assert.That(map.swipeObject.MoveLimitMax, Is.EqualTo(new Vector3(72, 32, 72)));
     }
 
     /// <summary>He drives, comes back, and can still take back what he has built before.</summary>

@@ -76,6 +76,7 @@ public sealed partial class CMapDesignSceneModule
             (x, z) = (Math.Max(x, cell.x), Math.Max(z, cell.z));
         targetRoot.boundXZ = new(x + 1, z + 1);
         editableBound = targetRoot.SceneObjs.GetValueOrDefault(CMapCommon.EXIT_ID) is [var exit, ..] ? LimitBy(exit.pos) : Room;
+        swipeObject.MoveLimitMax = MapBlocks.PlaceOf(new(editableBound.x, CMapCommon.MAX_Y_COUNT, editableBound.z));
         onUpdateObjectBound?.Invoke();
     }
 

@@ -1,3 +1,4 @@
+using Game.Presentation.Cameras;
 using Game.Showcase;
 
 namespace Game.Workshop.Design;
@@ -17,6 +18,9 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
 
     /// <summary>Drives first.</summary>
     public required Spectator Spectator { get; init; }
+
+    /// <summary>Moves the view, as far as the map can reach.</summary>
+    public required SwipePinchController swipeObject { get; init; }
 
     [field: ThreadStatic] public static CMapDesignSceneModule? Instance { get => field.Alive(); private set; }
 

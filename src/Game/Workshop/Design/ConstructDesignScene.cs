@@ -23,10 +23,7 @@ sealed class ConstructDesignScene : Template
         var (rig, distance) = BuildCamera();
         var target = new SceneObject("target", at: new(10, CMapCommon.RECT_HEIGHT, 2.5f))
         {
-            new SwipePinchController
-            {
-                distanceTrans = distance, MoveLimitMax = new(CMapCommon.MAX_X_COUNT * CMapCommon.RECT_WIDTH, CMapCommon.MAX_Y_COUNT * CMapCommon.RECT_HEIGHT, CMapCommon.MAX_Z_COUNT * CMapCommon.RECT_WIDTH),
-            },
+            new SwipePinchController { distanceTrans = distance }.As(out var swipe),
             new DesignCamera { Distance = distance },
         };
         rig.Get<SmoothFollow>().Target = target;
@@ -37,7 +34,7 @@ sealed class ConstructDesignScene : Template
             {
                 new("looks") { new BlockViews { Interval = 0 }.As(out var views) },
                 new CMapRoot { Views = views }.As(out var root),
-                new CMapDesignSceneModule { targetRoot = root, Spectator = spectator.Get<Spectator>() }.As(out var map),
+                new CMapDesignSceneModule { targetRoot = root, Spectator = spectator.Get<Spectator>(), swipeObject = swipe }.As(out var map),
                 new DesignPointer().As(out var pointer),
                 new DesignFinger(),
             },
