@@ -55,7 +55,7 @@ sealed class RunPlayer : Component
             crossings.DriveTo(tank, goal);
         }
         else
-            fighter.IsLed = (!fighter.SeesAnybody || Time.Now > hitAt + Patience) && (crossings.DriveTo(tank, goal) || CMapGameSceneModule.Instance!.EnemiesLeft == 0 && Tricks.Drive(tank, goal) || DriveDown(tank) || FollowArrow(tank, goal));
+            fighter.IsLed = (!fighter.SeesAnybody || Time.Now > hitAt + Patience) && (crossings.DriveTo(tank, goal) || CMapGameSceneModule.Instance!.EnemiesLeft == 0 && Tricks.Drive(tank, goal) || DriveDown(tank, goal) || FollowArrow(tank, goal));
     }
 
     /// <summary>Where somebody is going to fire he does not stay: he drives out of that line, on the side on which there is ground.</summary>
@@ -119,13 +119,13 @@ sealed class RunPlayer : Component
             tank.turret?.FireAt(plug.Object.Get<NetTankBody>().Center);
     }
 
-    /// <summary>A blast or a spring may have put him on a single block, from which no way leads: there he looks for ground beside it.</summary>
-    static bool DriveDown(NetTankBody tank)
+    /// <summary>A blast or a spring may have put him on a block or a wall, from which no way leads on: there he looks for ground beside it.</summary>
+    static bool DriveDown(NetTankBody tank, Vector3 goal)
     {
         var (ground, here) = (NavGround.instance!, tank.Object.Position);
-        Vector3[] sides = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ];
-        if (sides.Any(side => IsGround(here + side * CMapCommon.RECT_WIDTH)))
+        if (ground.IslandAt(ground.Nearest(here), tank.IsSlim) == ground.IslandAt(ground.Nearest(goal), tank.IsSlim))
             return false;
+        Vector3[] sides = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ];
         var way = sides.FirstOrDefault(side => IsGround(here + side * CMapCommon.RECT_WIDTH - new Vector3(0, CMapCommon.RECT_HEIGHT, 0)));
         if (way != default)
             tank.ApplyMoveTowards(way.XZ_To_Vector2(), 1);
