@@ -339,16 +339,17 @@ public sealed class BuiltArenaTests
         string Event() => player.Do(static () => GameTipsPool.instance!.Event.contentText!.Text);
     }
 
-    /// <summary>There one would mostly see what lies beyond the map. And one begins so near that one sees it whole.</summary>
+    /// <summary>So near that one sees it whole, and it looks at one.</summary>
     [GameTest]
-    public void Nobody_begins_beside_the_great_pig()
+    public void People_begin_on_both_sides_of_the_great_pig()
     {
         using var battle = new TestBattle("Game_OL_17");
         battle.Frames(3);
         var rules = NetGameController.instance!.WantGamePlayMode;
         Vector3[] starts = [.. Enumerable.Range(0, 40).Select(_ => rules.GetStartPosBySeatID(0))];
-        Assert.That(starts.Select(static start => MathF.Abs(start.X)), Is.All.LessThanOrEqualTo(7.5f));
-        Assert.That(starts.Select(static start => MathF.Abs(start.Z)), Is.All.InRange(5.5f, 10.5f));
+        var pig = Scene.Find<PiggyBankPlace>()!.Object.Position;
+        Assert.That(starts.Select(start => Vector3.Distance(start, pig)), Is.All.InRange(6, 9));
+        Assert.That(starts.Select(start => MathF.Sign(start.X - pig.X)).Distinct(), Is.EquivalentTo(new[] { -1, 1 }));
     }
 
     /// <summary>Each of them would be upon him before he has looked round.</summary>
@@ -387,7 +388,7 @@ public sealed class BuiltArenaTests
 
         battle.Frames((int)(80 - ArenaBattle.Match.GameTime) * Second - 50);
         Assert.That(jackpot.Fate.IsMalletAwake, Is.False);
-        NetTankBody[] tanks = [.. Enumerable.Range(0, 4).Select(side => ArenaBattle.Put(pig + Vector3.Transform(new(0, 0, 3.6f), Space.Turn(0, 20 + 90 * side)), team: 0))];
+        NetTankBody[] tanks = [.. Enumerable.Range(0, 4).Select(side => ArenaBattle.Put(pig + Vector3.Transform(new(0, 0, 5.2f), Space.Turn(0, 20 + 90 * side)), team: 0))];
         battle.Until(() => jackpot.Fate.IsMalletAwake);
         battle.Frames((int)(PigFate.Strike * Second) - 5);
         Assert.That(tanks.Select(static tank => tank.hp), Is.All.EqualTo(tanks[0].maxHp), "it only threatens");

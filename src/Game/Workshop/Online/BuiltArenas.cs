@@ -76,17 +76,18 @@ sealed class PiggyBanks : BuiltArena
         {
             Floor = static cell => (cell.x + cell.z) % 2 == 0 ? Color.Hex(0x55BFB2) : Color.Hex(0x74CFC2), // a mat to play on
             Clay = static cell => cell.x % 3 == 1 ? Cream : Pink, Rim = Color.Hex(0xFFF8EC), HasPrints = false, Light = pool.At,
+            FloorStar = Color.Hex(0x8ADBCF),
         };
     }
 
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
     [
         Landmark.Place("Arenas/PiggyBank", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
-        Landmark.Place("Arenas/Rug", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
+        Landmark.Place("Arenas/Rug", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f, size: 1.22f),
         Landmark.Place("Arenas/Blanket", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
         Landmark.Place("Arenas/GoldenPig", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
         Landmark.Place("Arenas/Coins", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
-        Landmark.Place("Arenas/Mallet", bound, (bound.x - 1) / 2f - 3.7f, (bound.z - 1) / 2f, turn: 6),
+        Landmark.Place("Arenas/Mallet", bound, (bound.x - 1) / 2f - 4.6f, (bound.z - 1) / 2f + 1.4f, turn: -78),
     ];
 }
 

@@ -1,3 +1,5 @@
+using Game.Battlefield.Props;
+
 namespace Game.Battle.Arenas.Sandpit;
 
 /// <summary>What all want is in the castle. It has two gates, and as many more as one shoots into its walls.</summary>
@@ -8,21 +10,21 @@ public sealed class Sandpit : ArenaScene
         """
         SSSSSSSSSSSSSSSSSSSSSSSS
         SSSSSSSSSSSSSSSSSSSSSSSS
-        SS....b............B..SS
-        SS..B............b....SS
-        SS.....S...ss...S.....SS
-        SS........s........b..SS
-        SS.b..................SS
-        SS.b..............B...SS
+        SS....b......B........SS
+        SS..B.................SS
+        SS......S..ss..S......SS
+        SS........s...........SS
+        SS....................SS
+        SS....................SS
         """,
         """
         ........................
         ........................
-        ........................
-        ............?.....+..a..
+        ...............+........
+        ......x.....?........a..
         ........................
         .............c......a...
-        ..................x.....
+        ........................
         ...........ZZ........a..
         """)
     {
@@ -35,14 +37,27 @@ public sealed class Sandpit : ArenaScene
                 ........................
                 ........................
                 ........................
-                ........^^^..^^^........
-                .......>........>.......
-                .......>................
-                .......>................
+                .........^^..^^.........
+                ........>...............
+                ........>...............
+                ........>...............
                 """,
         },
     };
 
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
+
+    /// <summary>Who has built the castle stands beside each team.</summary>
+    protected override void Decorate(SceneObject scene)
+    {
+        foreach (var side in new[] { 1, -1 })
+        {
+            var look = Model.Of<CrabModel>().Stand();
+            scene.Add(new SceneObject("crab", at: new(side * -18.6f, 0, side * -10), turn: new(0, 90 - 90 * side, 0))
+            {
+                new Obstacle { Size = new(7.2f, 4, 4.6f) }, look, new Cheer { Arms = [look.Part(CrabModel.Arms[0]), look.Part(CrabModel.Arms[1])] },
+            });
+        }
+    }
 }

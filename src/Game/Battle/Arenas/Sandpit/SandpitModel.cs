@@ -7,9 +7,9 @@ namespace Game.Battle.Arenas.Sandpit;
 sealed class SandpitModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>The castle without its moat, from the middle to its walls, in metres.</summary>
-    static readonly Vector2 Castle = new(15, 12);
+    static readonly Vector2 Castle = new(12, 12);
 
-    static readonly Color Dry = Color.Hex(0xDDBE88), Light = Color.Hex(0xEBD3A2), Damp = Color.Hex(0xC09A63), Plank = Color.Hex(0xB4835A);
+    static readonly Color Dry = Color.Hex(0xE8BE74), Light = Color.Hex(0xF5D892), Damp = Color.Hex(0xC9985A), Plank = Color.Hex(0x45A8A2);
     static readonly Paint White = new(0xF3EDE0, 0.3f), Wood = new(0xC79A66, 0.1f);
     static readonly uint[] Plastics = [0xE88A2E, 0x2FA39A, 0xEDBB38, 0x8A6AB8];
 
@@ -68,19 +68,7 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
         foreach (var side in ForBothTeams(pen))
         {
             DrawSpade(side.At(new(4.5f - Map.Size.X / 2, Block + 0.05f, -12.2f), turn: new(0, -8, 0), scale: 0.7f));
-            DrawSun(side.At(-20.3f, 0.02f, -11.5f));
         }
-    }
-
-    /// <summary>Somebody has drawn it with a finger.</summary>
-    static void DrawSun(Pen pen)
-    {
-        const float Radius = 1.8f;
-        var furrow = pen.In(new Paint(Damp * 0.75f, 0));
-        furrow.Arc(Radius, 0, 360, 0.3f);
-        for (var ray = 0; ray < 9; ray++)
-            furrow.At(default, turn: new(0, 40 * ray + 10, 0)).At(0, 0, Radius + 0.75f).Sheet(0.28f, 0.9f - 0.25f * (ray % 2), 2);
-        pen.Face(1.2f, new Paint(Damp * 0.75f, 0), new Paint(0xE3A070, 0), isAsleep: false);
     }
 
     /// <summary>Planks on which one sits.</summary>
@@ -131,7 +119,6 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
         Paint green = new(0x3FA066, 0.25f), pale = new(0x74C48F, 0.15f), yellow = new(0xF7AE30, 0.25f);
         pen.At(Matrix4x4.CreateScale(1, 1, 1.12f)).In(green).Lathe(64, Blade, (2.3f, 0), (2.4f, 0.3f), (2.3f, 0.55f), (2, 0.62f), (1.9f, 0.5f));
         pen.At(0, 0.5f, 0).At(Matrix4x4.CreateScale(1, 1, 1.12f)).In(pale).Lathe(64, Blade, (1.92f, 0), (1.2f, -0.06f), (0, -0.06f));
-        pen.At(0, 0.52f, -0.5f).Face(1.25f, new Paint(0x235C42, 0), new Paint(0xF2A68C, 0), isAsleep: false);
         pen.In(green).Taper(0.5f, 0.62f, 20, new(0, 0.45f, 1.5f), new(0, 0.6f, 3.2f));
         pen.In(yellow).Rod(new(0, 0.6f, 3), new(0, 0.6f, 6.2f), 0.42f, segments: 20);
         pen.In(yellow).Hoop(new(0, 0.6f, 7.3f), Vector3.UnitY, 1.15f, 0.38f, segments: 48);

@@ -1,26 +1,34 @@
-using Game.Battlefield.Scenery;
+using Game.Workshop.Online.Savings;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Great coins of felt lie round a rug, as if they had rolled out of a pig.</summary>
+/// <summary>Golden coins round a pig, which could not swallow any more.</summary>
 sealed class CoinsModel : Model
 {
-    static readonly Paint Gold = new(0xEDBB4C, 0), Edge = new(0xD9924A, 0), Cream = new(0xFBEBC2, 0);
+    /// <summary>Of a coin, in metres.</summary>
+    public const float Thick = 0.34f;
 
-    /// <summary>To the right and ahead of the middle, in metres.</summary>
-    static readonly (float X, float Z, float Radius)[] Places = [(10.9f, 0.8f, 2.3f), (14.6f, -4, 1.6f), (6.2f, -9, 1.7f), (-14.6f, 4, 1.6f), (-6.2f, 9, 1.7f)];
+    /// <summary>Coins upon each other: to the right and ahead of the middle of the pig, in metres, their size, and how many they are.</summary>
+    public static readonly (float X, float Z, float Size, int Count)[] Stacks =
+        [(-13.6f, -3.4f, 1, 8), (-11.2f, -5.2f, 0.8f, 4), (13.6f, -3.4f, 1, 8), (11.2f, -5.2f, 0.8f, 4)];
 
-    protected override Baking Baking => Baking.None;
-    protected override bool CastsShadow => false;
+    /// <summary>Those that lie alone.</summary>
+    static readonly (float X, float Z, float Size)[] Places = [(-4.2f, -3.8f, 0.75f), (4.2f, -3.8f, 0.75f), (-2.6f, -5.2f, 0.55f), (2.6f, -5.2f, 0.55f)];
+
+    protected override Baking Baking => Baking.Toy with { Zenith = 0 };
 
     protected override void Draw(Pen pen)
     {
-        foreach (var (i, (x, z, radius)) in Places.Index())
-        {
-            var coin = pen.At(new(x, 0.03f, z), turn: new(0, 25 * i, 0));
-            coin.At(0, 0.024f, 0).In(Cream).Star(0.62f * radius, square: 4); // from above: what lies below it costs nothing then
-            coin.At(0, 0.012f, 0).In(Gold).Round(0.84f * radius, square: 4);
-            coin.In(Edge).Round(radius, square: 4);
-        }
+        foreach (var (i, (x, z, size)) in Places.Index())
+            StarCoinModel.DrawCoin(pen.At(new(x, 0.14f * size + 0.06f, z), turn: new(0, 25 * i, 0), scale: size));
+        foreach (var (x, z, size, count) in Stacks)
+            for (var i = 0; i < count; i++)
+            {
+                var coin = pen.At(new(x + 0.24f * (Noise.Pick(i, count) - 0.5f), (i + 0.5f) * Thick * size, z + 0.24f * (Noise.Pick(count, i) - 0.5f)), turn: new(0, 40 * i, 0), scale: size);
+                if (i == count - 1)
+                    StarCoinModel.DrawCoin(coin);
+                else
+                    StarCoinModel.DrawBlank(coin);
+            }
     }
 }

@@ -20,7 +20,11 @@ sealed class Curious : Component
     /// <summary>From how far away somebody is interesting, in metres.</summary>
     public float Far { get; init; } = 26;
 
-    Vector3? Interest => Time.Now < heedsUntil ? Object.Position + source : BaseCampObject.localCampObject?.Object.Position;
+    /// <summary>How far it looks past the tank, towards the camera, so that one sees its face: 1 is right into it.</summary>
+    public float Wink { get; init; }
+
+    Vector3? Interest => Time.Now < heedsUntil ? Object.Position + source
+        : BaseCampObject.localCampObject?.Object.Position is { } tank ? Vector3.Lerp(tank, Camera.Main?.Object.Position ?? tank, Wink) : null;
 
     /// <summary>Something has come from there: it looks that way for a moment, whoever is near.</summary>
     /// <param name="way">In the world.</param>

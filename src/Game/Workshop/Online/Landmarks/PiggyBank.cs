@@ -6,8 +6,8 @@ namespace Game.Workshop.Online.Landmarks;
 [Resource("Arenas/PiggyBank")]
 sealed class PiggyBank : Template
 {
-    /// <summary>Of its model: it hides hardly anybody.</summary>
-    const float Size = 0.6f;
+    /// <summary>Of its model.</summary>
+    const float Size = 0.8f;
 
     /// <summary>Metres.</summary>
     public const float Height = 7 * Size;
@@ -20,7 +20,7 @@ sealed class PiggyBank : Template
         {
             new Obstacle { Size = new(7.4f * Size, Height, 7.4f * Size) }.As(out var body), // whichever way it looks; its nose is higher than a tank
             new Fragile().As(out var skin),
-            new("place", turn: new(0, 180, 0)) { look, new Curious { Head = look }.As(out var eyes) }, // most come from where one looks from
+            new("place", turn: new(0, 180, 0)) { look, new Curious { Head = look, Wink = 0.9f }.As(out var eyes) }, // most come from where one looks from
             Tally.Above(Height + 1.2f, out var tally),
             new PiggyBankPlace { Look = look, Body = body, Skin = skin, Eyes = eyes, Tally = tally, Size = Size },
         };

@@ -5,7 +5,13 @@ namespace Game.Workshop.Online.Landmarks;
 /// <summary>It looks ahead, and up to those who look down on it.</summary>
 class PiggyBankModel : Model
 {
-    static readonly Paint Dark = new(0x4A2638, 0.5f), White = new(0xFFF8F0, 0.5f);
+    /// <summary>Degrees by which it looks up.</summary>
+    const float LookUp = 48;
+
+    /// <summary>From the middle of its head to its surface.</summary>
+    static readonly Vector3 Head = new(3, 2.65f, 2.3f);
+
+    static readonly Paint Dark = new(0x3A1C2C, 0.5f), White = new(0xFFFFFF, 0.5f, glow: 0.25f);
 
     /// <summary>Its cracks come in so many steps, and gold shines through them.</summary>
     public const int Cracks = 3;
@@ -19,26 +25,20 @@ class PiggyBankModel : Model
     /// <summary>The piece with the cracks of a step, from 0 on.</summary>
     public static string Crack(int step) => $"crack {step}";
 
-    protected virtual Paint Skin { get; } = new(0xF7A3B8, 0.65f);
-    protected virtual Paint Snout { get; } = new(0xE8718F, 0.6f);
+    protected virtual Paint Skin { get; } = new(0xFF9DB8, 0.5f, glow: 0.1f);
+    protected virtual Paint Snout { get; } = new(0xF06A90, 0.5f);
 
     /// <summary>Whether it can get cracks.</summary>
     protected virtual bool IsChina => true;
 
-    protected override Baking Baking => Baking.Toy with { Reach = 2.4f };
+    protected override Baking Baking => Baking.Toy with { Reach = 2.4f, Zenith = 0.14f };
 
     protected override void Draw(Pen pen)
     {
         Egg(pen.In(Skin), Belly.Middle, Belly.Radius);
-        Egg(pen.In(Skin), new(0, 4.5f, 3), new(2.5f, 2.4f, 2.2f));
-        var snout = pen.At(new(0, 4.3f, 4.9f), turn: new(66, 0, 0));
-        snout.In(Snout).Lathe(32, (1.1f, -0.4f), (1.22f, 0.3f), (1.1f, 0.62f), (0, 0.66f));
+        DrawHead(pen.At(new(0, 4.9f, 3.3f), turn: new(-LookUp, 0, 0), scale: 0.9f));
         pen.OnBothSides(side =>
         {
-            side.At(new(0, 4.3f, 4.9f), turn: new(66, 0, 0)).At(0.42f, 0, 0).In(Dark).Lathe(14, (0.26f, 0.6f), (0.24f, 0.7f), (0, 0.7f));
-            side.In(White).Dome(new(1.15f, 5.9f, 4.1f), 0.62f, latitude: -40, segments: 24); // from below nobody sees them
-            side.In(Dark).Dome(new(1.17f, 6.15f, 4.42f), 0.36f, latitude: -40, segments: 18);
-            side.At(new(1.4f, 6, 2.5f), turn: new(-12, 0, -30)).In(Snout).Lathe(20, (0.98f, 0), (0.86f, 0.9f), (0.5f, 1.6f), (0.1f, 1.95f));
             foreach (var z in new[] { 2.2f, -2.6f })
             {
                 side.At(2, 0, z).In(Skin).Lathe(20, (1, 0.7f), (1.06f, 1.5f), (1.05f, 2.3f), (0.8f, 2.9f), (0, 3.3f));
@@ -46,7 +46,7 @@ class PiggyBankModel : Model
             }
         });
         pen.In(Dark).Box(0, 7.2f, -0.6f, 3.7f, 0.3f, 0.7f, 0.05f);
-        var coin = pen.Piece("coin").At(new(0, 7.9f, -0.6f), turn: new(78, 0, 0)); // it has got stuck
+        var coin = pen.Piece("coin").At(new(0, 7.9f, -0.6f), turn: new(60, 0, 0)); // it has got stuck
         StarCoinModel.DrawCoin(coin);
         pen.Piece("tail").In(Snout).Taper(0.24f, 0.16f, 10, [.. Enumerable.Range(0, 16).Select(static i =>
         {
@@ -65,6 +65,31 @@ class PiggyBankModel : Model
             }
         }
     }
+
+    /// <param name="pen">In its middle; it looks along z.</param>
+    void DrawHead(Pen pen)
+    {
+        Egg(pen.In(Skin), default, Head);
+        var snout = pen.At(new(0, -0.35f, 2), turn: new(90, 0, 0)).At(Matrix4x4.CreateScale(1.15f, 1, 0.9f));
+        snout.In(Snout).Lathe(32, (1.08f, -0.6f), (1.17f, 0.3f), (1.06f, 0.58f), (0, 0.62f));
+        pen.In(Dark).Tube(0.09f, [.. Enumerable.Range(-6, 13).Select(static i => OnHead(0.26f * i, 0.026f * i * i - 2.12f))]);
+        pen.OnBothSides(side =>
+        {
+            side.At(new(0.45f, -0.35f, 2), turn: new(90, 0, 0)).In(Dark).Lathe(16, (0.27f, 0.6f), (0.25f, 0.7f), (0, 0.7f));
+            side.In(White).Ball(new(1.12f, 0.95f, 1.75f), 0.8f, segments: 26);
+            side.In(Dark).Ball(new(1.02f, 0.95f, 2.14f), 0.54f, segments: 22);
+            side.In(White).Ball(new(1.18f, 1.2f, 2.58f), 0.16f, segments: 10);
+            side.In(Dark).Ball(OnHead(1.56f, -1.184f), 0.12f, segments: 10); // where its smile ends
+            side.In(Snout).Ball(0.9f * OnHead(2.1f, -0.7f), 0.42f, segments: 18);
+            var ear = side.At(new(1.75f, 1.75f, 0), turn: new(14, 0, -34)).At(Matrix4x4.CreateScale(1, 1, 0.5f));
+            ear.In(Skin).Lathe(28, (1.15f, 0), (1.2f, 0.6f), (0.95f, 1.4f), (0.5f, 2.1f), (0.12f, 2.45f), (0, 2.5f));
+            ear.At(0, 0.2f, 0.5f).In(Snout).Lathe(24, (0.8f, 0), (0.84f, 0.5f), (0.62f, 1.15f), (0.3f, 1.65f), (0, 1.85f));
+        });
+    }
+
+    /// <param name="x">To the right of its middle.</param>
+    /// <param name="y">Above it.</param>
+    static Vector3 OnHead(float x, float y) => new(x, y, Head.Z * MathF.Sqrt(1 - x * x / (Head.X * Head.X) - y * y / (Head.Y * Head.Y)));
 
     /// <summary>From the slot down, to and fro.</summary>
     /// <param name="lift">Metres above the skin.</param>

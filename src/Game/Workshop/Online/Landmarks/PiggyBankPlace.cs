@@ -7,7 +7,7 @@ namespace Game.Workshop.Online.Landmarks;
 sealed class PiggyBankPlace : VComponent
 {
     /// <summary>Degrees by which it looks up when it is afraid, and by which it trembles, and how fast, in radians per second.</summary>
-    const float LookUp = 24, Tremble = 2.5f, Pace = 60;
+    const float LookUp = 10, Tremble = 2.5f, Pace = 60;
 
     Spring squeezed = new(260, 8);
 

@@ -13,13 +13,13 @@ namespace Game.Workshop.Online.Savings;
 sealed partial class Jackpot : GreatToy
 {
     /// <summary>Metres around the pig in which the mallet throws tanks away.</summary>
-    public const float Reach = 6;
+    public const float Reach = 7;
 
     /// <summary>Seconds of the battle after which the mallet comes anyway.</summary>
     const float Latest = 80;
 
     /// <summary>Metres from the middle of the pig to where its first coins roll, and to where thrown tanks come down.</summary>
-    const float Spill = 4.2f, Away = 10;
+    const float Spill = 5.8f, Away = 10;
 
     /// <summary>Seconds for which one flies there, and the share of one's hit points that it costs. It never costs the last.</summary>
     const float Flight = 0.9f, Pain = 0.2f;

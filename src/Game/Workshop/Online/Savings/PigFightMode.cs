@@ -1,25 +1,29 @@
 using Game.Battle.Modes;
+using Game.Workshop.Online.Landmarks;
 
 namespace Game.Workshop.Online.Savings;
 
-/// <summary>On the map with the great pig all people begin before it or behind it, and so near that they see it whole: from its sides one would mostly see what lies beyond the map.</summary>
+/// <summary>On the map with the great pig people begin beside it, and see all of it. Later they come back somewhere round it: from the edge of the map one would mostly see what lies beyond.</summary>
 sealed class PigFightMode : ChaosFightMode
 {
-    /// <summary>Metres to each side of the pig, and before it or behind it, at least and at most.</summary>
-    const float Aside = 7.5f, Near = 5.5f, Far = 9.8f;
+    /// <summary>Metres from the pig: to its left or its right, and at most for those who come back.</summary>
+    const float Aside = 7, Far = 13;
 
-    /// <summary>Seconds of the battle after which whoever comes back may do so from farther away.</summary>
+    /// <summary>Seconds of the battle after which nobody begins any more, but comes back.</summary>
     const float Opening = 5;
 
     const int Tries = 40;
 
     protected override Vector3 AnyStart()
     {
+        if (Scene.Find<PiggyBankPlace>() is not { } pig)
+            return base.AnyStart(); // this is somebody else's map
+        var middle = pig.Object.Position;
+        if (GameCtrl.GameTime <= Opening)
+            return middle + new Vector3(Chance.Of([-Aside, Aside]), 0, 0);
         var start = base.AnyStart();
-        for (var i = 0; i < Tries && !SeesPig(start) && CMapGameSceneModule.Instance?.Content is not { map_id: not 0 }; i++)
+        for (var i = 0; i < Tries && Vector3.Distance(start, middle) > Far; i++)
             start = base.AnyStart();
         return start;
     }
-
-    static bool SeesPig(Vector3 start) => MathF.Abs(start.X) <= Aside && (MathF.Abs(start.Z) is >= Near and <= Far || GameCtrl.GameTime > Opening);
 }

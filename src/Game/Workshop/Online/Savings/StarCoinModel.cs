@@ -8,7 +8,7 @@ sealed class StarCoinModel : Model
     /// <summary>Of the one in a piggy bank's slot.</summary>
     const float Size = 0.44f;
 
-    static readonly Paint Gold = new(0xFFC72E, 0.6f), Face = new(0xFFE694, 0.4f);
+    static readonly Paint Gold = new(0xFFC72E, 0.6f, glow: 0.15f), Face = new(0xFFE694, 0.4f, glow: 0.25f);
 
     /// <summary>It lies flat, 3 m wide.</summary>
     public static void DrawCoin(Pen pen)
