@@ -1,3 +1,4 @@
+using Game.Account.Friends;
 using Game.Battle;
 using Game.Battle.Peers;
 using Game.Battle.Results;
@@ -10,6 +11,7 @@ using Game.Net.Despatch;
 using Tests.Account;
 using Tests.GameNet;
 using Tests.Net;
+using Tests.Ui;
 
 namespace Tests.Battle;
 
@@ -96,6 +98,31 @@ public sealed class ResultViewTests
     }
 
     [GameTest]
+    public void One_can_ask_a_stranger_to_be_a_friend_or_report_him_but_not_a_friend_a_guest_or_the_computer()
+    {
+        var client = new MemoryClient();
+        Template.Make("System/Dialogs");
+        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetFriendsModule() });
+        Frames();
+        client.Line.Receive(Msg.FRIENDS_SYNC_ADD, new JsonValue { ["0"] = """{"fid":2,"friendName":"P2","clientState":0}""" }.ToJson());
+        BaseCampObject.localNickName = "P1";
+        Show(GamePlayModeType.ChaosFight, Line(1, 0), Line(2, 0), Line(0, 0), Line(-4, 0), Line(3, 0));
+        Frames(60);
+        Assert.That(View.cells.Take(5).Select(static cell => (cell.addFriendButton.IsActive, cell.Report.IsActive)), Is.EqualTo(new[] { (false, false), (false, false), (false, false), (false, false), (true, true) }));
+        foreach (var answer in new[] { false, true })
+        {
+            UiPlay.Click(View.cells[4].addFriendButton.Get<Button>());
+            Frames(30);
+            if (answer)
+                AlertView.instance!.OnConfirmButtonClick();
+            else
+                AlertView.instance!.OnCancelButtonClick();
+            Frames(30);
+        }
+        Assert.That((client.Line.Sent.Single(), View.cells[4].addFriendButton.IsActive), Is.EqualTo(($$"""{{Msg.FRIENDS_REQUEST_ADD}}{"0":3}""", false)));
+    }
+
+    [GameTest]
     public void Host_and_guest_see_the_results_though_the_battle_lets_the_guest_go()
     {
         using var battle = new TestBattle("Tests/Game_OL_33", isHost: true);
@@ -105,9 +132,10 @@ public sealed class ResultViewTests
         battle.Frames(4 * 50);
         BaseCampObject.localNickName = "Ann"; // guests have no accounts by which to tell them apart
         guest.Do(static () => BaseCampObject.localNickName = "Bob");
-        game.GameOver(new() { mode = GamePlayModeType.ChaosFight, playerReports = [new() { nickname = "Ann", result = 1 }, new() { nickname = "Bob", result = -1 }] });
+        game.GameOver(new() { mode = GamePlayModeType.ChaosFight, playerReports = [new() { id = 5, nickname = "Ann", result = 1 }, new() { id = 5, nickname = "Bob", result = -1 }] });
         battle.Frames(3 * 50);
         static (string, string, bool) Look() => (Lines, View.winFailedText.Text, Network.IsClient);
+        Assert.That(guest.Do(static () => View.cells[0].Report.IsSwitchedOn), Is.False, "at the game server of the guest, number 5 is somebody else");
         Assert.That(Look(), Is.EqualTo(("Ann Bob . . . .", Localization.Get("Victory"), true)));
         Assert.That(guest.Do(Look), Is.EqualTo(("Ann Bob . . . .", guest.Do(static () => Localization.Get("Defeated")), false)));
     }

@@ -1,3 +1,4 @@
+using Game.Account.Friends;
 using Game.Garage.Home;
 using Game.Garage.Rooms;
 using Game.Net;

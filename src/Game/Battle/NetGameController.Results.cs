@@ -61,7 +61,8 @@ public partial class NetGameController
     /// <summary>Server: tells all how it has ended, and lets them go.</summary>
     void ShowResults(PVPBattleReport resultInfo)
     {
-        var lines = Array.ConvertAll(resultInfo.playerReports, static report => new UnetSimplePVPReport(report.id, report.nickname, report.result,
+        static int Known(int id) => Order.IsMatched ? id : Math.Min(id, 0); // without a game server between them, each has his account at another one
+        var lines = Array.ConvertAll(resultInfo.playerReports, static report => new UnetSimplePVPReport(Known(report.id), report.nickname, report.result,
             (int)report.tank_type, (int)report.shell_type, report.team_id, report.score, report.mvp,
             report.battleStatics.destroy_player_count + report.battleStatics.destroy_ai_count, report.battleStatics.be_destroy_count,
             report.settle.coin, report.settle.exp, report.settle.honor));

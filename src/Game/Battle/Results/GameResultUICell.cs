@@ -1,3 +1,4 @@
+using Game.Account.Friends;
 using Game.Battle.Reports;
 using Game.Combat;
 using Game.Showcase;
@@ -34,6 +35,9 @@ public sealed class GameResultUICell : VController
     /// <summary>The best of all.</summary>
     public required UiObject mvpSymbol { get; init; }
 
+    /// <summary>Asks somebody to be the player's friend.</summary>
+    public required UiObject addFriendButton { get; init; }
+
     /// <summary>Lets the player tell of somebody who does not play fair.</summary>
     public required UiObject Report { get; init; }
 
@@ -54,13 +58,14 @@ public sealed class GameResultUICell : VController
         var mvp = new UiObject("mvp", Anchor.Left, at: new(8, 0), size: new(44)) { new Icon("crown") };
         var (name, tank, kills, points) = (Text(TextStyles.Caption, 22, Anchor.Left), Text(TextStyles.Detail, 17, Anchor.Left),
             Text(TextStyles.Name, 19, Anchor.Centre), Text(TextStyles.Caption, 27, Anchor.Right));
-        var report = new UiObject("report", Anchor.Right, at: new(52, 0), size: new(44)) { new Button { Icon = "flag" } };
+        var (report, friend) = (Key("report", "flag", 52, out var reportKey), Key("add friend", "friends", 104, out var friendKey));
         cell = new()
         {
             StartsHidden = true, cellIndex = index, bg = ground, selfLine = own, nickName = name, tankType = tank, kdText = kills, score = points,
-            mvpSymbol = mvp, Report = report,
+            mvpSymbol = mvp, addFriendButton = friend, Report = report,
             Portrait = portrait, vuiPosition = slide,
         };
+        (reportKey.Clicked, friendKey.Clicked) = (cell.OnReportButtonClick, cell.OnAddFriendButtonClick);
         return new("line", at: at, size: new(Width, Height))
         {
             new UiGroup(),
@@ -76,7 +81,7 @@ public sealed class GameResultUICell : VController
             new("type", Anchor.Left, at: new(424, 0), size: new(150, 28)) { tank },
             new("kills", Anchor.Left, at: new(590, 0), size: new(130, 28)) { kills },
             new("score", Anchor.Right, at: new(-24, 0), size: new(90, 36)) { points },
-            report,
+            report, friend,
         };
     }
 
@@ -94,8 +99,9 @@ public sealed class GameResultUICell : VController
         isLocalPlayer = line.nickname == BaseCampObject.localNickName;
         selfLine.Object.SetActive(isLocalPlayer);
         mvpSymbol.SetActive(line.mvp);
-        Report.SetActive(line.id > 0 && !isLocalPlayer);
-        Report.Get<Button>().Clicked = () => GameReportViewController.instance?.PresentViewWithPlayerID(line.ShownName, line.id, isDone => Report.SetActive(!isDone));
+        var isStranger = line.id > 0 && !isLocalPlayer && !NetFriendsModule.HasFriend(line.id);
+        Report.SetActive(isStranger);
+        addFriendButton.SetActive(isStranger);
         Portrait.Picture = PictureOf((TankType)line.tank_type,
             isFriend: isLocalPlayer || PVPResultViewController.isTeamMode && line.team_id == BaseCampObject.localTeamID);
         vuiPosition.from = vuiPosition.to + new Vector2(Way, 0);
@@ -110,8 +116,22 @@ public sealed class GameResultUICell : VController
 
     public void Close() => Play(false);
 
+    public void OnAddFriendButtonClick() => AlertView.ShowQueryView(Localization.Get("request_add_friend", report.ShownName), isSure =>
+    {
+        if (!isSure)
+            return;
+        NetFriendsModule.Singleton?.RequestAddFriend(report.id);
+        addFriendButton.SetActive(false);
+    }, isPlain: true);
+
+    public void OnReportButtonClick() =>
+        GameReportViewController.instance?.PresentViewWithPlayerID(report.ShownName, report.id, isDone => Report.SetActive(!isDone));
+
     static Picture? PictureOf(TankType tank, bool isFriend) =>
         !Template.Has(ResourcePath.TankRoot + tank) ? null : isFriend ? Photographer.Of(tank) : Photographer.OfEnemy(tank);
+
+    /// <summary>Beside the line, at its end.</summary>
+    static UiObject Key(string name, string icon, float x, out Button key) => new(name, Anchor.Right, at: new(x, 0), size: new(44)) { new Button { Icon = icon }.As(out key) };
 
     static Label Text(TextStyle style, float size, Anchor align) => new("", style) { Size = size, Align = align, Shrinks = true };
 }

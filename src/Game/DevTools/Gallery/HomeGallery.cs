@@ -1,8 +1,8 @@
+using Game.Account.Friends;
 using Game.Garage.Home;
 using Game.Net;
 using Game.Presentation.Views;
 using Game.Social.Boards;
-using Game.Social.Friends;
 using Game.Workshop.Talk;
 
 namespace Game.DevTools.Gallery;

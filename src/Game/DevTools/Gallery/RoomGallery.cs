@@ -1,3 +1,4 @@
+using Game.Account.Friends;
 using Game.Battle;
 using Game.Data.Matches;
 using Game.Garage.Home;

@@ -1,3 +1,4 @@
+using Game.Account.Friends;
 using Game.Battle;
 
 namespace Game.Social.Friends;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Account.Friends;
 
 namespace Game.Social.Friends;
 

@@ -1,4 +1,4 @@
-namespace Game.Social.Friends;
+namespace Game.Account.Friends;
 
 /// <summary>Somebody wants to be the player's friend.</summary>
 /// <param name="id">His number.</param>

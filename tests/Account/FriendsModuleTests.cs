@@ -1,9 +1,9 @@
+using Game.Account.Friends;
 using Game.Net;
 using Game.Net.Despatch;
-using Game.Social.Friends;
 using Tests.GameNet;
 
-namespace Tests.Social;
+namespace Tests.Account;
 
 public sealed class FriendsModuleTests
 {

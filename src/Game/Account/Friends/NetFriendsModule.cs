@@ -1,6 +1,6 @@
 using Game.Net;
 
-namespace Game.Social.Friends;
+namespace Game.Account.Friends;
 
 /// <summary>The player's friends, as the game server knows them, and those who want to be.</summary>
 [ClientModule]
