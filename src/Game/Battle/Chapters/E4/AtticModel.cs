@@ -5,14 +5,16 @@ namespace Game.Battle.Chapters.E4;
 /// <summary>
 /// Old boards with the light of a window on them, cardboard boxes, trunks, mattresses and pillows. The moon looks in by the hatch.
 /// </summary>
-class AtticModel(BattleMap map) : ToyGround(map)
+/// <param name="boards">Their colour, where somebody has painted them.</param>
+class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map)
 {
+    const uint Wooden = 0xB58A56;
     const float Below = -0.35f;
 
     /// <summary>Where a map marks a cell so, the light of the window falls; in its middle, unless it does.</summary>
     public const char Window = 'W';
 
-    static readonly Color Wood = Color.Hex(0xB58A56), Moonlit = Color.Hex(0xD6E2FA);
+    static readonly Color Wood = Color.Hex(Wooden), Moonlit = Color.Hex(0xD6E2FA);
     static readonly Paint Card = new(0xDCA458, 0.02f), Flap = new(0xF0BE74, 0.02f), Linen = new(0xF4E8D0, 0.02f), Tape = new(0xE3CDA2, 0.2f), Ink = new(0x4A3024, 0.1f), Fur = new(0xD08F4C, 0), Muzzle = new(0xF6DDB0, 0), Brass = new(0xD8A64A, 0.5f), Strap = new(0x5A3B2C, 0.2f),
         Iron = new(0x4A4C58, 0.3f), Moon = new(0xFFF6D8, 0, glow: 1), Night = new(0x2C3A70, 0, glow: 1);
     static readonly uint[] Trunks = [0xC89A58, 0xB8845A, 0xD0AC74], Hats = [0xC9A08E, 0xA8A88E, 0xD9BC84], Covers = [0xE2B04E, 0x6FA08C, 0xF0E0C0, 0xA98CC0];
@@ -29,6 +31,8 @@ class AtticModel(BattleMap map) : ToyGround(map)
         (new(6, 5.5f), new(-1, 2.6f), 0.5f), (new(-1, 2.6f), new(-5, 3.2f), 0.26f), (new(2.6f, 4.1f), new(0.4f, 0.6f), 0.28f), (new(0.6f, 3.2f), new(-2.6f, 0.4f), 0.26f), (new(4.4f, 4.8f), new(4.2f, 1), 0.26f),
     ];
 
+    readonly Color boards = Color.Hex(boards);
+
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Grass ? 3 : 2;
 
     /// <summary>Where the light of the window falls on the boards.</summary>
@@ -39,7 +43,7 @@ class AtticModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
-        pen.At(0, -0.03f, 0).In(new Paint(Wood * 0.75f, 0)).Sheet(Cell, Cell, Cell);
+        pen.At(0, -0.03f, 0).In(new Paint(boards * 0.75f, 0)).Sheet(Cell, Cell, Cell);
         DrawBoards(pen, x, z, moonlight: 0);
     }
 
@@ -104,7 +108,7 @@ class AtticModel(BattleMap map) : ToyGround(map)
             var (plank, place) = ((x + row * 2) / Length, new Vector3(0, 0, (i + 0.5f) * Width - Cell / 2));
             var isEnd = (x + row * 2) % Length == 0;
             var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell + place;
-            pen.At(place + new Vector3(isEnd ? Gap / 2 : 0, 0, 0)).In(new Paint(Wood * (0.88f + 0.2f * Noise.Pick(row, plank)), 0.06f)).Shaded((at, wood) =>
+            pen.At(place + new Vector3(isEnd ? Gap / 2 : 0, 0, 0)).In(new Paint(boards * (0.88f + 0.2f * Noise.Pick(row, plank)), 0.06f)).Shaded((at, wood) =>
                 Color.Lerp(wood * (0.92f + 0.14f * Noise.Smooth(new((at + corner).X * 0.4f, row, (at + corner).Z * 5))), Moonlit, moonlight * light.At(at + corner) * (1 - 0.75f * TwigAt(at + corner - light.Middle))))
                 .Sheet(Cell - (isEnd ? Gap : 0), Width - Gap, 0.25f);
         }

@@ -27,9 +27,9 @@ public sealed class LightsOut : AtticLevel
         22.SSS...#..SSS...22
         22kSSS...#..SSS..#22
         22b....B..c....C..22
-        22..k.....d.....D.22
-        22##......W..##...22
-        22...e...@........22
+        22.k......d.....D.22
+        22##....W....##...22
+        22....e..@........22
         22...........SS...22
         22..#.............22
         22111111111111111122
@@ -37,8 +37,8 @@ public sealed class LightsOut : AtticLevel
         """)
     {
         Marks = "sTBabcdW",
-        Theme = Attic.Theme with { Foreground = -3.5f, Width = 1.26f },
-        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['r'] = "Belongings/Rug", ['e'] = "Levels/PackedElephant" },
+        Theme = Attic.Theme with { Draw = static map => new AtticModel(map, boards: 0x746A98), Foreground = -3.5f, Width = 1.26f },
+        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['r'] = "Belongings/Rug", ['e'] = "Levels/HidingElephant" },
     };
 
     SceneObject rounds = null!;
@@ -65,6 +65,7 @@ public sealed class LightsOut : AtticLevel
     protected override void Furnish(SceneObject scene)
     {
         scene.Add(rounds = new("rounds"));
+        scene.Add(new SceneObject("moonbeam", at: Middle('e') + new Vector3(1.5f, 7, -4)) { new PointLight { Color = Color.Hex(0xFFEBD8), Strength = 2.4f, Radius = 11 } });
         base.Furnish(scene);
     }
 

@@ -8,11 +8,20 @@ sealed class KegModel : Model
     /// <summary>Metres.</summary>
     public static readonly Vector3 Size = new(1.1f, 1.3f, 1.1f);
 
+    static readonly Vector3 Fuse = new(0.28f, Size.Y + 0.42f, -0.12f);
+
     const float Belly = 0.58f, End = 0.45f;
 
     static readonly Paint Iron = new(0x5A626C, 0.4f), Band = new(0x343940, 0.35f), Label = new(0xF7E7C6, 0.1f), Flame = new(0xE5482F, 0.1f), Cord = new(0xE8DCC0, 0), Spark = new(0xFFD23E, 0, glow: 1);
 
     protected override void Draw(Pen pen)
+    {
+        DrawIron(pen);
+        pen.Piece("spark", at: Fuse).In(Spark).Ball(default, 0.13f);
+    }
+
+    /// <summary>All of it but the spark.</summary>
+    public static void DrawIron(Pen pen)
     {
         var height = Size.Y;
         pen.In(Iron).Lathe(20, (0, 0), (End, 0), (End + 0.02f, 0.04f), (Belly - 0.03f, height * 0.3f), (Belly, height / 2), (Belly - 0.03f, height * 0.7f), (End + 0.02f, height - 0.04f), (End, height), (End - 0.05f, height), (End - 0.06f, height - 0.07f), (0, height - 0.07f));
@@ -24,9 +33,7 @@ sealed class KegModel : Model
                     pen.In(Steel).Ball(new(way.Cos * (Belly + 0.01f), height * at, way.Sin * (Belly + 0.01f)), 0.045f, segments: 5);
         Sign(pen.At(0, height - 0.07f, 0), 0.37f);
         Sign(pen.Along(new(0, height / 2, -Belly + 0.02f), -Vector3.UnitZ), 0.24f);
-        var fuse = new Vector3(0.28f, height + 0.42f, -0.12f);
-        pen.In(Cord).Tube(0.035f, new(0.28f, height - 0.1f, 0.2f), new(0.3f, height + 0.12f, 0.2f), new(0.22f, height + 0.3f, 0.06f), fuse);
-        pen.Piece("spark", at: fuse).In(Spark).Ball(default, 0.13f);
+        pen.In(Cord).Tube(0.035f, new(0.28f, height - 0.1f, 0.2f), new(0.3f, height + 0.12f, 0.2f), new(0.22f, height + 0.3f, 0.06f), Fuse);
     }
 
     static void Sign(Pen pen, float radius)

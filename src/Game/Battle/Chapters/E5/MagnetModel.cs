@@ -1,16 +1,29 @@
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>A magnet like a horseshoe, as large as four tanks, that grins, with nails at its poles. It leans back, so that one sees all of it from above, and looks ahead.</summary>
+/// <summary>A magnet like a horseshoe, as large as a house, that has caught a keg and laughs. It leans back, so that one sees all of it from above, and looks ahead.</summary>
 sealed class MagnetModel : Model
 {
     /// <summary>Metres: from the middle of its bend to that of an arm, how thick it is, and how long its arms are without and with their poles.</summary>
-    const float Radius = 1.75f, Thickness = 1.5f, Arm = 1.5f, Tip = 2.8f;
+    const float Radius = 1.95f, Thickness = 1.9f, Arm = 1.5f, Tip = 2.9f;
 
-    static readonly Paint Lacquer = new(0xE8402F, 0.4f), Bare = new(0xE4EAEE, 0.55f), Nail = new(0xAEB6BF, 0.5f), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.6f);
+    static readonly Paint Lacquer = new(0xF0402F, 0.45f, glow: 0.12f), Bare = new(0xEEF3F6, 0.5f, glow: 0.12f), Nail = new(0xC3CBD4, 0.5f), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.5f),
+        Throat = new(0x7A1226, 0.1f), Tongue = new(0xFF7E90, 0.2f, glow: 0.15f), Boot = new(0xFFCB3A, 0.4f, glow: 0.3f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1, Darkest = 0.6f, Zenith = 0.1f };
 
-    protected override void Draw(Pen pen) => DrawGrin(pen.At(new(0, 2.2f, 0), turn: new(-52, 0, 0)));
+    protected override void Draw(Pen pen)
+    {
+        pen = pen.At(new(0, 2.5f, 0), turn: new(-50, 0, 0), scale: 0.84f);
+        DrawGrin(pen);
+        KegModel.DrawIron(pen.At(new(0.1f, 0.5f, 0.9f), turn: new(0, 150, 6), scale: 1.95f));
+        pen.OnBothSides(static side =>
+        {
+            side.In(Black).Taper(0.26f, 0.26f, 12, new(0.9f, -2.4f, 0), new(1, -3.4f, 0), new(1.1f, -3.9f, 0.1f));
+            side.In(Boot).Bolster(16, (new(1.05f, -4.1f, 0), 0.6f), (new(1.5f, -4.2f, 1), 0.72f));
+        });
+        DrawArm(pen, new(2.6f, -0.8f, 0), new(4.3f, -1.5f, 0.3f), new(3.5f, -2.2f, 0.7f));
+        DrawArm(pen, new(-2.6f, -0.8f, 0), new(-3.9f, -0.7f, 0.5f), new(-4.4f, 0.9f, 0.9f));
+    }
 
     /// <summary>The magnet itself, upright, with its poles up. It looks along z.</summary>
     /// <param name="pen">In the middle of its bend.</param>
@@ -19,24 +32,47 @@ sealed class MagnetModel : Model
         const int Bends = 20;
         for (var i = 0; i < Bends; i++)
             pen.At(default, turn: new(0, 0, 180f * (i + 0.5f) / Bends - 90)).In(Lacquer).Box(0, -Radius, 0, (Radius + Thickness / 2) * MathF.PI / Bends + 0.04f, Thickness, Thickness, 0);
-        foreach (var side in new[] { -1, 1 })
+        pen.OnBothSides(static side =>
         {
-            pen.In(Lacquer).Box(side * Radius, Arm / 2, 0, Thickness, Arm, Thickness, 0.06f);
-            pen.In(Bare).Box(side * Radius, (Arm + Tip) / 2, 0, Thickness + 0.06f, Tip - Arm, Thickness + 0.06f, 0.1f);
+            side.In(Lacquer).Box(Radius, Arm / 2, 0, Thickness, Arm, Thickness, 0.06f);
+            side.In(Bare).Box(Radius, (Arm + Tip) / 2, 0, Thickness + 0.06f, Tip - Arm, Thickness + 0.06f, 0.1f);
             for (var i = 0; i < 5; i++)
-                DrawNail(pen.At(new(side * Radius + 0.3f * (i - 2), Tip, 0.5f * Noise.Pick(i, side)), turn: new(20 * Noise.Pick(side, i), 0, -22 * (i - 2))));
-            DrawEye(pen.At(side * 0.9f, -Radius + 0.5f, Thickness / 2 - 0.08f), side);
-        }
-        pen.In(Black).Tube(0.13f, [.. Enumerable.Range(-4, 9).Select(static i => MathF.SinCos(i * 0.2f) is var way ? new Vector3(1.1f * way.Sin, -Radius + 0.5f - 1.02f * way.Cos, Thickness / 2 + 0.03f) : default)]);
+                DrawNail(side.At(new(Radius + 0.35f * (i - 2), Tip, 0.5f * Noise.Pick(i)), turn: new(20 * Noise.Pick(i, 1), 0, -20 * (i - 2))));
+        });
+        foreach (var side in new[] { -1, 1 })
+            DrawEye(pen.At(side * 0.82f, -Radius + 0.75f, Thickness / 2));
+        DrawMouth(pen.At(0, -Radius - 0.02f, Thickness / 2));
     }
 
-    static void DrawEye(Pen pen, int side)
+    static void DrawEye(Pen pen)
     {
-        pen.In(White).Ball(default, 0.6f, segments: 28);
-        pen.In(Black).Ball(new(-0.08f * side, 0.1f, 0.34f), 0.36f, segments: 20);
-        pen.In(White).Ball(new(-0.08f * side - 0.12f, 0.26f, 0.65f), 0.1f, segments: 8);
+        pen.In(White).Ball(default, 0.78f, segments: 28);
+        pen.In(Black).Ball(new(-0.14f, 0.1f, 0.46f), 0.44f, segments: 20);
+        pen.In(White).Ball(new(-0.02f, 0.34f, 0.84f), 0.13f, segments: 8);
+    }
+
+    /// <summary>Wide open, with a row of teeth above.</summary>
+    static void DrawMouth(Pen pen)
+    {
+        const float Half = 1.25f;
+        Vector3[] lip = [.. from i in Enumerable.Range(0, 13) select MathF.SinCos(MathF.PI * i / 12) into way select new Vector3(Half * way.Cos, -0.8f * way.Sin, 0)];
+        pen.In(Throat).Convex(0, lip.SelectMany(static point => new[] { point, point + new Vector3(0, 0, 0.05f) }));
+        pen.In(Tongue).Blob(new(0, -0.55f, 0.05f), new(0.55f, 0.2f, 0.06f), 2, dents: 0);
+        pen.In(White).Box(0, -0.12f, 0.06f, 1.9f, 0.24f, 0.08f, 0.03f);
+        pen.In(Black).Tube(0.09f, [.. lip, lip[0]]);
     }
 
     /// <summary>It hangs by its head.</summary>
-    static void DrawNail(Pen pen) => pen.In(Nail).Lathe(8, (0.2f, 0), (0.2f, 0.06f), (0.08f, 0.08f), (0, 1.2f));
+    static void DrawNail(Pen pen) => pen.In(Nail).Lathe(8, (0.22f, 0), (0.22f, 0.08f), (0.1f, 0.1f), (0, 1.3f));
+
+    /// <summary>Bent like a hose, with a white glove that is open.</summary>
+    static void DrawArm(Pen pen, Vector3 shoulder, Vector3 elbow, Vector3 hand)
+    {
+        pen.In(Black).Bolster(12, (shoulder, 0.24f), (elbow, 0.24f), (hand, 0.24f));
+        var glove = pen.Along(hand, hand - elbow);
+        glove.In(White).Hoop(default, Vector3.UnitY, 0.42f, 0.16f, segments: 16);
+        glove.In(White).Ball(new(0, 0.55f, 0), 0.62f, segments: 18);
+        foreach (var (x, y) in new[] { (-0.95f, 0.85f), (-0.45f, 1.5f), (0.12f, 1.65f), (0.68f, 1.35f) })
+            glove.In(White).Bolster(10, (new(0.4f * x, 0.6f, 0), 0.27f), (new(x, y, 0), 0.25f));
+    }
 }

@@ -3,10 +3,13 @@ using Game.Combat.Sounds;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>Nails lie all over the bench, and point at the magnet wherever it is. Those that it comes near to fly into its face.</summary>
+/// <summary>Nails lie round the magnet like the rays of a sun, and point at it wherever it is. Those that it comes near to fly into its face.</summary>
 sealed class Nails : Component
 {
-    const int Columns = 6, Rows = 4, Most = 16;
+    const int Rays = 16, Most = 16;
+
+    /// <summary>Metres from the middle to each ray.</summary>
+    const float Ring = 7.8f;
 
     /// <summary>Metres: so near they fly, and so near they tremble.</summary>
     const float Pull = 5, Trembling = 11;
@@ -18,9 +21,6 @@ sealed class Nails : Component
     Collector? magnet;
     int caught;
 
-    /// <summary>How far from the middle of the map they lie, to the right and up.</summary>
-    public required Vector2 Room { get; init; }
-
     /// <summary>Where the magnet begins: there lie more, so that he has something to begin with.</summary>
     public required Vector3 Hoard { get; init; }
 
@@ -31,8 +31,8 @@ sealed class Nails : Component
         magnet = Scene.Find<Collector>();
         for (var i = 0; i < Most / 2; i++)
             Lay(i, Hoard + Vector3.Transform(new(0, 0, 2.5f + 2.4f * Noise.Pick(i)), Space.Turn(0, i * 137.5f)));
-        for (var i = 0; i < Columns * Rows; i++)
-            Lay(i, new(((i % Columns + Noise.Pick(i, 1)) * 2 / Columns - 1) * Room.X, 0, ((i / Columns + Noise.Pick(i, 2)) * 2 / Rows - 1) * Room.Y));
+        for (var i = 0; i < Rays; i++)
+            Lay(i, Hoard + Vector3.Transform(new(0, 0, Ring), Space.Turn(0, 360 * (i + 0.5f) / Rays)));
 
         void Lay(int i, Vector3 place)
         {
