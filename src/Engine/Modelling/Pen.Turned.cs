@@ -21,7 +21,7 @@ public sealed partial record Pen
     /// <param name="squash">Its height, as a share of that of a ball.</param>
     public void Dome(Vector3 centre, float radius, float latitude = 0, float squash = 1, int segments = 16)
     {
-        var steps = latitude < -45 ? 7 : 4;
+        var steps = Math.Max(latitude < -45 ? 7 : 4, (int)(segments * (90 - latitude) / 480)); // who wants a large one round gets it so from above, too
         At(centre).Lathe(segments, [.. Enumerable.Range(0, steps + 1).Select(step =>
         {
             var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(float.Lerp(latitude, 90, (float)step / steps)));

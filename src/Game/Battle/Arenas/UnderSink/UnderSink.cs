@@ -1,5 +1,3 @@
-using Game.Battlefield.Props;
-using Game.Battlefield.Scenery;
 using Game.Devices.Detectors;
 
 namespace Game.Battle.Arenas.UnderSink;
@@ -16,7 +14,7 @@ public sealed class UnderSink : ArenaScene
         SS.BBBBBB....B...b..s.SS
         SS...........B........SS
         SS..s.................SS
-        SS.....bb......BBBB...SS
+        SS.....bb......B......SS
         SS.s..................SS
         """,
         """
@@ -25,9 +23,9 @@ public sealed class UnderSink : ArenaScene
         .....+..................
         ..............?.........
         .....c..................
-        .....................a..
+        ....................a...
         ...c.......x............
-        .....?...&.........a.a..
+        .....?...&........a.a...
         """)
     {
         Theme = new() { Draw = static map => new UnderSinkModel(map), Softness = 0, Table = Color.Hex(0xD9D2C4) },
@@ -50,15 +48,18 @@ public sealed class UnderSink : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.TeamFight;
 
-    /// <summary>A pipe beside each start has raised its head, and looks at whoever plays.</summary>
+    /// <summary>An octopus bathes beside each start, and his child sits on the pipes.</summary>
     protected override void Decorate(SceneObject scene)
     {
         scene.Add(new SceneObject("below") { new RotateCameraRegionX { wantedRotation = 72, simpleBound = new(Ground.Size.X, 100, Ground.Size.Y) } });
-        foreach (var side in new[] { -1, 1 })
-            scene.Add(new SceneObject("bent pipe", at: new(side * 18.2f, 0, side * 4.7f))
-            {
-                new Obstacle { Size = new(5, 3, 4.6f) }, // nobody hides below the head
-                new SceneObject("head", at: new(0, 3.1f, 0), turn: new(-66, 90 + side * 90, 0)) { Model.Of<PipeHeadModel>().Stand(), new Onlooker { Bow = 0 } },
-            });
+        foreach (var turn in new[] { 0, 180 })
+            scene.Add(new SceneObject("octopuses", turn: new(0, turn, 0)) { Octopus(at: new(-14.4f, 0, -4.6f), size: 1), Octopus(at: new(-30.8f, 2.4f, -2.9f), size: 0.38f) });
+
+        static SceneObject Octopus(Vector3 at, float size)
+        {
+            var octopus = Draft("Arenas/Octopus");
+            (octopus.LocalPosition, octopus.LocalScale) = (at, new(size));
+            return octopus;
+        }
     }
 }

@@ -7,10 +7,10 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
 {
     public static readonly Paint Brass = new(0xD8A64A, 0.55f);
 
-    static readonly Color Tile = Color.Hex(0x2E9AA0), TileLight = Color.Hex(0x4DB5B4), Copper = Color.Hex(0xC98257);
+    static readonly Color Tile = Color.Hex(0x2E9AA0), TileLight = Color.Hex(0x4DB5B4), Copper = Color.Hex(0xE0986A);
     static readonly Paint Board = new(0xE9E4D8, 0.12f), Chrome = new(0xC6CFD6, 0.6f), Plastic = new(0x4E86A8, 0.35f), Water = new(0xA9D6DE, 0.7f), Sponge = new(0xF7CC48, 0),
         Rough = new(0x3F9A62, 0), Pore = new(0xD39A2C, 0), Paper = new(0xFFFDF6, 0), Card = new(0xA87848, 0), Dark = new(0x4A3424, 0), Wheel = new(0xE4473A, 0.4f),
-        Flower = new(0x86D3CB, 0.05f);
+        Flower = new(0xC9EFE8, 0.05f), Joints = new(0x8FD6D0, 0.05f);
 
     /// <summary>How thick a pipe on the floor is: its radius, in metres.</summary>
     const float Bore = 1.25f;
@@ -20,9 +20,12 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
     /// <summary>Large tiles in two tones, and a flower on every fifth.</summary>
     protected override void DrawFloor(Pen pen, int x, int z)
     {
-        pen.In(new Paint((x + z) % 2 == 0 ? Tile : TileLight, 0.05f)).Sheet(Cell, Cell, 0.75f);
-        if ((x + 2 * z) % 5 == 0)
-            DrawFlower(pen.At(0, 0.015f, 0).In(Flower), 1.1f);
+        pen.In(Joints).Sheet(Cell, Cell, 0.75f);
+        pen.At(0, 0.006f, 0).In(new Paint((x + z) % 2 == 0 ? Tile : TileLight, 0.05f)).Sheet(Cell - 0.1f, Cell - 0.1f, 0.75f);
+        if ((x + 2 * z) % 5 != 0)
+            return;
+        DrawFlower(pen.At(0, 0.015f, 0).In(Flower), 1.15f);
+        pen.At(0, 0.02f, 0).In(Sponge).Round(0.3f);
     }
 
     protected override void DrawThing(Pen pen, Thing thing)
@@ -32,13 +35,14 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
         {
             pen.In(Board).Box(0, size.Y / 2 - 0.3f, 0, size.X - 0.03f, size.Y - 0.6f, size.Z - 0.03f, 0.06f);
             foreach (var side in new[] { -1, 1 })
-                DrawPipe(pen.At(0, size.Y - 0.4f, side * 1.45f), size.X, 0.95f, new(side > 0 ? Copper : Chrome.Color, 0.5f));
+                DrawPipe(pen.At(0, size.Y - 0.4f, side * 1.45f), size.X, 0.95f, new(Copper, 0.5f));
         }
         else if (thing.Stuff == Stuff.Brick && size.Y > Block / 2)
         {
             DrawPipe(pen.At(0, 0.8f, 0), size.X, Bore, new(Copper * (0.95f + 0.1f * Noise.Pick(thing.Seed)), 0.5f));
-            DrawBandage(pen.At(-1.6f, 0.8f, 0));
-            DrawValve(pen.At(size.X / 2 - 2.8f, 2, 0));
+            if (size.X > 2 * Cell)
+                DrawBandage(pen.At(-1.6f, 0.8f, 0));
+            DrawValve(pen.At(MathF.Max(0, size.X / 2 - 2.8f), 2, 0));
         }
         else if (thing.Stuff == Stuff.Brick)
             DrawSponge(pen, size);
@@ -60,9 +64,9 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
         const float Joint = 6, Hidden = 0.3f, Bare = 0.75f;
         var pipe = pen.Along(new(-length / 2, 0, 0), Vector3.UnitX);
         for (var at = 0f; at < length; at += Joint) // the shade of its collars ends beside them, and doesn't run along it
-            pipe.In(metal).Lathe(28, (radius, at + Hidden), (radius, at + Bare), (radius, MathF.Min(at + Joint, length) - Bare), (radius, MathF.Min(at + Joint, length) - Hidden));
+            pipe.In(metal).Lathe(40, (radius, at + Hidden), (radius, at + Bare), (radius, MathF.Min(at + Joint, length) - Bare), (radius, MathF.Min(at + Joint, length) - Hidden));
         for (var at = 0f; at <= length + 0.1f; at += Joint)
-            pipe.At(0, Math.Clamp(at - 0.35f, 0, length - 0.7f), 0).In(Brass).Lathe(24, static (angle, _) => 1 + 0.035f * MathF.Cos(6 * angle), (radius, 0), (radius + 0.13f, 0.05f), (radius + 0.13f, 0.65f), (radius, 0.7f));
+            pipe.At(0, Math.Clamp(at - 0.35f, 0, length - 0.7f), 0).In(Brass).Lathe(48, (radius, 0), (radius + 0.13f, 0.08f), (radius + 0.16f, 0.35f), (radius + 0.13f, 0.62f), (radius, 0.7f));
     }
 
     /// <summary>Where a pipe has leaked, somebody has wound cloth around it.</summary>

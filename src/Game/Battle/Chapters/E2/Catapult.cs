@@ -80,7 +80,7 @@ public sealed class Catapult : LevelScene
         ['f'] = Camped(TankType.E2, "right"),
         ['l'] = Camped(TankType.E7, "right"),
         ['j'] = Prop("Devices/Spring/Way", yaw: 0, static spring => spring.Find<Peeking>()!.Near = 12), // one sees that Jack is in there
-        ['J'] = Prop("Props/Firebug", yaw: 0, static jack => jack.LocalScale = new(1.3f)),
+        ['J'] = Prop("Props/Firebug", yaw: 0, static jack => (jack.LocalPosition, jack.LocalScale) = (new(-0.2f, 0, 0.5f), new(1.14f))),
         ['?'] = Cube(),
     };
 

@@ -1,10 +1,19 @@
-using Game.Battlefield.Belongings;
+using Game.Battlefield.Props;
 
 namespace Game.Battle.Chapters.E2;
 
-/// <summary>The largest jack-in-the-box of the house has found the matches.</summary>
+/// <summary>The largest jack-in-the-box of the house has found the matches. The flame lights his face.</summary>
 [Resource("Props/Firebug")]
-sealed class Firebug : Belonging<FirebugModel>
+sealed class Firebug : Template
 {
-    protected override Vector3 Size => new(GreatJackModel.Side, 4, GreatJackModel.Side);
+    protected override SceneObject Build(string name)
+    {
+        var jack = Model.Of<FirebugModel>().Stand();
+        jack.Part(FirebugModel.Flame).Add(new SceneObject("light")
+        {
+            new PointLight { Color = Color.Hex(0xFF9A48), Strength = 3.5f, Radius = 6 },
+            new Glow { Color = Color.Hex(0xFFA040) * 0.7f, Radius = 1.9f },
+        });
+        return new(name) { new Obstacle { Size = GreatJackModel.Room }, jack };
+    }
 }

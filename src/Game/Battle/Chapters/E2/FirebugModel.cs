@@ -3,13 +3,31 @@ namespace Game.Battle.Chapters.E2;
 /// <summary>He has lit a match.</summary>
 sealed class FirebugModel : GreatJackModel
 {
-    static readonly Paint Wood = new(0xF0D29A, 0.05f), Flame = new(0xFF7A1E, 0, glow: 1), Core = new(0xFFE04A, 0, glow: 1);
+    /// <summary>The piece that marks the middle of its flame.</summary>
+    public const string Flame = "flame";
+
+    /// <summary>Of the flame, in metres.</summary>
+    const float High = 1.9f, Breadth = 1.05f;
+
+    const int Steps = 24;
+
+    static readonly Paint Match = new(0xF6DDA8, 0.05f), Fire = new(0xFFFFFF, 0, glow: 1);
+    static readonly Color Heart = Color.Hex(0xFFF060), Middle = Color.Hex(0xFFB814), Rim = Color.Hex(0xFF6A14);
 
     protected override void DrawHeld(Pen hand)
     {
-        var match = hand.At(default, turn: new(0, 0, 24));
-        match.In(Wood).Rod(new(0, -0.5f, 0), new(0, 0.75f, 0), 0.065f, segments: 6);
-        match.In(Flame).Lathe(16, (0, 0.5f), (0.2f, 0.6f), (0.29f, 0.8f), (0.24f, 1.05f), (0.1f, 1.4f), (0, 1.65f));
-        match.At(0, 0, 0.16f).In(Core).Lathe(12, (0, 0.58f), (0.13f, 0.66f), (0.18f, 0.82f), (0.12f, 1), (0, 1.25f));
+        var match = hand.At(default, turn: new(0, 0, 14));
+        match.In(Match).Rod(new(0, -0.9f, 0.1f), new(0, 1, 0.1f), 0.13f, segments: 10);
+        var flame = match.At(0, 1.55f, 0.1f);
+        flame.In(Fire).Shaded(Burn).Lathe(40, static (_, _) => 1, [.. from i in Enumerable.Range(0, Steps + 1) let share = (float)i / Steps
+            select (Breadth * MathF.Sqrt(share) * MathF.Pow(1 - share, 0.8f), High * share - 0.5f)]);
+        flame.Mark(Flame);
+    }
+
+    /// <summary>Brightest where one sees into its heart.</summary>
+    static Color Burn(Vector3 place, Color paint)
+    {
+        var far = new Vector2(place.X, place.Y < 0 ? place.Y : 0.5f * place.Y).Length() / 0.6f;
+        return far < 0.5f ? Color.Lerp(Heart, Middle, Ease.Smooth(2 * far)) : Color.Lerp(Middle, Rim, Ease.Smooth(Math.Clamp(2 * far - 1, 0, 1)));
     }
 }

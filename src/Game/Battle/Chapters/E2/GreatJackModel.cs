@@ -1,35 +1,79 @@
-using Game.Devices.Springs;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E2;
 
-/// <summary>Jack in a box of his own, as tall as five tanks. He looks up at whoever plays here, and may hold something in his hand.</summary>
-class GreatJackModel : SpringModel
+/// <summary>
+/// Jack in a box of his own, as tall as five tanks: one sees his spring, and the crank that lets him out. He looks up at whoever plays here, and may hold something in
+/// his hand.
+/// </summary>
+partial class GreatJackModel : Model
 {
-    /// <summary>Of his box, in metres.</summary>
-    public const float Side = 2.6f;
+    /// <summary>What tanks bump against, in metres: his box with its lid and its crank, and what he leans over.</summary>
+    public static readonly Vector3 Room = new(Side + 1, 4, Side + 2 * Back);
 
-    const float Large = 2;
+    /// <summary>Of his box: how wide it is, how high, and how far it stands before the middle, in metres.</summary>
+    const float Side = 2.6f, High = 1.4f, Back = 0.8f;
 
-    static readonly Paint Box = new(0x4F9C93, 0.25f), Rim = new(0xF2C23E, 0.3f), Inside = new(0x2B2430, 0), Steel = new(0xB9C2CC, 0.7f);
+    static readonly Paint Box = new(0xE0483A, 0.25f), Rim = new(0xFFC933, 0.3f), Inside = new(0x33223E, 0),
+        Lining = new(0xFFC933, 0, glow: 0.8f), Star = new(0xFFF6E4, 0, glow: 0.9f), Steel = new(0xD3DDE8, 0.7f, glow: 0.1f), Wood = new(0xF3D9A4, 0.2f);
 
     /// <summary>Whether he holds it in his right hand, and not in his left one.</summary>
     protected virtual bool IsRightHanded => false;
 
-    protected override Baking Baking => Baking.Toy with { Reach = 1.2f };
+    protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Zenith = 0.14f, Darkest = 0.5f };
 
-    /// <param name="hand">Measures as Jack does: he looks along its z, and is <see cref="Large"/> times the usual one.</param>
+    /// <param name="hand">Measures as Jack does: he looks along its z.</param>
     protected virtual void DrawHeld(Pen hand) { }
 
     protected sealed override void Draw(Pen pen)
     {
         if (IsRightHanded)
             pen = pen.Mirrored();
-        pen.In(Box).Box(0, 0.45f, 0, Side, 0.9f, Side, 0.1f);
-        pen.In(Rim).Box(0, 0.9f, 0, Side + 0.16f, 0.24f, Side + 0.16f, 0.08f);
-        pen.In(Inside).Box(0, 1.02f, 0, Side - 0.5f, 0.02f, Side - 0.5f, 0);
-        pen.In(Steel).Taper(0.13f, 0.13f, 5, [.. from i in Enumerable.Range(0, 19) let way = MathF.SinCos(i / 8f * MathF.Tau) select new Vector3(way.Cos * 0.8f + 0.014f * i, 1 + i * 0.08f, way.Sin * 0.8f)]);
-        var jack = pen.At(new(0.25f, 2.3f, 0.1f), turn: new(-45, 186, 0), scale: Large);
-        DrawJack(jack);
-        DrawHeld(jack.At(-1.12f, 0.72f, 0.3f));
+        var box = pen.At(0, 0, -Back);
+        DrawBox(box);
+        DrawCrank(box.At(Side / 2, High * 0.55f, 0));
+        Vector3 foot = new(0, High - 0.2f, 0.1f), neck = new(0, 3.3f, 1.5f);
+        var jack = box.At(neck, turn: new(-45, 186, 0));
+        DrawSpring(box, foot, neck - new Vector3(0, 0.5f, 0.5f));
+        DrawBody(jack);
+        DrawHead(jack.At(0, 0.25f, 0));
+        DrawHeld(jack.At(LeftHand));
+    }
+
+    /// <summary>With its lid thrown open.</summary>
+    static void DrawBox(Pen pen)
+    {
+        const float Edge = 0.3f, Half = Side / 2;
+        pen.In(Box).Box(0, High / 2, 0, Side - 0.1f, High - 0.1f, Side - 0.1f, 0.05f);
+        pen.In(Inside).Box(0, High - 0.04f, 0, Side - 0.5f, 0.03f, Side - 0.5f, 0);
+        for (var side = 0; side < 4; side++)
+        {
+            var wall = pen.At(default, turn: new(0, side * 90, 0));
+            wall.In(Box).Box(0, High, Edge / 2 - Half, Side, 0.2f, Edge, 0.06f);
+            wall.In(Rim).Box(Half - 0.1f, High / 2 + 0.04f, 0.1f - Half, 0.36f, High + 0.2f, 0.36f, 0.08f);
+        }
+        var lid = pen.At(new(-Half, High + 0.1f, 0), turn: new(0, 0, 30));
+        lid.In(Box).Box(0, Half, 0, 0.16f, Side, Side, 0.05f);
+        lid.In(Lining).Box(0.06f, Half, 0, 0.1f, Side - 0.5f, Side - 0.5f, 0.03f);
+        lid.Along(new(0.12f, Half, 0), Vector3.UnitX).At(default, turn: new(0, 36, 0)).In(Star).Star(0.85f);
+    }
+
+    /// <param name="pen">On the side of the box, whose outside is to its right.</param>
+    static void DrawCrank(Pen pen)
+    {
+        Vector3 axle = new(0.3f, 0, 0), grip = new(0.34f, 0.45f, -0.75f);
+        pen.In(Steel).Tube(0.12f, default, axle, grip);
+        pen.In(Wood).Rod(grip, grip + new Vector3(0.55f, 0, 0), 0.18f, 0.22f, segments: 18);
+        pen.In(Rim).Disc(default, Vector3.UnitX, 0.34f, 0.08f, segments: 20);
+    }
+
+    static void DrawSpring(Pen pen, Vector3 foot, Vector3 top)
+    {
+        const int Turns = 4, Steps = 16;
+        const float Radius = 0.68f;
+        var coil = pen.Along(foot, top - foot);
+        var length = Vector3.Distance(foot, top);
+        coil.In(Steel).Taper(0.1f, 0.1f, 10, [.. from i in Enumerable.Range(0, Turns * Steps + 1) let way = MathF.SinCos(MathF.Tau * i / Steps)
+            select new Vector3(way.Cos * Radius, length * i / (Turns * Steps), way.Sin * Radius)]);
     }
 }

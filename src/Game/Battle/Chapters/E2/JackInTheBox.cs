@@ -69,7 +69,7 @@ public sealed class JackInTheBox : LevelScene
         ['K'] = Guest("right"),
         ['k'] = Guest("left"),
         ['+'] = Checkpoint(yaw: 0, width: 39),
-        ['J'] = Prop("Props/TankThrower", yaw: 0, static jack => (jack.LocalPosition, jack.LocalScale) = (new(0.6f, 0, 1.4f), new(1.15f))),
+        ['J'] = Prop("Props/TankThrower", yaw: 0, static jack => (jack.LocalPosition, jack.LocalScale) = (new(1.8f, 0, 0.6f), new(1))),
         ['?'] = Cube(),
     };
 

@@ -27,7 +27,7 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
         else if (thing.IsEdge)
             DrawBlocks(pen, thing);
         else if (thing.Stuff != Stuff.Grass) // cushions are larger than things may be
-            pen.BrickWall(thing.Size, thing.Seed + 1, Bricks);
+            DrawFestiveWall(pen, thing);
     }
 
     /// <summary>A wedge of foam.</summary>

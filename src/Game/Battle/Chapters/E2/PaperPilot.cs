@@ -6,5 +6,5 @@ namespace Game.Battle.Chapters.E2;
 [Resource("Props/PaperPilot")]
 sealed class PaperPilot : Belonging<PaperPilotModel>
 {
-    protected override Vector3 Size => new(GreatJackModel.Side, 4, GreatJackModel.Side);
+    protected override Vector3 Size => GreatJackModel.Room;
 }

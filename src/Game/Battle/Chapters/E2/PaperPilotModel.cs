@@ -10,7 +10,7 @@ sealed class PaperPilotModel : GreatJackModel
     protected override void DrawHeld(Pen hand)
     {
         const float Nose = 1.4f, Tail = -0.6f, Sheet = 0.04f;
-        var plane = hand.At(new(-0.66f, 0.62f, -0.05f), turn: new(0, 0, 24), scale: 0.9f);
+        var plane = hand.At(new(-1.1f, 0.85f, 0.5f), turn: new(0, 0, 36), scale: 1.5f);
         foreach (var (side, paper) in new[] { (-1, Sunny), (1, Shady) })
         {
             Fold(new(0, Nose, 0), new(0, Tail, -0.25f), new(side * 0.24f, Tail, 0.12f));

@@ -72,7 +72,7 @@ public sealed class PillowHill : LevelScene
         ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 120),
         ['+'] = Checkpoint(yaw: 0, width: 30),
         ['j'] = Prop("Devices/Spring/On", yaw: 0, static spring => spring.Find<Peeking>()!.Near = 18), // one sees from below that there are several
-        ['J'] = Prop("Props/PaperPilot", yaw: 0, static jack => jack.LocalScale = new(1.3f)),
+        ['J'] = Prop("Props/PaperPilot", yaw: 0, static jack => (jack.LocalPosition, jack.LocalScale) = (new(-0.1f, 0, 0.2f), new(1.18f))),
         ['?'] = Cube(),
     };
 

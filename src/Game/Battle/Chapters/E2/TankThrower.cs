@@ -10,8 +10,8 @@ sealed class TankThrower : Template
 {
     protected override SceneObject Build(string name) => new(name)
     {
-        new Obstacle { Size = new(GreatJackModel.Side, 4, GreatJackModel.Side) },
+        new Obstacle { Size = GreatJackModel.Room },
         Model.Of<GreatJackModel>().Stand(),
-        new SceneObject("tank", at: new(3.3f, 4.1f, 0.8f), turn: new(-42, 160, -10), scale: new(1.35f)) { Model.Of<E1Model>().Stand(TeamColors.Own) },
+        new SceneObject("tank", at: new(3.5f, 4.1f, 0.8f), turn: new(-42, 160, -10), scale: new(1.35f)) { Model.Of<E1Model>().Stand(TeamColors.Own) },
     };
 }
