@@ -2,6 +2,7 @@ using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Frames;
 using Game.Combat.Projectiles;
+using Game.Combat.Skills;
 using Game.Combat.Turrets;
 using Game.Tanks.T50;
 using Tests.Net;
@@ -106,6 +107,24 @@ public sealed class T50Tests
         tank.turret!.RequestFireAt(target.Center);
         battle.Frames(250);
         Assert.That((target.hp < target.maxHp, tank.hp), Is.EqualTo((true, tank.maxHp)));
+    }
+
+    /// <summary>The Surveyor creeps while it burns by way of its mirror. That is gone with it.</summary>
+    [GameTest]
+    public void Beams_whose_mirror_is_gone_do_not_slow_it()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var (victim, tank, mirror) = (TankField.Put("T3", new(0, 0, 12), team: 2), TankField.Put("T50"), new Vector3(0, 0, 20));
+        battle.Frames(10);
+        victim.SkillAt(0)!.Ask(Payload.Of(new Place(mirror)), NetFrame.TurretDelayedFrame);
+        battle.Frames(70);
+        Behead(battle, victim, distance: 1.5f);
+        battle.Frames(80);
+        tank.ChangePosition(FlyOffedTurret.flyOffedTurretList[0].Object.Position);
+        battle.Frames(60);
+        tank.turret!.RequestFireAt(mirror);
+        battle.Frames(10);
+        Assert.That((tank.turret.CanFireAndFinishedCD(), tank.EndSpeed), Is.EqualTo((false, tank.speed)));
     }
 
     /// <summary>How far from a blow somebody dies, in metres, and how many hit points he has left before that.</summary>

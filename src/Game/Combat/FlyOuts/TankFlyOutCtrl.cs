@@ -34,7 +34,11 @@ public abstract class TankFlyOutCtrl : VComponent, IEndsWithTank
     }
 
     /// <summary>A part that is away is lost with its tank; one at home stays on the wreck.</summary>
-    public void OnTankDead() => StopRoutines();
+    public void OnTankDead()
+    {
+        StopRoutines();
+        CtrlState = State.Idle;
+    }
 
     public void ShowMesh(bool show) => flyOutObject.Alive()?.ShowMesh(show);
 
