@@ -38,7 +38,7 @@ public sealed class GuardTests
 
     [GameTest]
     [TestCase(PatrolType.NavPathPatrol, 6, 30, TestName = "He may go anywhere")]
-    [TestCase(PatrolType.RectPatrol, 1, 9, TestName = "He may stay near his post")]
+    [TestCase(PatrolType.RectPatrol, 1, 3.3f, TestName = "He may stay near his post")]
     [TestCase(PatrolType.WayPointPatrol, 9.4f, 10.1f, TestName = "He may go from point to point")]
     public void Rounds(PatrolType type, float farthest, float most)
     {

@@ -95,11 +95,9 @@ public sealed partial class AITankController
     {
         var (place, way, since) = post ?? (Object.Position, AnyWay(), Time.Now);
         if (Time.Now - since >= randomMoveTimeInterval)
-        {
             (way, since) = (AnyWay(), Time.Now);
-            if (keepInRegion)
-                way = new(Inwards(way.X, Object.Position.X - place.X, inRegion.X), Inwards(way.Y, Object.Position.Z - place.Z, inRegion.Y));
-        }
+        if (keepInRegion)
+            way = new(Inwards(way.X, Object.Position.X - place.X, inRegion.X), Inwards(way.Y, Object.Position.Z - place.Z, inRegion.Y));
         post = (place, way, since);
         TankBody!.ApplyMoveTowards(way, 1);
 
