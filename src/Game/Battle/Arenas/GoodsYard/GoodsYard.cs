@@ -11,21 +11,21 @@ public sealed class GoodsYard : ArenaScene
         """
         SSSSSSSSSSSSSSSSSSSSSSSS
         SSSSSSSSSSSSSSSSSSSSSSSS
-        SS......b.....BB......SS
-        SS.BBB..b.....BB......SS
-        SS.BBB...............aSS
-        SS........SS..........SS
-        SS..s..............a..SS
+        SS......b.............SS
+        SS.BBB..b.......a.....SS
+        SS.BBB........BB......SS
+        SS........SS.....a....SS
+        SS..s.................SS
         SS..s....b........ss.aSS
         """,
         """
         ........................
         ........................
         ....................+...
-        ........................
+        ...........c............
         .........c..............
-        ..............c.........
-        ........x...x....x......
+        ........................
+        ........x...x.....x.....
         ...........&............
         """)
     {
@@ -60,14 +60,18 @@ public sealed class GoodsYard : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.TeamFight;
 
-    /// <summary>Beside each team one of the parcels is open, and whom it has brought looks at whoever plays.</summary>
+    /// <summary>Beside each team a cat has found a box, and looks at whoever plays.</summary>
     protected override void Decorate(SceneObject scene)
     {
-        foreach (var side in new[] { -1, 1 })
+        foreach (var yaw in new[] { 0, 180 })
         {
-            var parcel = Model.Of<DuckParcelModel>().Stand();
-            parcel.Part("duck").Add(new Onlooker { Bow = 47 });
-            scene.Add(new SceneObject("parcel", at: new(side * 16.2f, 0, side * 9.3f), turn: new(0, side < 0 ? 172 : -8, 0)) { new Obstacle { Size = DuckParcelModel.Size }, parcel });
+            var cat = Model.Of<BoxedCatModel>().Stand();
+            cat.Part("head").Add(new Onlooker { Bow = 4 });
+            scene.Add(new SceneObject("corner", turn: new(0, yaw, 0))
+            {
+                new("cat", at: new(-24, 0, -10.6f), turn: new(0, 174, 0)) { new Obstacle { Size = BoxedCatModel.Size }, cat },
+                new("wool", at: new(-17.6f, 0, -12)) { new Obstacle { Size = WoolModel.Size }, Model.Of<WoolModel>().Stand() },
+            });
         }
     }
 }

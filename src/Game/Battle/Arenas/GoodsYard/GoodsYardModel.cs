@@ -6,14 +6,17 @@ namespace Game.Battle.Arenas.GoodsYard;
 sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>The mats, the floor inside the belt, and what ramps are made of.</summary>
-    static readonly Color Felt = Color.Hex(0x7DB9AE), Pale = Color.Hex(0xA5CFB6), Sunny = Color.Hex(0xEFCB74), Kraft = Color.Hex(0xC6A37A);
+    static readonly Color Felt = Color.Hex(0x62BCB4), Pale = Color.Hex(0x9CDAC2), Sunny = Color.Hex(0xEFCB74), Kraft = Color.Hex(0xC6A37A);
     static readonly Paint Arrow = new(0xF2CF6B, 0.05f), Tape = new(0xEADFBF, 0.1f), Paper = new(0xF4EEE0, 0.05f), Ink = new(0x4A4440, 0.05f), Court = new(0xEDB078, 0.02f);
 
-    /// <summary>The paper of parcels: of those around the field, and of those on it.</summary>
-    static readonly Color Sky = Color.Hex(0x5C9CCB), Violet = Color.Hex(0x8A68B8);
+    /// <summary>The paper of the parcels around the field.</summary>
+    static readonly Color Sky = Color.Hex(0x5C9CCB);
 
     /// <summary>Box and lid.</summary>
-    static readonly (uint Box, uint Lid)[] Boxes = [(0xC7A67C, 0xE08A3A), (0xD8CDB8, 0x4A6F8C), (0xB98F62, 0xD9A94E), (0xCFC4B0, 0x5F8A6C)];
+    static readonly (uint Box, uint Lid)[] Boxes = [(0xB98F62, 0xE8B040), (0xC7A67C, 0xE08A3A), (0xD8CDB8, 0xEE90B0), (0xCFC4B0, 0x5F8A6C)];
+
+    /// <summary>The same where the map has stone.</summary>
+    static readonly (uint Box, uint Lid) Stone = (0x7A58A8, 0xA878DC);
 
     protected override int LongestOf(Stuff stuff) => 6;
 
@@ -38,10 +41,10 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
-        if (thing.Stuff == Stuff.Brick)
-            DrawShoeBox(pen, thing.Size, Boxes[thing.Seed % Boxes.Length]);
-        else
+        if (thing.IsEdge)
             DrawCarton(pen, thing);
+        else
+            DrawShoeBox(pen, thing.Size, thing.Stuff == Stuff.Brick ? Boxes[thing.Seed % Boxes.Length] : Stone);
     }
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Kraft, 0.02f)));
@@ -69,15 +72,15 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
     {
         var (size, tone) = (thing.Size, 0.88f + 0.14f * Noise.Pick(thing.Seed, 3));
         var high = size.Y - 0.35f * Noise.Pick(thing.Seed, 8);
-        var carton = pen.In(new Paint((thing.IsEdge ? Sky : Violet) * tone, 0.02f));
+        var carton = pen.In(new Paint(Sky * tone, 0.02f));
         foreach (var side in new[] { -1, 1 })
         {
             carton.Box(0, high / 2, side * size.Z / 4, size.X - 0.08f, high, size.Z / 2 - 0.03f, 0.05f);
             carton.At(0, high + 0.004f, side * size.Z / 4).Sheet(size.X - 0.3f, size.Z / 2 - 0.16f);
         }
-        pen.In(thing.IsEdge ? Tape : Arrow).At(0, high + 0.02f, 0).Sheet(size.X - 0.02f, 0.7f, 0.7f);
-        if (!thing.IsEdge || thing.Place.X < 0.5f != thing.Place.Y < 0.5f)
-            return; // small, or far from the starts
+        pen.In(Tape).At(0, high + 0.02f, 0).Sheet(size.X - 0.02f, 0.7f, 0.7f);
+        if (thing.Place.X < 0.5f != thing.Place.Y < 0.5f)
+            return; // far from the starts
         foreach (var end in new[] { -1, 1 })
             DrawLabel(pen.At(new(end * (size.X / 2 - 1.9f), high + 0.015f, size.Z / 4), turn: new(0, thing.Upright + 8 - 16 * Noise.Pick(thing.Seed, end), 0)));
     }
