@@ -20,13 +20,13 @@ sealed class BellBall : Component
 
     const float Size = 1.25f, Radius = Size * BellModel.Radius;
 
-    /// <summary>As on the scarves.</summary>
-    static readonly Color Blue = Color.Hex(0x2F80D0);
+    /// <summary>Of the way and the rings.</summary>
+    static readonly Color Gold = Color.Hex(0xFFC21A);
 
     /// <summary>Rings that show how far one hears the bell.</summary>
     static readonly ParticleRecipe Noise = new()
     {
-        Look = ParticleLook.Ring, Rate = 1 / Beat, Life = 1.2f, Colors = [Blue], Size = Earshot / Size, Growth = new(0.1f, 1), FadeIn = 0.1f, FadeOut = 0.6f, Wear = new(0.8f, 0.95f),
+        Look = ParticleLook.Ring, Rate = 1 / Beat, Life = 1.2f, Colors = [Gold], Size = Earshot / Size, Growth = new(0.1f, 1), FadeIn = 0.1f, FadeOut = 0.6f, Wear = new(0.8f, 0.95f),
     };
 
     /// <summary>Metres from where it begins to what the camera looks at.</summary>
@@ -46,7 +46,7 @@ sealed class BellBall : Component
         new("ball", at: from + new Vector3(0, Radius, 0), scale: new(Size)) { Model.Of<BellModel>().Stand(), new BellBall { Goal = to + new Vector3(0, Radius, 0), View = view } },
     };
 
-    static SceneObject Dot(Vector3 place) => new("dot", at: place with { Y = 0.03f }) { new Decal { Color = Blue, Size = new(0.6f), Softness = 0.1f } };
+    static SceneObject Dot(Vector3 place) => new("dot", at: place with { Y = 0.03f }) { new Decal { Color = Gold, Size = new(0.6f), Softness = 0.1f } };
 
     protected override void OnStart() => Run(Play());
 

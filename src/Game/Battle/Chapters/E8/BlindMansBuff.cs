@@ -1,3 +1,4 @@
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E8;
@@ -6,6 +7,9 @@ namespace Game.Battle.Chapters.E8;
 [Resource("Game_SA_E8_2")]
 public sealed class BlindMansBuff : PartyLevel
 {
+    /// <summary>Who is it.</summary>
+    const char Lion = 'L';
+
     static readonly BattleMap Map = new(
         """
         BBBBBBBBBBBBBBBBBB
@@ -17,8 +21,8 @@ public sealed class BlindMansBuff : PartyLevel
         BB......bb......BB
         BB..............BB
         BB..............BB
+        BB.........BB...BB
         BB..............BB
-        BB...BB....BB...BB
         BB..............BB
         BB..............BB
         BB..............BB
@@ -37,8 +41,8 @@ public sealed class BlindMansBuff : PartyLevel
         ....J...J....J....
         ..................
         ..................
-        .....dd...........
-        ...............i..
+        ..................
+        ......L........i..
         ........@.........
         ............i.....
         ..................
@@ -46,7 +50,7 @@ public sealed class BlindMansBuff : PartyLevel
         ..................
         """)
     {
-        Marks = "d",
+        Marks = $"{Lion}",
         Theme = BirthdayTable.Theme with { Width = 1.15f, Foreground = -1 },
         Things = BirthdayTable.Things,
     };
@@ -62,15 +66,15 @@ public sealed class BlindMansBuff : PartyLevel
         ['?'] = With(Cube(), static () => new Jingle()),
     };
 
-    /// <summary>The ball comes to lie between the first two in the front row.</summary>
+    /// <summary>The ball comes to lie between two in the front row, in the middle of the mat.</summary>
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("scarf", at: Middle('@') + new Vector3(-9.2f, 0, 0.4f), turn: new(0, -14, 0), scale: new(0.86f)) { Model.Of<ScarfModel>().Stand() });
+        scene.Add(new SceneObject("lion", at: Middle(Lion), turn: new(0, -3, 0)) { new Obstacle { Size = GropingLionModel.Size }, Model.Of<GropingLionModel>().Stand() });
         scene.Add(new SceneObject("light", at: Middle('@') + new Vector3(0, 4.5f, -1)) { new PointLight { Color = Color.Hex(0xFFE6C0), Strength = 1.6f, Radius = 8 } });
-        scene.Add(new SceneObject("garland", at: Middle('@') + new Vector3(10.4f, 0, 2.2f), turn: new(0, 3, 0)) { Model.Of<GarlandModel>().Stand() });
-        scene.Add(new SceneObject("duck", at: Middle('d') + new Vector3(0, 0.7f, 0.5f), turn: new(-38, 165, 0), scale: new(1.75f)) { Model.Of<CaughtDuckModel>().Stand() });
         var row = PlacesOf('J').GroupBy(static place => place.Z).MinBy(static row => row.Key)!.OrderBy(static place => place.X).ToArray();
-        scene.Add(BellBall.Build(from: Middle('@') + new Vector3(-1, 0, 3), to: (row[0] + row[1]) / 2));
+        var bell = (row[1] + row[2]) / 2;
+        scene.Add(new SceneObject("mat", at: bell) { Model.Of<SunburstModel>().Stand() });
+        scene.Add(BellBall.Build(from: Middle('@') + new Vector3(-1, 0, 3), to: bell));
     }
 }

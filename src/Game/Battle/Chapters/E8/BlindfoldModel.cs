@@ -21,17 +21,4 @@ sealed class BlindfoldModel : Model
         foreach (var (turn, length) in new[] { (35f, 0.42f), (145f, 0.42f), (-50f, 0.5f), (-105f, 0.46f) })
             bow.At(default, turn: new(0, 0, turn)).In(Cloth).Box(length / 2 + 0.04f, 0, 0, length, 0.2f, 0.06f, 0);
     }
-
-    /// <summary>The same round the head of a duck.</summary>
-    /// <param name="pen">In the middle of its eyes.</param>
-    public static void Wind(Pen pen, float radius)
-    {
-        pen.In(Cloth).Lathe(24, (radius - 0.1f, -0.2f), (radius, -0.15f), (radius - 0.01f, 0.12f), (radius - 0.14f, 0.2f));
-        for (var i = -3; i <= 3; i++)
-        {
-            var (sine, cosine) = MathF.SinCos(i * 0.42f);
-            pen.In(Dots).Disc(new Vector3(sine, 0, cosine) * (radius - 0.04f) + new Vector3(0, i % 2 == 0 ? 0.05f : -0.06f, 0), new Vector3(sine, 0.2f, cosine).Normalised(), 0.09f, 0.05f, segments: 12);
-        }
-        pen.At(new(0, 0.05f, -radius), turn: new(-25, 180, 0), scale: 0.36f).Bow(Dots, folds: 5);
-    }
 }
