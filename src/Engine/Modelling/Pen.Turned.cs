@@ -17,6 +17,11 @@ public sealed partial record Pen
 
     public void Ball(Vector3 centre, float radius, int segments = 14) => Dome(centre, radius, -90, segments: segments);
 
+    /// <summary>A smooth round body that is longer in some directions, however large: heads and bellies. See also <see cref="Blob"/>, which is rough, and cheaper.</summary>
+    /// <param name="radius">Along x, y and z, in metres.</param>
+    public void Egg(Vector3 centre, Vector3 radius, int segments = 32) =>
+        At(Matrix4x4.CreateScale(radius) * Matrix4x4.CreateTranslation(centre)).Ball(default, 1, segments);
+
     /// <summary>The part of a ball above a latitude, in degrees.</summary>
     /// <param name="squash">Its height, as a share of that of a ball.</param>
     public void Dome(Vector3 centre, float radius, float latitude = 0, float squash = 1, int segments = 16)

@@ -50,8 +50,7 @@ sealed class TortoiseModel : Model
     /// <summary>It looks along z.</summary>
     static void DrawHead(Pen pen)
     {
-        const int Rings = 14;
-        pen.At(Matrix4x4.CreateScale(1.62f, 1.4f, 1.45f)).In(Skin).Lathe(40, [.. from i in Enumerable.Range(0, Rings + 1) let way = MathF.SinCos(MathF.PI * i / Rings) select (way.Sin, -way.Cos)]);
+        pen.In(Skin).Egg(default, new(1.62f, 1.4f, 1.45f), segments: 40);
         pen.OnBothSides(static side =>
         {
             side.In(White).Ball(new(0.68f, 0.5f, 1), 0.62f, segments: 26);

@@ -51,8 +51,7 @@ sealed class MoleModel : Model
     /// <summary>It looks along z.</summary>
     static void DrawHead(Pen pen)
     {
-        const int Rings = 16;
-        pen.At(Matrix4x4.CreateScale(2.1f, 1.95f, 1.9f)).In(Fur).Lathe(44, [.. from i in Enumerable.Range(0, Rings + 1) let way = MathF.SinCos(MathF.PI * i / Rings) select (way.Sin, -way.Cos)]);
+        pen.In(Fur).Egg(default, new(2.1f, 1.95f, 1.9f), segments: 44);
         pen.In(Muzzle).Blob(new(0, -0.72f, 1.45f), new(1.12f, 0.78f, 0.9f), 3, dents: 0);
         pen.In(Pink).Blob(new(0, -0.3f, 2.35f), new(0.56f, 0.44f, 0.42f), 3, dents: 0);
         pen.In(Black).Tube(0.08f, [.. from i in Enumerable.Range(-4, 9) let way = MathF.SinCos(i * 0.24f) select new Vector3(0.7f * way.Sin, -0.5f - 0.6f * way.Cos, 2.1f - 0.022f * i * i)]);

@@ -11,26 +11,26 @@ sealed class FirstLesson : LevelScene
 {
     static readonly BattleMap Map = new(
         """
-        222222222222222222..2222222
-        222111111111111122.21111122
-        222...........S112..2S..BB2
-        222.....................b22
-        222:::::::::::::::::::::.b2
-        22~~.::....::..::....:..b22
-        22~~..........S111..1S..BB2
-        222111111111111111111111222
-        222222222222222222222222222
+        22222222222222222222..2222222
+        22222111111111111122.21111122
+        22211...........S112..2S..BB2
+        11111.....................b22
+        11111:::::::::::::::::::::.b2
+        11111..::....::..::....:..b22
+        11111...........S111..1S..BB2
+        22222111111111111111111111222
+        22222222222222222222222222222
         """,
         """
-        .....P......T......?...P...
-        ...P..T..P...T..P.k..T..T..
-        ....*...........*.c....*...
-        ......t.t.t.......k....e...
-        ..D.@..M......+...a..+.x...
-        ...d......*.....*....*.e...
-        ........o...*...T...*..*...
-        ......T.P..*..T..P...T.P...
-        ..........P........T.......
+        .......P......T......?...P...
+        .....P..T..P...T..P.k..T..T..
+        ......*...........*.c....*...
+        ........t.t.t.......k....e...
+        ......@..M......+...a..+.x...
+        ....D.......*.....*....*.e...
+        ........O.o...*...T...*..*...
+        ........T.P..*..T..P...T.P...
+        ............P........T.......
         """)
     {
         Marks = "Mae",
@@ -51,8 +51,8 @@ sealed class FirstLesson : LevelScene
         ['?'] = Cube(),
         ['x'] = Prop("Props/Barrel", yaw: 0),
         ['t'] = Prop("Props/Board", yaw: 0),
-        ['D'] = Prop("Belongings/Daisies", yaw: 285, static daisies => (daisies.LocalPosition, daisies.LocalScale) = (new(-1, 0, -1), new(0.8f))),
-        ['d'] = Prop("Props/Duck/Large", yaw: 0, static duck => (duck.LocalPosition, duck.LocalRotation) = (new(-1.5f, 0, -0.7f), Space.Turn(0, 150))), // one sees its face
+        ['O'] = Prop("Props/Ball", yaw: 0, static ball => ball.LocalScale = new(1.3f)),
+        ['D'] = Prop("Props/GreetingPuppy", yaw: 0, static puppy => puppy.LocalPosition = new(-0.8f, 0, -1.4f)),
     };
 
     protected override void Furnish(SceneObject scene)

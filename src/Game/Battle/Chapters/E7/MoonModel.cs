@@ -63,6 +63,8 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
         var craters = pen.Piece("craters", baking: Baking with { Darkens = false });
         foreach (var (place, radius) in FindCraters())
             DrawCrater(craters, place, radius);
+        if (HasRuns)
+            DrawRuns(pen.Piece("runs", baking: Baking with { Darkens = false }));
         DrawStars(pen);
     }
 

@@ -11,9 +11,8 @@ sealed class NightLampModel : Model
 
     protected override void Draw(Pen pen)
     {
-        const int Rings = 22;
         pen.In(Paper).Shaded(static (place, color) => color * (0.9f + 0.1f * MathF.Sin(place.Y * 1.7f + 0.8f * MathF.Sin(place.X * 0.5f))))
-            .Lathe(60, [.. Enumerable.Range(0, Rings + 1).Select(static i => MathF.SinCos(MathF.PI * i / Rings) is var way ? (Radius * way.Sin, -Radius * way.Cos) : default)]);
+            .Egg(default, new(Radius), segments: 60);
         pen.At(default, turn: new(-14, 0, 16)).In(Ring).Lathe(72, (Radius * 1.3f, 0), (Radius * 1.3f, 0.15f), (Radius * 1.62f, 0.15f), (Radius * 1.62f, 0), (Radius * 1.3f, 0));
         var face = pen.At(default, turn: new(51, -90, -80)); // it looks to where one comes from
         face.In(Ink).Tube(0.18f, [.. Bow(0, -1.5f, 1.3f, 0.8f)]);

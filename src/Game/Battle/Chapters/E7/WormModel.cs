@@ -52,8 +52,7 @@ sealed class WormModel : Model
     /// <summary>It looks along z, and is startled.</summary>
     static void DrawHead(Pen pen)
     {
-        const int Rings = 16;
-        pen.In(Light).Lathe(40, [.. from i in Enumerable.Range(0, Rings + 1) let way = MathF.SinCos(MathF.PI * i / Rings) select (1.9f * way.Sin, -1.9f * way.Cos)]);
+        pen.In(Light).Egg(default, new(1.9f), segments: 40);
         pen.In(Black).Ball(new(0, -0.72f, 1.52f), 0.42f, segments: 20);
         pen.In(Pink).Ball(new(0, -0.88f, 1.68f), 0.27f, segments: 14);
         foreach (var side in new[] { -1, 1 })

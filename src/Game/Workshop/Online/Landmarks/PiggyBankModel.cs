@@ -35,7 +35,7 @@ class PiggyBankModel : Model
 
     protected override void Draw(Pen pen)
     {
-        Egg(pen.In(Skin), Belly.Middle, Belly.Radius);
+        pen.In(Skin).Egg(Belly.Middle, Belly.Radius, segments: 40);
         DrawHead(pen.At(new(0, 4.9f, 3.3f), turn: new(-LookUp, 0, 0), scale: 0.9f));
         pen.OnBothSides(side =>
         {
@@ -69,7 +69,7 @@ class PiggyBankModel : Model
     /// <param name="pen">In its middle; it looks along z.</param>
     void DrawHead(Pen pen)
     {
-        Egg(pen.In(Skin), default, Head);
+        pen.In(Skin).Egg(default, Head, segments: 40);
         var snout = pen.At(new(0, -0.35f, 2), turn: new(90, 0, 0)).At(Matrix4x4.CreateScale(1.15f, 1, 0.9f));
         snout.In(Snout).Lathe(32, (1.08f, -0.6f), (1.17f, 0.3f), (1.06f, 0.58f), (0, 0.62f));
         pen.In(Dark).Tube(0.09f, [.. Enumerable.Range(-6, 13).Select(static i => OnHead(0.26f * i, 0.026f * i * i - 2.12f))]);
@@ -99,6 +99,4 @@ class PiggyBankModel : Model
         var (far, high) = MathF.SinCos(0.16f + 0.19f * i);
         return Belly.Middle + (Belly.Radius + new Vector3(lift)) * new Vector3(far * sine, high, far * cosine);
     })];
-
-    static void Egg(Pen pen, Vector3 middle, Vector3 radius) => pen.At(Matrix4x4.CreateScale(radius) * Matrix4x4.CreateTranslation(middle)).Ball(default, 1, segments: 40);
 }

@@ -1,0 +1,16 @@
+namespace Game.Battlefield.Belongings;
+
+/// <summary>What stuffed animals wave with.</summary>
+static class Paws
+{
+    /// <summary>A round paw that shows its pads along y, with its toes towards -z.</summary>
+    /// <param name="size">Its radius, in metres.</param>
+    public static void Paw(this Pen pen, float size, Paint fur, Paint pads)
+    {
+        pen = pen.At(default, scale: size);
+        pen.In(fur).Egg(default, new(1, 0.7f, 1));
+        pen.In(pads).Egg(new(0, 0.52f, 0.25f), new(0.5f, 0.24f, 0.4f), segments: 20);
+        foreach (var (x, z) in new[] { (-0.56f, -0.25f), (0, -0.5f), (0.56f, -0.25f) })
+            pen.In(pads).Egg(new(x, 0.5f, z), new(0.22f, 0.2f, 0.24f), segments: 14);
+    }
+}
