@@ -21,6 +21,9 @@ sealed class Burrow : VComponent
     readonly Dictionary<Component, Vector3> guests = [];
     readonly HashSet<NetExplosionBarrel> burst = [];
 
+    /// <summary>How many eruptions are still to come. Until then everybody stays in his hole: else he would slip past the blast.</summary>
+    int coming;
+
     public required Vector3[] Holes { get; init; }
 
     /// <summary>A blast comes out of this hole.</summary>
@@ -29,6 +32,8 @@ sealed class Burrow : VComponent
     /// <summary>Finds another hole for somebody who lives here. Nobody else comes up there until he has moved on, or left.</summary>
     public Vector3 Move(Component guest)
     {
+        if (coming > 0 && guests.TryGetValue(guest, out var own))
+            return own;
         Vector3[] free = [.. Holes.Where(hole => !guests.ContainsValue(hole) && IsClear(hole))];
         if (free.Length > 0)
             guests[guest] = free[Chance.Between(0, free.Length - 1)];
@@ -59,6 +64,7 @@ sealed class Burrow : VComponent
 
     void Blow(Vector3 entry)
     {
+        coming += Holes.Length;
         HouseSounds.Whump.PlayAt(entry, pitch: 0.7f);
         foreach (var hole in Holes)
         {
@@ -71,6 +77,7 @@ sealed class Burrow : VComponent
 
     void Erupt(Vector3 hole)
     {
+        coming--;
         Erupted.Tell(hole);
         if (BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player && Vector3.Distance(player.Object.Position, hole) < HoleModel.Radius)
             player.AddAbsoluteVelocity(new(0, Throw, 0));
