@@ -162,6 +162,20 @@ public sealed class RoomViewTests
     }
 
     [GameTest]
+    public void Who_comes_back_to_his_room_by_PLAY_brings_what_he_has_chosen_too()
+    {
+        Begin();
+        Tell("7:10 5:10");
+        Press("garage");
+        HomeSceneController.instance!.GoToSelectGameView();
+        Frames(40);
+        UiPlay.Click(Scene.FindNamed("room Team")!.Get<Button>());
+        Frames(40);
+        Assert.That(HomeSceneController.instance.canvas3D.currentView, Is.SameAs(View));
+        Assert.That(client.Line.Sent.Select(static sent => sent[..12]), Is.EqualTo(new[] { """2171{"0":11}""", """2173{"0":10,""" }));
+    }
+
+    [GameTest]
     [TestCase("yes", "2167"), TestCase("no", "2166")]
     public void A_paper_plane_brings_an_invitation(string answer, string message)
     {

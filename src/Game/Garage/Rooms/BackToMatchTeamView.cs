@@ -9,6 +9,9 @@ public sealed class BackToMatchTeamView : BaseView
 {
     [field: ThreadStatic] public static BackToMatchTeamView? instance { get => field.Alive(); private set; }
 
+    /// <summary>Whether the player has a room, and is elsewhere at home.</summary>
+    public static bool IsOffered => instance is { Object.IsSwitchedOn: true, viewState: not ViewState.Closing };
+
     public static UiObject Build()
     {
         var view = new BackToMatchTeamView { StartsHidden = true };
@@ -24,19 +27,14 @@ public sealed class BackToMatchTeamView : BaseView
     /// <summary>Shows it, or takes it away.</summary>
     public static void Offer(bool isOffered)
     {
-        if (instance is { } view && (view.Object.IsSwitchedOn != isOffered || view.viewState == ViewState.Closing))
-            view.PresentView(isOffered);
+        if (IsOffered != isOffered)
+            instance?.PresentView(isOffered);
     }
 
     /// <summary>The player may have made his room elsewhere, by asking somebody on the list of his friends.</summary>
     public void OnUpdateRoomSeats(MatchTeamSeatInfo[]? seats) => Offer(seats != null && HomeSceneController.instance?.canvas3D.currentView is not MatchTeamView);
 
-    public void OnBackToMatchTeamViewButtonClick()
-    {
-        Offer(false);
-        MatchTeamView.instance?.Open(); // the garage closes, and the tank takes the shell that he was looking at
-        NetMatchTeamModule.Singleton?.RequestSetStateAndSetTankSetting();
-    }
+    public void OnBackToMatchTeamViewButtonClick() => MatchTeamView.instance?.Open();
 
     protected override void OnCreate()
     {

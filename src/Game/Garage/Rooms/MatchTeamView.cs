@@ -142,12 +142,15 @@ public sealed partial class MatchTeamView : ScreenView
         FriendCell.onInvited -= Open;
     }
 
-    /// <summary>As long as he has a room and is elsewhere at home, a key leads back to it.</summary>
+    /// <summary>As long as he has a room and is elsewhere at home, a key leads back to it. By whatever way he comes back, he brings what he has chosen meanwhile.</summary>
     void Prepare(bool present)
     {
+        var isBack = present && BackToMatchTeamView.IsOffered;
         BackToMatchTeamView.Offer(!present && InMatch);
         if (!present)
             return;
+        if (isBack)
+            NetMatchTeamModule.Singleton?.RequestSetStateAndSetTankSetting(); // the garage has closed, and the tank has the shell that he was looking at
         camTransform!.Find("inside")!.SetActive(true);
         OnUpdateRoomSeats(NetMatchTeamModule.roomSeats);
     }
