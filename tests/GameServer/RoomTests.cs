@@ -216,8 +216,11 @@ public class RoomTests
         place.Place.Register.Online[annId].MainData!.custom_team_mode_date = Time.Date.UtcDateTime.AddDays(1);
         Assert.That(Ask(ann, bobId, seat: 4, type: 20), Is.Zero);
         Join(bob);
-        foreach (var setting in new[] { """{\"pvpMapIndex\":99,\"pveMode\":true}""", """{\"pvpMapIndex\":3,\"dontAddBot\":true}""" })
+        foreach (var (setting, map) in new[] { ("""{\"pvpMapIndex\":99,\"pveMode\":true}""", 0), ("""{\"pvpMapIndex\":18}""", 0), ("""{\"pvpMapIndex\":3,\"dontAddBot\":true}""", 3) })
+        {
             ann.Ask(Choose, $$"""{"0":"{{setting}}"}""");
+            Assert.That(ann.Pushes[^1], Does.Contain($"pvpMapIndex\\\":{map},"), "on map 18, three of the six would have no place");
+        }
         bob.Ask(Choose, """{"0":"{\"pvpMapIndex\":5}"}""");
         bob.Ask(620);
         Assert.That(ann.Pushes, Is.Not.Empty);

@@ -12,6 +12,9 @@ public static class ArenaNames
         [(CMapGameMode.PVP, PVPMode.TeamFight)] = 15, [(CMapGameMode.PVP, PVPMode.Occupied)] = 16, [(CMapGameMode.PVP, PVPMode.ChaosFight)] = 17, [(CMapGameMode.PVE, default)] = PveMap,
     };
 
+    /// <summary>The numbers of the maps that have places for six. On the other one, three fight the computer.</summary>
+    public static IEnumerable<int> ForSix => TankBaseSceneController.OnlineScenes.Select(NumberOf).Where(static map => map is > 0 and not PveMap);
+
     /// <summary>The number of the arena for such a map.</summary>
     public static int For(CMapData map) => ForBuilt[(map.mode, map.mode == CMapGameMode.PVP ? map.GetPVPModeType() : default)];
 

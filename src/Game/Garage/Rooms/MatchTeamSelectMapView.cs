@@ -17,7 +17,7 @@ public sealed class MatchTeamSelectMapView : BaseView
 
     public static UiObject Build()
     {
-        int[] maps = [0, .. TankBaseSceneController.OnlineScenes.Select(ArenaNames.NumberOf).Where(static map => map > 0)];
+        int[] maps = [0, .. ArenaNames.ForSix];
         var cells = maps.Select(MatchTeamSelectMapCell.Build).ToArray();
         var view = new MatchTeamSelectMapView { StartsHidden = true, cells = [.. cells.Select(static cell => cell.Get<MatchTeamSelectMapCell>())] };
         var frame = HomeScreens.Frame("maps", view,
