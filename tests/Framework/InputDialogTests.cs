@@ -65,6 +65,19 @@ public class InputDialogTests
     }
 
     [GameTest]
+    public void The_key_says_what_the_amount_costs_that_is_just_being_written()
+    {
+        _ = Amount;
+        ChooseAmountView.ShowView(null, null, 50, "How many?", ("coin", 30));
+        Frames(Way);
+        Click(Amount.amountText);
+        Write("8");
+        Assert.That((Amount.confirmButton.Text, Amount.amountText.Text), Is.EqualTo(("240", "8")));
+        Write("0");
+        Assert.That((Amount.confirmButton.Text, Amount.amountText.Text), Is.EqualTo(("1500", "80")), "of 50 at most; he may still be writing");
+    }
+
+    [GameTest]
     public void Each_choice_of_an_amount_is_answered_once()
     {
         _ = Amount;

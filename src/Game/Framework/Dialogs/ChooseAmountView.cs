@@ -31,15 +31,12 @@ public sealed class ChooseAmountView : BaseView
         get => amount;
         set
         {
-            amount = Math.Clamp(value, 1, maxCount);
+            Take(value);
             amountText.Text = amount.ToString(CultureInfo.InvariantCulture);
-            amountSlider.Value = amount;
-            if (price is var (icon, each))
-                (confirmButton.Icon, confirmButton.Text) = (icon, Numerals.Of(each * amount));
-            else
-                (confirmButton.Icon, confirmButton.Key) = ("", "ok");
         }
     }
+
+    int Written => int.TryParse(amountText.Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var written) ? written : 1;
 
     /// <param name="max">The most that can be chosen; <see cref="TOTAL_MAX"/> at the outside.</param>
     /// <param name="content">What it is about.</param>
@@ -61,8 +58,7 @@ public sealed class ChooseAmountView : BaseView
     public void OnReduceButtonClick() => Amount--;
 
     /// <summary>The player has written a number, or something else.</summary>
-    public void OnAmountButtonFinishEdit() =>
-        Amount = int.TryParse(amountText.Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var written) ? written : 1;
+    public void OnAmountButtonFinishEdit() => Amount = Written;
 
     public void OnConfirmButtonClick()
     {
@@ -81,9 +77,24 @@ public sealed class ChooseAmountView : BaseView
     protected override void OnCreate()
     {
         instance = this;
+        amountText.Changed = _ => Take(Written); // the key says at once what a click on it would cost
         amountText.Ended = _ => OnAmountButtonFinishEdit();
-        amountSlider.Moved = value => Amount = (int)value;
+        amountSlider.Moved = value =>
+        {
+            if ((int)value != amount) // or it would write over what he writes
+                Amount = (int)value;
+        };
         base.OnCreate();
+    }
+
+    void Take(int value)
+    {
+        amount = Math.Clamp(value, 1, maxCount);
+        amountSlider.Value = amount;
+        if (price is var (icon, each))
+            (confirmButton.Icon, confirmButton.Text) = (icon, Numerals.Of(each * amount));
+        else
+            (confirmButton.Icon, confirmButton.Key) = ("", "ok");
     }
 
     /// <summary>Before the answer is told: whoever hears it may ask for the next amount at once.</summary>
