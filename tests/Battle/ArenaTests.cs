@@ -139,6 +139,9 @@ public sealed class ArenaTests
         battle.Frames(5);
         Assert.That(NetGameController.playersObjectPool.Select(static player => (player.teamID, player.seatID, player.Score)),
             Is.EqualTo(new[] { (1, 0, 0), (2, 3, 0), (1, 1, 0), (2, 4, 0) }.Take(people)));
+        Match.teamAScore = 1;
+        Match.CurrentPlayMode!.TimeOverAndProcessBattleReport();
+        Assert.That(NetGameController.playersObjectPool.Select(static player => player.serReport!.result), Is.EqualTo(new[] { 1, -1, 1, -1 }.Take(people)));
     }
 
     [GameTest]

@@ -54,6 +54,7 @@ public partial class NetGameController
         (made.LocalPosition, made.LocalRotation) = (startPos, isRepaired && CurrentPlayMode is { } mode ? mode.StartTurn(startPos) : made.LocalRotation);
         (tank.teamID, tank.nickName, tank.controledByPlayer, tank.seatID) = (teamID, oldTank.nickName, oldTank.controledByPlayer, oldTank.seatID);
         (tank.serPVPPlayerData, tank.serReport) = (oldTank.serPVPPlayerData, oldTank.serReport);
+        tank.serReport?.team_id = teamID; // in the warm-up he had none
         (tank.Score, tank.OccupiedTime) = (oldTank.Score, oldTank.OccupiedTime);
         if (!isRepaired)
             tank.Wear = Wear.Of(oldTank);
