@@ -88,6 +88,20 @@ public class RoomTests
         Assert.That(Seen(bob), Is.EqualTo($"{annId}:10 - {bobId}:10"));
     }
 
+    /// <summary>The choice may be left from a room for six.</summary>
+    [GameTest]
+    public void Friends_on_one_side_have_somebody_to_fight_whatever_their_host_has_chosen()
+    {
+        var all = Friends(2);
+        Ask(all[0].Guest, all[1].Id);
+        Join(all[1].Guest);
+        all[0].Guest.Ask(Choose, """{"0":"{\"dontAddBot\":true}"}""");
+        foreach (var (guest, _) in all)
+            Set(guest, 12);
+        Wait(3.1f);
+        Assert.That(place.Rooms.Single().Order.HasComputerPlayers);
+    }
+
     [GameTest]
     public void Each_hears_the_right_word_when_somebody_goes()
     {

@@ -102,6 +102,7 @@ sealed partial class RoomDesk : Desk
         var code = built != null ? CMapCommon.MapCode_IntToCode(built.map_id) : "";
         room.Setting = setting with
         {
+            dontAddBot = room.Type == MatchTeamType.Customize && setting.dontAddBot, // others fight on one side, perhaps alone
             pvpMapIndex = built != null ? ArenaNames.For(built.data) : ArenaNames.ForSix.Contains(setting.pvpMapIndex) ? setting.pvpMapIndex : 0,
             pveMode = mayJoinForces && (setting.pveMode || built?.data.mode == CMapGameMode.PVE && code != room.Setting.cmapCode), // who types it wants to go there
             cmapCode = code,
