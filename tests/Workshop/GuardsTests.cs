@@ -5,6 +5,9 @@ using Game.Combat;
 using Game.Presentation.Cameras;
 using Game.Workshop.Blocks;
 using Game.Workshop.Guards;
+using Tests.Ai;
+using Tests.Net;
+using Tests.Tanks;
 using static Tests.Workshop.BuiltBattle;
 
 namespace Tests.Workshop;
@@ -26,6 +29,17 @@ public sealed class GuardsTests
         Enter("SinglePlay; 1 = E100 3; d = brick: 3003/#########  ...t...../#########  ...d.1.../E#######X  ...t.....");
         Stand(new(2, 0, 1));
         Player.Object.Position += new Vector3(-0.75f, 0, 0.75f);
+    }
+
+    /// <summary>Also those that can't turn their gun, or have none.</summary>
+    [GameTest, TestCaseSource(typeof(TankField), nameof(TankField.Types))]
+    public void Whoever_stands_guard_hurts_whom_he_sees(string guard)
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        Arena.Build(string.Join('/', Enumerable.Repeat("................", 16)));
+        var player = TankField.Put("E1", new(0, 0, 8));
+        TankField.Put(guard, before: tank => Construct_Tank.SetUp(tank, Enum.Parse<TankType>(guard), Construct_Tank.Team, seat: Config.maxPlayerCount));
+        battle.Until(() => player.hp < player.maxHp);
     }
 
     /// <summary>Whoever stands behind a tin is let through: the shot that is meant for him opens it. Other guards know nothing of him.</summary>

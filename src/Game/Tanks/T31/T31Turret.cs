@@ -7,4 +7,7 @@ public sealed class T31Turret : E3Turret
 {
     public override void RotateTurretTowards(Vector3 dir) { }
     public override void RotateGunTowards(Vector3 targetPos) { }
+
+    /// <summary>There is nothing to aim.</summary>
+    public override bool IsAimedAt(Vector3 place) => true;
 }

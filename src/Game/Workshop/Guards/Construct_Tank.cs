@@ -55,10 +55,12 @@ public sealed class Construct_Tank : ConstructObject
         part.Add(new Cork());
     }
 
-    /// <summary>Heavy tanks come after the player, light ones dodge, and the others can be taken by surprise. The one without a turret stays where it was put, and looks there.</summary>
+    /// <summary>Heavy tanks come after the player, and so does the one with nothing but fists; light ones dodge, and the others can be taken by surprise. The one
+    /// without a turret stays where it was put, and looks there.</summary>
     static BTAILevel MindOf(TankPropertiesTableData tank) => tank.tank_class switch
     {
         _ when tank.id == (int)TankType.E9 => BTAILevel.Bull,
+        _ when tank.id == (int)TankType.KongFuTank => BTAILevel.Chasing,
         "tc_heavy" => BTAILevel.Chasing,
         "tc_scout" => BTAILevel.DodgeFire,
         _ => BTAILevel.Simple,
