@@ -39,17 +39,4 @@ public abstract class BaseTankCpnt : VComponent
         weaponType = WeaponType.TankShellType;
         return false;
     }
-
-    /// <summary>All peers: does its part of a skill.</summary>
-    /// <param name="cmds">As the tank sent it.</param>
-    public virtual void ExecuteSkillControlBytes(Payload cmds) { }
-
-    /// <summary>Server: may change what the tank's driver has sent of a skill, before all get it.</summary>
-    public virtual Payload SerSkillControlBytes(Payload l2sCmds) => l2sCmds;
-
-    /// <summary>Shows off what it can do, and answers for how many seconds.</summary>
-    public virtual float ShowTransformFX() => 0;
-
-    /// <summary>Ends that at once.</summary>
-    public virtual void ResetAnimationFX() { }
 }

@@ -25,11 +25,6 @@ public abstract class BaseT34Cpnt : BaseTankCpnt
     /// <summary>Stands open, or shut, at once: for who joins later.</summary>
     public virtual void Stand(bool isOpen) { }
 
-    public override float ShowTransformFX()
-    {
-        Folding.Demonstrate();
-        return Folding.Length;
-    }
-
-    public override void ResetAnimationFX() => Folding.Set(false);
+    /// <summary>Shuts it at once.</summary>
+    public virtual void ResetAnimationFX() => Folding.Set(false);
 }
