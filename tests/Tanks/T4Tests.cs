@@ -141,6 +141,16 @@ public sealed class T4Tests
         Assert.That(tank.SkillAt(0)!.Cooldown.Enable, Is.False);
     }
 
+    /// <summary>As a cheat would: his turret would look nowhere for good, on all peers.</summary>
+    [GameTest]
+    public void No_drone_flies_out_of_the_world()
+    {
+        using var battle = Begin(out var tank);
+        Order(tank, new(0, 1e30f, 5));
+        battle.Frames(Burning);
+        Assert.That(tank.turret!.Object.Forward.Z, Is.EqualTo(1).Within(0.01f));
+    }
+
     static TestBattle Begin(out NetTankBody tank)
     {
         Screen.Size = Screen.UsualSize;

@@ -8,6 +8,9 @@ public static class Pointing
     /// <summary>How far above the tank the ground is looked for where a throw ends, and the most that a place may be above or below it, in metres.</summary>
     const float Above = 5, MostRise = 30;
 
+    /// <summary>Metres to the farthest place at which anybody points: no battlefield is as large.</summary>
+    const float Farthest = 200;
+
     /// <summary>The place at which he points. Tanks are looked through.</summary>
     public static Place PlaceAt(this NetTankBody tank, Vector2 touch) => new(VTool_Tank.GetWorldPointByScreenPoint(touch, tank.Object, includeTankLayer: false));
 
@@ -17,6 +20,9 @@ public static class Pointing
         var place = tank.PlaceAt(touch).at;
         return new(place, place - tank.Object.Position);
     }
+
+    /// <summary>Whether its player can have pointed there. What comes from a client may lie so far outside the world that nobody can reckon with it.</summary>
+    public static bool CanMean(this NetTankBody tank, Vector3 place) => Vector3.Distance(place, tank.Object.Position) < Farthest;
 
     /// <summary>Brings a place that is too far away nearer, down to the ground. Who points at the tank itself means what is ahead.</summary>
     /// <param name="reach">Metres over the ground.</param>

@@ -33,6 +33,8 @@ public sealed class DroneHunt : Skill<Place, Hover>
 
     protected override Place Aim(Vector2 touch) => Tank.PlaceAt(touch);
 
+    protected override bool Allows(ref Place order) => Tank.CanMean(order.at);
+
     protected override Hover Answer(in Place order)
     {
         var (tank, target) = (Tank.Object, order.at);

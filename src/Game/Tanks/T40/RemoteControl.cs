@@ -13,9 +13,6 @@ public sealed class RemoteControl : Skill<Place, Retarget>
     /// <summary>Seconds for which the dish looks there, and for which its driver sees the place marked.</summary>
     const float Look = 2.4f, Marked = 3;
 
-    /// <summary>Metres to the farthest place to which it sends them: no battlefield is as large.</summary>
-    const float Farthest = 200;
-
     /// <summary>How eagerly the dish turns, for each second.</summary>
     const float Eagerness = 9;
 
@@ -34,7 +31,7 @@ public sealed class RemoteControl : Skill<Place, Retarget>
         && VTool_Tank.GetWorldHitByScreenPoint(touch, ignoreTankLayer: true) is { Collider: not null } hit
             ? new(turret.GetPropertyFirePosition(hit)) : new(new(float.NaN));
 
-    protected override bool Allows(ref Place order) => Vector3.Distance(order.at, Tank.Object.Position) < Farthest;
+    protected override bool Allows(ref Place order) => Tank.CanMean(order.at);
 
     protected override Retarget Answer(in Place order) => new(order.at, NetFrame.CurrentFrame + (int)MathF.Round(Dish.Length / Time.Step));
 
