@@ -172,14 +172,14 @@ public sealed class GiftBoxViewTests
     }
 
     [GameTest]
-    public void A_box_waits_at_home_for_who_has_one_and_leads_to_the_others()
+    public void The_best_box_waits_at_home_and_leads_to_itself()
     {
         Open("HomeTank");
         var key = Scene.Active.FindBelow<BoxOnLawn>(inactive: true)!;
         Assert.That((key.Object.IsActive, key.Count.Text), Is.EqualTo((true, "3")));
         UiPlay.Click(key);
         Frames(40);
-        Assert.That((View.Object.IsActive, View.currentOpenedCtrl), Is.EqualTo((true, View.normalBoxCtrl)));
+        Assert.That((View.Object.IsActive, View.currentOpenedCtrl), Is.EqualTo((true, View.royalBoxCtrl)));
         Tell(("normal_gift_box", "0"), ("royal_gift_box", "0"));
         UiPlay.Strike(Key.Escape);
         Frames(40);

@@ -15,12 +15,13 @@ sealed class BoxOnLawn : UiComponent
 
     public required Dot Count { get; init; }
 
-    public static UiObject Build() => new("waiting box", size: new(Size))
+    public static UiObject Build()
     {
-        new Button(null) { Clicked = HomeScreens.Open<GiftBoxView> },
-        new("count", Anchor.TopRight, at: new(-6, 2), size: new(30, 30)) { new Dot().As(out var count) },
-        new BoxOnLawn { Count = count },
-    };
+        var (key, count) = (new Button(null), new Dot());
+        var waiting = new BoxOnLawn { Count = count };
+        key.Clicked = waiting.Lead;
+        return new("waiting box", size: new(Size)) { key, new("count", Anchor.TopRight, at: new(-6, 2), size: new(30, 30)) { count }, waiting };
+    }
 
     protected override void OnStart()
     {
@@ -40,6 +41,13 @@ sealed class BoxOnLawn : UiComponent
     {
         if (box.Alive() is { } waiting && Rect.Canvas is { } canvas)
             Rect.At = ScreenPlace.On(canvas, waiting);
+    }
+
+    void Lead()
+    {
+        HomeScreens.Open<GiftBoxView>();
+        if (kind is { } waiting)
+            HomeScreens.Find<GiftBoxView>()?.Open(waiting);
     }
 
     void OnChanged(JsonValue value) => Refresh();

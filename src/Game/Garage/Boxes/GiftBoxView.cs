@@ -25,7 +25,7 @@ public sealed class GiftBoxView : ScreenView
             new Button(Tone.Yellow) { Clicked = () => currentOpenedCtrl.Get<BaseGiftBoxController>().RequestOpenAGiftBox() },
             new("word", Anchor.Fill, at: new(0, 2), size: new(-40, -20)) { new Label { Key = "open_gift_box", Style = TextStyles.Call, Shrinks = true, Align = Anchor.Centre } },
         };
-        keys = [.. Kinds.Select(kind => GiftBoxCard.BuildKey(kind, () => Open(boxes[(int)kind])))];
+        keys = [.. Kinds.Select(kind => GiftBoxCard.BuildKey(kind, () => Open(kind)))];
         cards = [.. Kinds.Select(GiftBoxCard.Build)];
         var (button, players) = (open.Get<Button>(), boxes.Select(static box => new AnimationCtrl(box.Get<ClipPlayer>())).ToArray());
         normalBoxCtrl.Add(new NormalGiftBoxController
@@ -60,9 +60,19 @@ public sealed class GiftBoxView : ScreenView
         new("curtain") { new StepAside { IsNeeded = () => Bow.IsShown || currentOpenedCtrl.Get<BaseGiftBoxController>().IsShowing } },
     ];
 
-    public void OpenNormalBoxCtrl() => Open(normalBoxCtrl);
-    public void OpenBattleBoxCtrl() => Open(battleBoxCtrl);
-    public void OpenRoyalBoxCtrl() => Open(royalBoxCtrl);
+    public void OpenNormalBoxCtrl() => Open(GiftBoxType.normal_gift_box);
+    public void OpenBattleBoxCtrl() => Open(GiftBoxType.battle_gift_box);
+    public void OpenRoyalBoxCtrl() => Open(GiftBoxType.royal_gift_box);
+
+    /// <summary>Puts a kind of box on the stage, unless another is just being opened there.</summary>
+    public void Open(GiftBoxType kind)
+    {
+        var box = boxes[(int)kind];
+        if (box == currentOpenedCtrl || AvoidClickController.IsActivated)
+            return;
+        currentOpenedCtrl = box;
+        ShowCurrent(isOpen: true);
+    }
 
     public override void PresentView(bool present)
     {
@@ -93,14 +103,6 @@ public sealed class GiftBoxView : ScreenView
     protected override void OnUpdate() => open.Get<Button>().Tone = IsOwned((GiftBoxType)Array.IndexOf(boxes, currentOpenedCtrl)) ? Tone.Yellow : Tone.Slate;
 
     static bool IsOwned(GiftBoxType kind) => PlayerData.Singleton.GetInt($"{kind}") > 0;
-
-    void Open(SceneObject box)
-    {
-        if (box == currentOpenedCtrl || AvoidClickController.IsActivated)
-            return;
-        currentOpenedCtrl = box;
-        ShowCurrent(isOpen: true);
-    }
 
     /// <summary>Whoever comes here wants to open something: if he has none of the last kind, he sees one that he has.</summary>
     void ChooseOwned()
