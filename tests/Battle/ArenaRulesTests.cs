@@ -64,6 +64,23 @@ public sealed class ArenaRulesTests
     }
 
     [GameTest]
+    public void Who_has_been_cut_off_goes_on_counting_his_seconds_on_the_mat()
+    {
+        using var battle = Empty(ZoneArena);
+        var (ann, _) = (battle.Join("Ann"), battle.Join("Bob"));
+        battle.Begin();
+        Player("Ann").OccupiedTime = 20;
+        ann.Do(static () => Network.Stop());
+        battle.Until(static () => NetGameController.playersObjectPool.Count == 1);
+        ann.Do(Network.StartClient);
+        battle.Until(static () => NetGameController.playersObjectPool.Count == 2);
+        battle.Frames(5);
+        Player("Ann").Object.Position = Mat;
+        battle.Frames(2 * Second);
+        Assert.That(Player("Ann").Score, Is.EqualTo(22).Within(1));
+    }
+
+    [GameTest]
     public void On_a_contested_mat_the_larger_group_only_catches_up()
     {
         using var battle = Empty(ZoneArena);

@@ -145,6 +145,21 @@ public sealed class ArenaTests
     }
 
     [GameTest]
+    public void Who_was_cut_off_in_the_warm_up_begins_the_battle_like_all_others()
+    {
+        using var battle = Empty(TeamArena);
+        var (ann, _) = (battle.Join("Ann"), battle.Join("Bob"));
+        battle.Until(static () => Match.state == GameState.InGame);
+        Player("Ann").Score = 3;
+        ann.Do(static () => Network.Stop());
+        battle.Until(static () => NetGameController.playersObjectPool.Count == 1);
+        battle.Begin();
+        ann.Do(Network.StartClient);
+        battle.Until(static () => NetGameController.playersObjectPool.Count == 2);
+        Assert.That((Player("Ann").Score, Player("Ann").serReport!.team_id), Is.EqualTo((0, 1)));
+    }
+
+    [GameTest]
     public void Who_comes_late_sees_what_has_been_taken_and_who_holds_the_mat()
     {
         using var battle = WithAnn(out _);

@@ -204,6 +204,7 @@ public sealed class RoomViewTests
         Scene.Load("1Home");
         Frames(60);
         Assert.That(HomeSceneController.instance!.canvas3D.currentView, Is.SameAs(View));
+        Assert.That(client.Line.Sent, Is.Empty, "as he was");
     }
 
     [GameTest]

@@ -151,7 +151,7 @@ public partial class NetGameController
     /// <summary>What happened in the warm-up does not count.</summary>
     void ForgetScores()
     {
-        Seats.ForgetWear();
+        Seats.ForgetDeeds();
         foreach (var player in playersObjectPool.Concat(aiObjectPool))
         {
             (player.Score, player.OccupiedTime) = (0, 0);

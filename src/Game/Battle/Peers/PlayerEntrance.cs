@@ -87,11 +87,13 @@ static class PlayerEntrance
             nickname = name,
             honor = player.honor,
             today_pvp_times = player.today_pvp_times,
-            team_id = team,
             playerEntered = true,
             hasComeLate = game.PlayMode.IsTooLateFor(team),
         };
-        (body.serReport.tank_type, body.serReport.shell_type, body.Score) = (type, (ExplosionObjectType)player.shellData.shell_id, body.serReport.score);
+        (body.serReport.tank_type, body.serReport.shell_type) = (type, (ExplosionObjectType)player.shellData.shell_id);
+        (body.serReport.team_id, body.Score) = (team, body.serReport.score); // he may have been cut off in the warm-up, without a team
+        if (NetGameControllerBase.CurrentScoreType == ScoreType.OccupiedTime)
+            body.OccupiedTime = body.Score; // his points are seconds, and he goes on counting them
         game.Seats.Take(seat, player, body.serReport);
         body.InitPVPBattleData();
         Scene.Active.Add(tank);

@@ -76,8 +76,14 @@ public sealed class Seats
     /// <summary>What somebody has used up who comes back to his place; null if he had died, and begins anew.</summary>
     public Wear? WearOf(int seat) => wears[seat];
 
-    /// <summary>A new battle begins, with new tanks for all.</summary>
-    public void ForgetWear() => Array.Clear(wears);
+    /// <summary>A new battle begins, with new tanks for all, and nobody has done anything in it. That holds for those who are away, too.</summary>
+    public void ForgetDeeds()
+    {
+        Array.Clear(wears);
+        foreach (var seat in seats)
+            if (seat.report is { } report)
+                (report.score, report.battleStatics) = (0, new());
+    }
 
     /// <summary>Somebody takes a place; whoever had it before is forgotten.</summary>
     public void Take(int seat, PVPPlayerData player, PVPPlayerBattleReport report)
