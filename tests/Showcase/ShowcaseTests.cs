@@ -1,4 +1,5 @@
 using Engine.Desktop.Ui.Fonts;
+using Game.Account;
 using Game.Showcase;
 using Tests.Ui;
 
@@ -30,6 +31,19 @@ public class ShowcaseTests
         Assert.That(LocalDBCtrl.GetSelectedTankType(), Is.EqualTo((int)TankType.E5));
         ComeHome(); // as somebody who has no E5
         Assert.That((Shown, ShowSingleTankController.GetSelectedOwnedTankType()), Is.EqualTo(("E1", TankType.E1)));
+    }
+
+    [GameTest]
+    public void Who_comes_back_from_a_friend_s_server_finds_his_own_tank_on_the_stand()
+    {
+        ComeHome();
+        Give(TankType.E5);
+        Stand.ShowTargetTank(TankType.E5);
+        FriendServer.Current = new("friend.example.org", 1034, "ABCD");
+        ComeHome();
+        Assert.That(Shown, Is.EqualTo("E1"), "he has nothing else there");
+        FriendServer.Current = null;
+        Assert.That(LocalDBCtrl.GetSelectedTankType(), Is.EqualTo((int)TankType.E5));
     }
 
     [GameTest]

@@ -61,9 +61,9 @@ public static partial class LocalDBCtrl
     public static string GetNickName() => GetString("NickName");
     public static void SetNickName(string name) => SetString("NickName", name);
 
-    /// <summary>The tank in which the player goes to battle.</summary>
-    public static int GetSelectedTankType() => GetOr("SelectedTankType", (int)TankType.E1);
-    public static void SetSelectedTankType(TankType tankType) => SetInt("SelectedTankType", (int)tankType);
+    /// <summary>The tank in which the player goes to battle. Each game server has its own: at a friend's, he has other tanks than at home.</summary>
+    public static int GetSelectedTankType() => GetOr(SelectedTankType, (int)TankType.E1);
+    public static void SetSelectedTankType(TankType tankType) => SetInt(SelectedTankType, (int)tankType);
 
     public static string GetGameInfoVersion() => GetOrWrite("GameInfoVersion", "-1");
     public static void SetGameInfoVersion(string version) => SetString("GameInfoVersion", version);
@@ -83,6 +83,8 @@ public static partial class LocalDBCtrl
     /// <summary>The last notice that this game server has sent.</summary>
     public static string GetNoticeContent() => GetOr($"NoticeContent{FriendServer.Mark}", NoNotice);
     public static void SetNoticeContent(string content) => SetString($"NoticeContent{FriendServer.Mark}", content);
+
+    static string SelectedTankType => $"SelectedTankType{FriendServer.Mark}";
 
     static int GetOr(string key, int standard) => HasKey(key) ? GetInt(key) : standard;
     static string GetOr(string key, string standard) => HasKey(key) ? GetString(key) : standard;
