@@ -16,6 +16,13 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
     /// <summary>What is burnt into an offcut, so that one knows what one saws.</summary>
     static readonly string[] Woods = ["OAK", "ELM", "ASH"];
 
+    /// <summary>The coats of paint that offcuts get, and how they shine.</summary>
+    static readonly Paint[] Coats = [new(0xFFC93C, 0.4f, glow: 0.1f), new(0xF27CA8, 0.4f, glow: 0.1f), new(0x9A6AD8, 0.4f, glow: 0.1f)];
+    static readonly Paint Shine = new(0xFFFFFF, 0.5f, glow: 0.4f);
+
+    /// <summary>Whether somebody has painted the offcuts, and nobody knows any more of what wood they are.</summary>
+    public bool IsPainted { get; init; }
+
     readonly Vector3 lamp = LampOn(map) + new Vector3(map.Size.X, 0, map.Size.Y) / 2;
 
     /// <summary>The middle of the light, from that of a map: the player begins at its rim, and looks in.</summary>
@@ -59,8 +66,26 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
         else
         {
             base.DrawThing(pen, thing);
-            if (thing.Stuff != Stuff.Stone && thing.Size.Y > Block / 2 && thing.Size.X <= 2 * Cell)
+            if (thing.Stuff == Stuff.Stone || thing.Size.Y <= Block / 2 || thing.Size.X > 2 * Cell)
+                return;
+            if (IsPainted)
+                DrawCoat(pen.In(Coats[thing.Seed / 3 % Coats.Length]), thing.Size, thing.Seed);
+            else
                 pen.At(new(0, thing.Size.Y + 0.03f, -0.05f), turn: new(90, 0, 0)).In(Burnt).Write(Woods[thing.Seed % Woods.Length], height: 1, stroke: 0.17f);
+        }
+    }
+
+    /// <summary>Poured over it from above: it has run down on all sides.</summary>
+    static void DrawCoat(Pen pen, Vector3 size, int seed)
+    {
+        const float Wide = 0.5f, Thick = 0.14f;
+        pen.Box(0, size.Y, 0, size.X + 0.1f, 2 * Thick, size.Z + 0.1f, Thick);
+        pen.In(Shine).Bolster(10, (new(0.6f - size.X / 2, size.Y + Thick, size.Z / 2 - 0.6f), 0.1f), (new(1.8f - size.X / 2, size.Y + Thick, size.Z / 2 - 0.6f), 0.1f));
+        foreach (var (length, away, yaw) in new[] { (size.X, size.Z, 0), (size.Z, size.X, 90), (size.X, size.Z, 180), (size.Z, size.X, 270) })
+        {
+            var side = pen.At(default, turn: new(0, yaw, 0));
+            for (var i = 0; i < (int)(length / Wide); i++)
+                side.Bolster(8, (new((i + 0.5f) * Wide - length / 2, size.Y - 0.18f, away / 2 - 0.12f), 0.27f), (new((i + 0.5f) * Wide - length / 2, size.Y - 0.25f - Noise.Pick(seed, i, yaw), away / 2 - 0.12f), 0.24f));
         }
     }
 

@@ -19,7 +19,7 @@ public sealed class PaintShop : BenchLevel
         BB..............BB
         BB.....BB.....b.BB
         BB..............BB
-        BB..BB......BB..BB
+        BB..........BB..BB
         BB..............BB
         BB..............BB
         BB..............BB
@@ -37,13 +37,13 @@ public sealed class PaintShop : BenchLevel
         ..................
         ..................
         ..................
-        ........@.p.......
+        ....a...@.p.......
         ..................
         ..................
         ..................
         ..................
         """)
-    { Theme = Theme };
+    { Theme = Theme with { Draw = static map => new BenchModel(map) { IsPainted = true } } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -54,15 +54,13 @@ public sealed class PaintShop : BenchLevel
         ['K'] = Enemy(TankType.E100, BTAILevel.Chasing, yaw: 180, hp: 5400, damage: 160),
         ['E'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 120),
         ['p'] = Prop(PaintTray.Build),
+        ['a'] = Prop("Props/PainterPanda", yaw: 0, static panda => panda.LocalPosition = new(3.4f, 0, 0.6f)),
         ['?'] = Cube(),
     };
 
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        var tip = Middle('@') + new Vector3(-7.7f, BattleMap.BlockHeight, 0.9f); // it juts out over the wood, beside its name
-        scene.Add(new SceneObject("brush", at: tip, turn: new(0, 174, 0), scale: new(0.62f)) { Model.Of<PaintBrushModel>().Stand() });
-        scene.Add(new SceneObject("puddle", at: tip with { Y = 0 }, scale: new(0.9f, 1, 0.9f)) { Model.Of<PuddleModel>().Stand() });
         scene.Add(new SceneObject("painted heart", at: Middle('@') + new Vector3(0, 0, 5.2f)) { Model.Of<PaintedHeartModel>().Stand() });
     }
 }

@@ -1,5 +1,4 @@
 using Game.Battle.Levels;
-using Game.Battlefield.Props;
 using Game.Combat;
 using Game.Presentation.Audio;
 
@@ -23,7 +22,6 @@ sealed class PaintTray : VComponent
         Model.Of<PaintTrayModel>().Stand(),
         new PaintTray(),
         new TinDucks(),
-        new SceneObject("roller", at: PaintTrayModel.Roller) { new Obstacle { Size = PaintTrayModel.RollerSize } },
     };
 
     protected override void OnStart()

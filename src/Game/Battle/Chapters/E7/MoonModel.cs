@@ -22,6 +22,9 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>Whether the long pieces of cheddar have faces, and sleep.</summary>
     public bool HasSleepers { get; init; }
 
+    /// <summary>Whether it has a face where he begins, in the place of craters.</summary>
+    public bool HasFace { get; init; }
+
     readonly Vector2 pool = map.CellsOf('@').Select(start => map.FloorOf(start.X, start.Z).XZ_To_Vector2()).FirstOrDefault() + new Vector2(0, Ahead);
 
     /// <summary>The moon has round rows of corners. Around what stands on it they are straight, or its shadow would have teeth.</summary>
@@ -37,11 +40,6 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>What lies here is left over from a party: some small pieces have a grape on a toothpick.</summary>
     protected override void DrawThing(Pen pen, Thing thing)
     {
-        if (IsPupil(thing))
-        {
-            DrawPupil(pen, thing.Size.Y);
-            return;
-        }
         base.DrawThing(pen, thing);
         if (IsCleared || thing.Stuff == Stuff.Stone || thing.Size.X > Cell || thing.Seed % 5 != 2)
             return;
@@ -58,8 +56,6 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     protected override void DrawRoom(Pen pen)
     {
         DrawMoon(pen);
-        if (HasFace)
-            DrawFace(pen.Piece("face", baking: Baking with { Darkens = false }));
         var craters = pen.Piece("craters", baking: Baking with { Darkens = false });
         foreach (var (place, radius) in FindCraters())
             DrawCrater(craters, place, radius);
