@@ -55,6 +55,17 @@ public sealed class T1500Tests
         Assert.That(shots, Is.EqualTo(Enumerable.Repeat((ExplosionObjectType.IceCreamMissile, 123), 2)));
     }
 
+    [GameTest]
+    public void A_computer_throws_its_cones_over_walls()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        Ai.Arena.Build(string.Join('/', Enumerable.Repeat("............", 12)));
+        Play.Place(new SceneObject("wall", at: new(0, 1, 0)) { new BoxCollider { Size = new(12, 2, 1) } });
+        var player = TankField.Put("E1", new(0, 0, 4));
+        Ai.Arena.Drive(BTAILevel.Simple, new(0, 0, -5), TankType.T1500);
+        battle.Until(() => player.hp < player.maxHp);
+    }
+
     /// <summary>Who stands there, whether the cone's owner is still there when it arrives, and whether it slows him down.</summary>
     [GameTest, TestCase("E1", 2, false, true), TestCase("E1", 1, false, false), TestCase("E1", 1, true, false), TestCase("T200", 2, true, false)]
     public void Its_cone_slows_down_enemies_but_no_friend_and_nobody_to_whom_nothing_bad_sticks(string type, int team, bool stays, bool isSlow)

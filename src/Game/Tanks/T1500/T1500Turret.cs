@@ -35,10 +35,13 @@ public sealed class T1500Turret : BaseTurret
     /// <summary>It sees in all directions, and over walls.</summary>
     public override bool IfTargetInViewField(BaseLifeObject? target) => IsWithinSight(target);
 
+    /// <summary>A computer fires nothing but cones, and those come from above.</summary>
+    public override Collider? Obstructing(Vector3 place, Vector3? from) => TankBody is { controledByPlayer: false } ? null : base.Obstructing(place, from);
+
     /// <summary>There is nothing to aim.</summary>
     public override bool IsAimedAt(Vector3 place) => true;
 
-    /// <summary>A computer fires nothing but cones.</summary>
+    /// <inheritdoc cref="Obstructing"/>
     public override float SecondsTo(Vector3 place) =>
         ((ConeLaunch)TankBody!.Skills[0]).Cone.Length + BallisticMissile.SecondsOver(Vector3.Distance(place, Object.Position));
 
