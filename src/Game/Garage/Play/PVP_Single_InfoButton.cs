@@ -3,7 +3,9 @@ using Game.Presentation.Views;
 
 namespace Game.Garage.Play;
 
-/// <summary>Tells the rules of battles with others. Who has broken them sees it red, and reads that he fights among his like for a while.</summary>
+/// <summary>
+/// Tells the rules of battles with others. Who has broken them sees it red, reads that he fights among his like for a while, and is led to where he can appeal.
+/// </summary>
 sealed class PVP_Single_InfoButton : VButton
 {
     static readonly Color oColor = Color.Hex(0x323232), hColor = Color.Hex(0x960000);
@@ -15,10 +17,11 @@ sealed class PVP_Single_InfoButton : VButton
     public override void OnClick()
     {
         var rules = Localization.Get("personal_pvp_rules");
-        if (IsIsolated)
-            AlertView.ShowAlertView(Localization.Get("notice_collusion_moved_to_peace_room", rules), static _ => HomeScreens.Open<SPVPInfoView>(), Anchor.Left, icon: "question");
-        else
-            AlertView.ShowAlertView(rules, null, Anchor.Left, icon: "question");
+        AlertView.ShowAlertView(IsIsolated ? Localization.Get("notice_collusion_moved_to_peace_room", rules) : rules, static _ =>
+        {
+            if (SPVPInfoView.CanAppeal)
+                HomeScreens.Open<SPVPInfoView>();
+        }, Anchor.Left, icon: "question");
     }
 
     protected override void OnStart()

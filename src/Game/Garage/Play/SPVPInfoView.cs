@@ -22,6 +22,9 @@ sealed class SPVPInfoView() : ScreenView("battle_rules")
 
     static string pvpBattleInfo => Localization.Get("personal_pvp_rules");
 
+    /// <summary>Whether the player fights among his like, and has not used his only chance to get out.</summary>
+    public static bool CanAppeal => PeaceMode == Appealable;
+
     static int PeaceMode => PlayerData.Singleton.TryGetExtraData(out var extra) ? extra.forced_into_peace_mode : 0;
 
     public override UiObject[] Build() =>
@@ -45,7 +48,7 @@ sealed class SPVPInfoView() : ScreenView("battle_rules")
 
     public static void OnAppealLeftPeaceRoomButtonClick()
     {
-        if (PeaceMode != Appealable)
+        if (!CanAppeal)
             return;
         TextModifyView.ShowView("", static (isDone, text) =>
         {
@@ -77,6 +80,6 @@ sealed class SPVPInfoView() : ScreenView("battle_rules")
         infoText.Text = isIsolated ? Localization.Get("notice_negative_play_moved_to_independent_room", pvpBattleInfo) : pvpBattleInfo;
         bg.Color = isIsolated ? hColor : oColor;
         patient.SetActive(isIsolated);
-        btn_AppealLeftPeaceRoom.SetActive(PeaceMode == Appealable);
+        btn_AppealLeftPeaceRoom.SetActive(CanAppeal);
     }
 }
