@@ -55,6 +55,28 @@ public sealed class FriendsScreenTests
         Assert.That(Scene.Active.FindBelow<ConfirmAddFriendView>()?.contentText.Text, Is.EqualTo("Ann"));
     }
 
+    /// <summary>After each login, the server tells of all who still wait: also of those who have asked another player on this device.</summary>
+    [GameTest]
+    public void Who_waits_for_an_answer_is_seen_once_however_often_the_connection_breaks()
+    {
+        Open("HomeTank");
+        var view = Scene.Active.FindBelow<ConfirmAddFriendView>(inactive: true)!;
+        foreach (var (id, name) in new[] { (5, "Ann"), (6, "Bob"), (5, "Ann"), (7, "Cleo") })
+        {
+            if (name == "Ann")
+                client.Line.Receive(Msg.FRIENDS_SYNC, """{"0":"[]"}""");
+            client.Line.Receive(Msg.FRIENDS_REQUEST_ADD, $$"""{"0":{{id}},"1":"{{name}}"}""");
+        }
+        var seen = new List<string>();
+        for (; view.Object.IsActive && seen.Count < 9; Frames(30))
+        {
+            Frames(30);
+            seen.Add(view.contentText.Text);
+            UiPlay.Strike(Key.Escape);
+        }
+        Assert.That(seen, Is.EqualTo(new[] { "Ann", "Cleo" }));
+    }
+
     [GameTest]
     public void A_number_asks_its_player_and_nothing_else_does()
     {

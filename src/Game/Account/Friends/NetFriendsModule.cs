@@ -39,12 +39,10 @@ public sealed class NetFriendsModule : ClientMsgHandler
         Send(Msg.FRIENDS_REQUEST_ADD, fid);
     }
 
-    /// <summary>Answers a request. The game server sends those without an answer again at each login, so there may be copies of it.</summary>
-    public void ConfirmAddFriend(int friendID, bool confirm)
-    {
-        cacheRequestQueue = new(cacheRequestQueue.Where(request => request.id != friendID));
-        Send(Msg.FRIENDS_CONFIRM_ADD, friendID, confirm);
-    }
+    public void ConfirmAddFriend(int friendID, bool confirm) => Send(Msg.FRIENDS_CONFIRM_ADD, friendID, confirm);
+
+    /// <summary>The player has seen somebody's request. If he logged in again meanwhile, there is a copy of it.</summary>
+    public static void ForgetRequest(int friendID) => cacheRequestQueue = new(cacheRequestQueue.Where(request => request.id != friendID));
 
     /// <summary>What becomes of the list comes by itself.</summary>
     public void RequestRemoveFriend(int friendID) => Ask(Msg.FRIENDS_REMOVE, [friendID]);
@@ -55,9 +53,10 @@ public sealed class NetFriendsModule : ClientMsgHandler
         onReceiveRequestADDFriend.Tell();
     }
 
+    /// <summary>It comes after each login, and after it all requests that have no answer yet.</summary>
     void OnReceiveSyncFriendsEachData(List<FriendEachDataClass> friends)
     {
-        friendsEachDataPool = friends;
+        (friendsEachDataPool, cacheRequestQueue) = (friends, []);
         SortPool();
         onSyncFriendsEachData.Tell();
     }

@@ -67,6 +67,7 @@ public sealed class ConfirmAddFriendView : BaseView
     /// <summary>Goes on without an answer: he is asked again when he logs in next time.</summary>
     void Postpone()
     {
+        NetFriendsModule.ForgetRequest(friendID);
         friendID = 0;
         PresentView(false);
         CheckRequestAddFriend();
