@@ -2,6 +2,7 @@ using Game.Account;
 using Game.Account.Names;
 using Game.Garage.Home;
 using Game.Garage.Settings;
+using Game.Social.Labels;
 using Tests.Ui;
 
 namespace Tests.Garage;
@@ -19,6 +20,14 @@ public class PlayerScreenTests
     [GameTest]
     public void A_name_that_can_be_written_is_short_enough_for_the_game_server() =>
         Assert.That(Open().FindBelow<RenameController>()!.inputField.MaxLength, Is.EqualTo(TableReader.DefaultConfig.nickname_max_length));
+
+    [GameTest]
+    public void The_honour_of_battles_is_read_here()
+    {
+        PlayerData.Singleton.InitByJsonString(Account.AccountDesk.Welcome(5, "word")["content"]!);
+        PlayerData.Singleton.ReceiveChangeJdata(new() { ["honor"] = 85 });
+        Assert.That(Open().FindNamed("honor")!.FindBelow<PlayerHororText>()!.text.Text, Is.EqualTo("85"));
+    }
 
     [GameTest]
     public void Languages_are_called_as_their_speakers_write_them_and_kept_as_the_table_does()

@@ -29,7 +29,7 @@ sealed class HomeGallery : TemplateTable<(Type? Screen, string[]? Levels)>
     public static void LogIn(bool isNewDay = false)
     {
         var player = Resources.Read("1Data/PLAYER_DATA", JsonValue.Parse);
-        (player["nickname"], player["coin"], player["cube"], player["exp"], player["e1_levels"]) = ("Captain Rhea", 2450, 3, 130, "32100");
+        (player["nickname"], player["coin"], player["cube"], player["exp"], player[S.honor], player["e1_levels"]) = ("Captain Rhea", 2450, 3, 130, 85, "32100");
         (player["feedback"], player["feed_back_reply"]) = (1, "Dear Captain, you are right: a tank needs a horn. The Backpacker is trying one on. Yours, the toymakers");
         foreach (var date in new[] { "sign_month_date", "np_gift_date", "month_card_date" })
             player[date] = $"{Time.Date.UtcDateTime.AddDays(isNewDay ? -1 : 0):yyyy-MM-dd HH:mm:ss}";

@@ -77,7 +77,7 @@ static class GiftBoxCard
     static UiObject Today()
     {
         var line = Line("gift_box_today", "0", "", out var count, out var limit);
-        line.Add(new OpenedBoxesText { text = count });
+        line.Add(new OpenBoxTotalTimesText { text = count });
         line.Add(new DailyOpenBoxLimitCount { limitCount = limit });
         return line;
     }

@@ -3,6 +3,7 @@ using Game.Account.Buttons;
 using Game.Account.Names;
 using Game.Account.Platforms;
 using Game.Garage.Settings;
+using Game.Net;
 using Game.Presentation.Views;
 using Game.Showcase.Labels;
 using Game.Social.Codes;
@@ -37,7 +38,7 @@ sealed class PlayerScreen() : ScreenView("player_and_settings")
                 rename,
             },
             Value("rename_cards", static text => new RenameCountText { text = text }),
-            Value("player_level", static text => new PlayerExprienceText { text = text }),
+            Pair(HalfValue("player_level", static text => new PlayerExprienceText { text = text }), HalfValue(S.honor, static text => new PlayerHororText { text = text })),
             Value("player_number", static text => new PlayerPublicID { text = text }),
             Power(),
             .. Plugins.Offered.Any() ? new[] { Pair(Half(Tone.Green, "gift", "enter_code", HomeScreens.Open<CodeScreen>), Half(Tone.Blue, "network_cable", "game_server", HomeScreens.Open<ServerScreen>)), Elsewhere() }
@@ -75,21 +76,26 @@ sealed class PlayerScreen() : ScreenView("player_and_settings")
         };
     }
 
-    static UiObject Pair(UiObject one, UiObject other) => new("pair", size: new(Inner, 48)) { new Row { Gap = 10 }, one, other };
+    static UiObject Pair(UiObject one, UiObject other) => new("pair", size: new(Inner, one.Height)) { new Row { Gap = 10 }, one, other };
 
     static UiObject Half(Tone tone, string icon, [TextKey] string key, Action clicked) =>
         new(key, size: new((Inner - 10) / 2, 48)) { new Button(tone) { Icon = icon, Key = key, Clicked = clicked } };
 
-    static UiObject Value([TextKey] string key, Func<Label, BasePlayerInfoText> show) => new(key, size: new(Inner, 42))
+    static UiObject Value([TextKey] string key, Func<Label, BasePlayerInfoText> show) => Value(key, show, Inner, 120);
+
+    static UiObject HalfValue([TextKey] string key, Func<Label, BasePlayerInfoText> show) => Value(key, show, (Inner - 10) / 2, 62);
+
+    /// <param name="room">For the value.</param>
+    static UiObject Value([TextKey] string key, Func<Label, BasePlayerInfoText> show, float width, float room) => new(key, size: new(width, 42))
     {
         new Box(Looks.Well, 12),
-        new("what", Anchor.Left, at: new(16, 0), size: new(Inner - 150, 28))
+        new("what", Anchor.Left, at: new(16, 0), size: new(width - room - 36, 28))
         {
             new Label { Key = key, Style = TextStyles.Detail, Size = 17, Align = Anchor.Left, Shrinks = true },
         },
-        new("value", Anchor.Right, at: new(-16, 0), size: new(120, 28))
+        new("value", Anchor.Right, at: new(-16, 0), size: new(room, 28))
         {
-            new Label("", TextStyles.Name) { Size = 20, Color = Palette.Gold, Align = Anchor.Right }.As(out var text),
+            new Label("", TextStyles.Name) { Size = 20, Color = Palette.Gold, Align = Anchor.Right, Shrinks = true }.As(out var text),
             show(text),
         },
     };

@@ -2,7 +2,7 @@ using Game.Net;
 
 namespace Game.Social.Labels;
 
-/// <summary>How many loot boxes the player has opened in all.</summary>
+/// <summary>How many boxes of all kinds the player has opened today.</summary>
 public sealed class OpenBoxTotalTimesText : BasePlayerInfoText
 {
     public override string PropertyName => S.open_box_total_times;
