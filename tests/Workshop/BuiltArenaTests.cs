@@ -89,10 +89,10 @@ public sealed class BuiltArenaTests
         using var battle = new TestBattle("Game_OL_15", isHost: true);
         battle.Frames(30);
         var (map, ball) = (CMapGameSceneModule.Instance!.targetRoot, Scene.FindAll<Fragile>().First(static thing => thing.Object.Name.Contains("Wrecking")).Object);
-        ball.Position = map.TopOf(new(8, 0, 3));
+        ball.Position = map.TopOf(new(12, 0, 3));
         for (var shot = 0; shot < 4; shot++)
         {
-            Range.Fire(from: ball.Position + new Vector3(0, 1, 3), velocity: new(0, 0, -20));
+            Range.Fire(from: ball.Position + new Vector3(0, 1, -3), velocity: new(0, 0, 20));
             battle.Frames(50);
         }
         Assert.That(map.Blocks!.Worn.Count(static block => block.Block.RawID == Block.Brick), Is.GreaterThan(0), $"the ball lies at {ball.Position}");

@@ -23,6 +23,9 @@ public sealed record BlockDress
     /// <summary>What is painted on tins.</summary>
     public Color Label { get; init; } = Color.Hex(0xC4473F);
 
+    /// <summary>Null if it looks as it does everywhere.</summary>
+    public Color? Water { get; init; }
+
     /// <summary>Whether letters and stars are printed on some of the blocks.</summary>
     public bool HasPrints { get; init; } = true;
 

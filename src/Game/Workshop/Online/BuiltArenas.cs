@@ -10,25 +10,25 @@ namespace Game.Workshop.Online;
 sealed class Demolition : BuiltArena
 {
     /// <summary>The bricks of both halves: one always knows in which one is.</summary>
-    static readonly (Color Skin, Color Heart) South = (Color.Hex(0x6FBDB5), Color.Hex(0xC4EAE3)), North = (Color.Hex(0xEE927B), Color.Hex(0xFFD0BF));
+    static readonly (Color Skin, Color Heart) South = (Color.Hex(0xF0705A), Color.Hex(0xFFB49C)), North = (Color.Hex(0xFFC23A), Color.Hex(0xFFE7A0));
 
     protected override BaseGamePlayMode Rules => new TeamFightMode();
     protected override string Drama => "Arenas/WreckingCrew";
 
     protected override BlockDress DressOf(CMapData map) => new()
     {
-        Tops = [Color.Hex(0xFBE4AC), Color.Hex(0xFFF3D6)], Clay = cell => 2 * cell.z < map.boundXY.z ? South : North, Label = Color.Hex(0xF4F6F2), HasPrints = false,
-        Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, (map.boundXY.z - 1) / 2f), breadth: 5), Shade = new(0.9f, 0.84f, 0.78f),
+        Floor = cell => (cell.x + cell.z) % 2 == 0 ? Color.Hex(0x7FD6C4) : Color.Hex(0x95E1D1), Tops = [Color.Hex(0xFFF3D6)],
+        Clay = cell => 2 * cell.z < map.boundXY.z ? South : North, Rim = Color.Hex(0xFFF8EC), Label = Color.Hex(0xF4F6F2), HasPrints = false,
+        Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, (map.boundXY.z - 1) / 2f), breadth: 9), Shade = new(0.86f, 0.86f, 0.92f),
     };
 
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
     [
-        Landmark.Place("Arenas/WreckingBall", bound, 5, 3.4f, turn: 180),
-        Landmark.Place("Arenas/WreckingBall", bound, 12, 7.6f),
-        Landmark.Place("Arenas/SiteRoad", bound, 7.5f, 3),
-        Landmark.Place("Arenas/SiteRoad", bound, bound.x - 8.5f, bound.z - 4, turn: 180),
-        Landmark.Place("Arenas/GreatBall", bound, 10.6f, 2.65f, turn: 208),
-        Landmark.Place("Arenas/GreatBall", bound, bound.x - 11.6f, bound.z - 3.65f, turn: 28),
+        Landmark.Place("Arenas/GreatBall", bound, 4.1f, 2.5f, turn: 168),
+        Landmark.Place("Arenas/GreatBall", bound, bound.x - 5.1f, bound.z - 3.5f, turn: -12),
+        Landmark.Place("Arenas/WreckingBall", bound, 11, 2.5f, turn: 200),
+        Landmark.Place("Arenas/WreckingBall", bound, bound.x - 12, bound.z - 3.5f, turn: 20),
+        Landmark.Place("Arenas/HazardLine", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
     ];
 }
 
@@ -41,20 +41,16 @@ sealed class Moat : BuiltArena
 
     protected override BlockDress DressOf(CMapData map) => new()
     {
-        Tops = [Color.Hex(0x9CC27C), Color.Hex(0xEADBB4)], Clay = static _ => (Color.Hex(0xC9B79C), Color.Hex(0xE4D6BE)), Label = Color.Hex(0xE9B23A), HasPrints = false,
-        Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, (map.boundXY.z - 1) / 2f), breadth: 6.5f),
+        Floor = static cell => cell.z % 2 == 0 ? Color.Hex(0x86CF54) : Color.Hex(0xA9E674), // a lawn that has been mown
+        Tops = [Color.Hex(0xEADBB4)], Clay = static _ => (Color.Hex(0xFF9C80), Color.Hex(0xFFD8C4)), Rim = Color.Hex(0xFFF8EC), Label = Color.Hex(0xFFC23A), HasPrints = false,
+        Water = Color.Hex(0x1FB4DC),
+        Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, (map.boundXY.z - 1) / 2f), breadth: 9), Shade = new(0.8f, 0.84f, 0.88f),
     };
 
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
     [
-        Landmark.Place("Arenas/MoatMonster", bound, 10, 3, turn: 180),
-        Landmark.Place("Arenas/MoatMonster", bound, 6, 9),
-        Landmark.Place("Arenas/Flowers", bound, 7, 1),
-        Landmark.Place("Arenas/Flowers", bound, bound.x - 8, bound.z - 2, turn: 180),
-        Landmark.Place("Arenas/Castle", bound, 4.4f, 1.75f),
-        Landmark.Place("Arenas/Carpet", bound, 4.4f, 1.75f),
-        Landmark.Place("Arenas/Castle", bound, bound.x - 5.4f, bound.z - 2.75f, turn: 180),
-        Landmark.Place("Arenas/Carpet", bound, bound.x - 5.4f, bound.z - 2.75f, turn: 180),
+        Landmark.Place("Arenas/MoatMonster", bound, 4.2f, 2, turn: 180),
+        Landmark.Place("Arenas/MoatMonster", bound, bound.x - 5.2f, bound.z - 3),
     ];
 }
 

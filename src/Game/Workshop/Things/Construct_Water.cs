@@ -73,6 +73,7 @@ public sealed class Construct_Water : ConstructObject
     {
         base.OnPutInScene();
         Build();
+        Surface.Deep = MyRoot.Views.Dress.Water ?? Surface.Deep;
         if (Network.IsServer)
             LaunchDucks();
     }

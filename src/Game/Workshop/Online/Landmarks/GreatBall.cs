@@ -3,21 +3,20 @@ using Game.Combat.Driving;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>The largest wrecking ball of all has gone through the wall of a house, and halfway through the floor: it looks up from its hole, and hides hardly more than the wall did.</summary>
+/// <summary>The largest wrecking ball of all has come down beside a team, and made a hole in the floor: it looks up from there, and is glad.</summary>
 [Resource("Arenas/GreatBall")]
 sealed class GreatBall : Template
 {
     /// <summary>Metres: how large it is, and how high its middle is above the floor.</summary>
-    public const float Radius = 3.2f, Middle = -0.8f;
+    public const float Radius = 3.4f, Middle = 1.2f;
 
-    /// <summary>Metres. So deep in the floor, it is no higher than a wall.</summary>
-    const float Solid = 2.8f, Breadth = 5.6f;
+    /// <summary>Metres.</summary>
+    const float Solid = 4, Breadth = 6;
 
     protected override SceneObject Build(string name)
     {
         var look = Model.Of<WreckingBallModel>().Stand();
-        (look.LocalScale, look.LocalPosition, look.LocalRotation) = (new(Radius / WreckingBallModel.Radius), new(0, Middle, 0), Space.Turn(16, 0));
-        look.Part(WreckingBallModel.Chain).SetActive(false); // it has torn off: see the rubble
+        (look.LocalScale, look.LocalPosition, look.LocalRotation) = (new(Radius / WreckingBallModel.Radius), new(0, Middle, 0), Space.Turn(-8, 0));
         return new(name)
         {
             new Obstacle { Size = new(Breadth, Solid, Breadth) }.As(out var body),
@@ -28,7 +27,7 @@ sealed class GreatBall : Template
             Model.Of<RubbleModel>().Stand(),
             new("hole", at: new(0, 0.05f, 0)) { new Decal { Color = Color.Clear, Size = new(Breadth), Softness = 0.25f, Roughness = 0.5f }.As(out var hole) },
             new("wish") { new Decal { Color = Color.Clear, Softness = 0.3f }.As(out var wish) },
-            new GreatBallPlace { Ball = look, Body = body, Hole = hole, Wish = wish, Skin = skin },
+            new GreatBallPlace { Ball = look, Torn = look.Part(WreckingBallModel.Chain), Body = body, Hole = hole, Wish = wish, Skin = skin },
         };
     }
 }

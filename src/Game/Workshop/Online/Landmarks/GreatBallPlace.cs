@@ -31,6 +31,10 @@ sealed class GreatBallPlace : VComponent
     float roused;
 
     public required SceneObject Ball { get; init; }
+
+    /// <summary>What is left of its own chain. One doesn't see it beside a new one.</summary>
+    public required SceneObject Torn { get; init; }
+
     public required Obstacle Body { get; init; }
     public required Decal Hole { get; init; }
 
@@ -105,6 +109,7 @@ sealed class GreatBallPlace : VComponent
         if (chain == null)
             Object.Add(chain = Model.Of<CraneChainModel>().Stand());
         chain.SetActive(true);
+        Torn.SetActive(false);
         (chain.Position, chain.Rotation) = (place + up * (GreatBall.Radius + High * Math.Min(slack, 1 - roused)), turn);
         (Hole.Color, Wish.Color) = (Dark.Fade(lift), Color.Clear);
     }
@@ -114,6 +119,7 @@ sealed class GreatBallPlace : VComponent
     {
         (Ball.LocalPosition, Ball.LocalRotation, Hole.Color, Wish.Color, roused) = (new(0, GreatBall.Middle, 0), lying, Color.Clear, Color.Clear, 0);
         chain?.SetActive(false);
+        Torn.SetActive(true);
     }
 
     void Disturb()

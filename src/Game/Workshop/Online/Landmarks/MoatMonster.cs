@@ -10,24 +10,20 @@ sealed class MoatMonster : Template
     /// <summary>Metres: how far the water is below the ground beside it.</summary>
     const float Water = -0.5f;
 
-    /// <summary>It looks down on tanks.</summary>
-    const float Size = 1.15f;
-
     /// <summary>Metres above its foot: over its head.</summary>
-    const float Height = 5.4f;
+    const float Height = 7;
 
     protected override SceneObject Build(string name)
     {
         var look = Model.Of<MoatMonsterModel>().Stand();
-        look.LocalScale = new(Size);
         return new(name, at: new(0, Water, 0))
         {
-            new Obstacle { Size = new Vector3(1.3f, 3.4f, 1.3f) * Size },
+            new Obstacle { Size = new(6, 4, 5) },
             new Fragile { Hits = MoatMonsterPlace.Shells, HeedsPlayersOnly = true }.As(out var skin),
             new Forgetful { Skin = skin },
-            new Bullseye { Height = 1.5f, Beside = 3, IsSpent = () => skin.IsBroken },
+            new Bullseye { Height = 1.5f, Beside = 4, IsSpent = () => skin.IsBroken },
             look,
-            new Curious { Head = look.Part(MoatMonsterModel.Neck), Most = 75 }.As(out var eyes),
+            new Curious { Head = look.Part(MoatMonsterModel.Neck), Most = 14 }.As(out var eyes),
             Tally.Above(Height, out var tally),
             new MoatMonsterPlace { Neck = look.Part(MoatMonsterModel.Neck), Skin = skin, Eyes = eyes, Tally = tally },
             new Floats { Look = look },

@@ -10,10 +10,10 @@ sealed class MoatMonsterPlace : VComponent
     public const int Shells = 3;
 
     /// <summary>How much larger its head gets before it blows, and how fast it trembles then, in radians per second.</summary>
-    const float Swelling = 0.5f, Tremble = 34;
+    const float Swelling = 0.3f, Tremble = 34;
 
     /// <summary>Metres: where its mouth is, above its neck and before it.</summary>
-    const float MouthHeight = 3.2f, MouthAhead = 1.8f;
+    const float MouthHeight = 1.6f, MouthAhead = 2.2f;
 
     static readonly Color Anger = Color.Hex(0xFF8A6A);
 

@@ -1,12 +1,12 @@
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>A wreath of stones, thrown up round a hole, and what is left of a chain.</summary>
+/// <summary>A wreath of stones, thrown up round a hole.</summary>
 sealed class RubbleModel : Model
 {
     /// <summary>Metres.</summary>
     const float Radius = 3.4f;
 
-    static readonly Paint Stone = new(0xF3E3C4, 0.08f), Pale = new(0xFFF8EC, 0.08f), Steel = new(0xA9B4C2, 0.5f);
+    static readonly Paint Stone = new(0xF3E3C4, 0.08f), Pale = new(0xFFF8EC, 0.08f);
 
     protected override void Draw(Pen pen)
     {
@@ -15,7 +15,5 @@ sealed class RubbleModel : Model
             pen.At(default, turn: new(0, 360f * (i + 0.6f * Noise.Pick(i, 1)) / Count, 0))
                 .At(new(0, 0.1f + 0.12f * Noise.Pick(i, 2), Radius + 0.7f * Noise.Pick(i, 3) * (i % 2)), turn: new(-50 * Noise.Pick(i, 4), 70 * Noise.Pick(i, 5) - 35, 40 * Noise.Pick(i, 6) - 20))
                 .In(i % 3 == 0 ? Pale : Stone).Box(0, 0, 0, 0.95f, 0.36f, 0.5f, 0.04f);
-        for (var link = 0; link < 5; link++)
-            pen.In(Steel).Hoop(new(0.9f * link - 3.4f, 0.3f, -Radius - 0.6f - 0.12f * link * link), link % 2 == 0 ? Vector3.UnitY : Vector3.Normalize(new(0.2f, 0.3f, 1)), 0.6f, 0.17f, segments: 16);
     }
 }

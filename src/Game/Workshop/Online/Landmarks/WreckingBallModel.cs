@@ -13,28 +13,41 @@ sealed class WreckingBallModel : Model
     /// <summary>By which its crown leans, and its face looks up.</summary>
     public static Quaternion Lean => Space.Turn(Tilt);
 
-    static readonly Paint Iron = new(0x6C7688, 0.55f), Band = new(0xF6C433, 0.35f), Black = new(0x24262C, 0.35f), White = new(0xFFFFFF, 0.4f), Steel = new(0xA9B4C2, 0.5f), Helmet = new(0xFF7A2C, 0.45f);
+    static readonly Paint Iron = new(0x7080A8, 0.45f, glow: 0.12f), Band = new(0xFFCB2E, 0.35f, glow: 0.1f), Black = new(0x24262C, 0.35f), White = new(0xFFFFFF, 0.4f, glow: 0.3f), Steel = new(0xB9C4D2, 0.5f), Helmet = new(0xFF7A24, 0.4f, glow: 0.12f);
 
     protected override void Draw(Pen pen)
     {
         pen = pen.At(default(Vector3), turn: Tilt);
-        pen.In(Iron).Ball(default, Radius, segments: 36);
+        pen.In(Iron).Ball(default, Radius, segments: 72);
         DrawBand(pen);
+        DrawGrin(pen);
         pen.OnBothSides(static side =>
         {
-            side.In(White).Ball(new(0.34f, 0.62f, 0.92f), 0.3f, segments: 16); // it is glad to be free
-            side.In(Black).Ball(new(0.34f, 0.64f, 1.12f), 0.17f, segments: 12);
+            const float Eye = 0.38f;
+            var eye = side.Along(new(0.4f, 0.44f, 0.9f), new(-0.08f, -0.04f, 1));
+            eye.In(White).Ball(default, Eye, segments: 36); // it is glad to be free
+            eye.In(Black).Dome(default, 1.03f * Eye, latitude: 50, segments: 36);
+            eye.In(White).Ball(new(-0.1f, Eye, 0.11f), 0.07f, segments: 24);
         });
-        DrawHelmet(pen.At(new(0, 0.86f, -0.08f), turn: new(-8, 0, 0)));
+        DrawHelmet(pen.At(new(0, 0.82f, -0.14f), turn: new(-14, 0, 0)));
         pen = pen.Piece(Chain).In(Steel);
-        for (var link = 0; link < 4; link++)
-            pen.Hoop(new(0.1f * link * link, 1.5f + 0.34f * link, 0), link % 2 == 0 ? Vector3.UnitX : Vector3.UnitZ, 0.24f, 0.09f, segments: 18);
+        for (var link = 0; link < 3; link++)
+            pen.Hoop(new(0.07f * link * link, 1.6f + 0.38f * link, -0.2f), link % 2 == 0 ? Vector3.UnitX : Vector3.UnitZ, 0.27f, 0.1f, segments: 18);
+    }
+
+    /// <summary>With all its teeth.</summary>
+    static void DrawGrin(Pen pen)
+    {
+        pen.In(Black).Bolster(16, [.. Enumerable.Range(-5, 11).Select(static i => (OnIron(0.115f * i, 0.011f * i * i - 0.26f), 0.16f - 0.0045f * i * i))]);
+        pen.In(White).Bolster(12, [.. Enumerable.Range(-4, 9).Select(static i => (1.08f * OnIron(0.105f * i, 0.011f * i * i - 0.2f), 0.085f - 0.003f * i * i))]);
+
+        static Vector3 OnIron(float x, float y) => new(x, y, MathF.Sqrt(Radius * Radius - x * x - y * y));
     }
 
     /// <param name="pen">Where its brim is.</param>
     static void DrawHelmet(Pen pen)
     {
-        pen.In(Helmet).Lathe(40, (1.16f, 0), (1.18f, 0.05f), (0.98f, 0.1f), (0.93f, 0.3f), (0.76f, 0.52f), (0.45f, 0.66f), (0, 0.7f));
+        pen.In(Helmet).Lathe(56, (1.16f, 0), (1.18f, 0.05f), (0.98f, 0.1f), (0.93f, 0.3f), (0.76f, 0.52f), (0.45f, 0.66f), (0, 0.7f));
         foreach (var x in new[] { -0.32f, 0, 0.32f })
             pen.In(Helmet).Tube(0.07f, [.. Enumerable.Range(-4, 9).Select(i => RidgeAt(x, 0.21f * i))]);
         pen.In(Iron).Disc(new(0, 0.66f, 0), Vector3.UnitY, 0.25f, 0.14f, segments: 20);
@@ -46,7 +59,7 @@ sealed class WreckingBallModel : Model
     static void DrawBand(Pen pen)
     {
         const int Stripes = 16, Columns = 3, Rows = 4;
-        const float High = 0.34f, Slant = 0.9f; // metres to each side, and by how many stripes its upper edge is ahead of the lower one
+        const float Low = -0.7f, High = 0.22f, Slant = 0.9f; // metres: where it is, and how far it reaches to each side; and by how many stripes its upper edge is ahead of the lower one
         for (var stripe = 0; stripe < Stripes; stripe++)
         {
             var paint = pen.In(stripe % 2 == 0 ? Band : Black);
@@ -55,7 +68,7 @@ sealed class WreckingBallModel : Model
                 for (var j = 0; j <= Rows; j++)
                 {
                     var share = (float)j / Rows;
-                    var (height, way) = (High * (2 * share - 1), MathF.SinCos(MathF.Tau * (stripe + (float)i / Columns + Slant * share) / Stripes));
+                    var (height, way) = (Low + High * (2 * share - 1), MathF.SinCos(MathF.Tau * (stripe + (float)i / Columns + Slant * share) / Stripes));
                     var outward = new Vector3(way.Cos * MathF.Sqrt(Radius * Radius - height * height), height, way.Sin * MathF.Sqrt(Radius * Radius - height * height)) / Radius;
                     corners[i, j] = paint.Corner(outward * (Radius + 0.02f), outward);
                 }
