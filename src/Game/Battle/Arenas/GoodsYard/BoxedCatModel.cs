@@ -1,3 +1,5 @@
+using Game.Battlefield.Belongings;
+
 namespace Game.Battle.Arenas.GoodsYard;
 
 /// <summary>A ginger cat in a box, who has her paws on its rim. Her head is a piece of its own, and looks ahead.</summary>
@@ -10,7 +12,7 @@ sealed class BoxedCatModel : Model
     public static readonly Vector3 Size = new(Wide, 5, Deep);
 
     static readonly Paint Kraft = new(0xE0B070, 0.02f, glow: 0.05f), Inside = new(0x9A6E42, 0), Fur = new(0xFF9030, 0.02f, glow: 0.25f), Stripe = new(0xC95A14, 0.02f, glow: 0.08f),
-        Cream = new(0xFFF8E8, 0.02f, glow: 0.2f), Pink = new(0xF58CA0, 0.1f, glow: 0.1f), Green = new(0x8BD84A, 0.4f, glow: 0.3f), Dark = new(0x241C24, 0.6f), White = new(0xFFFFFF, 0.4f, glow: 0.4f);
+        Cream = new(0xFFF8E8, 0.02f, glow: 0.2f), Pink = new(0xF58CA0, 0.1f, glow: 0.1f), Green = new(0x8BD84A, 0.4f, glow: 0.3f), Dark = new(0x241C24, 0.6f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.4f, Zenith = 0.08f };
 
@@ -56,21 +58,11 @@ sealed class BoxedCatModel : Model
             ear.In(Fur).Convex(0.12f, new(-0.95f, 0, -0.4f), new(0.95f, 0, -0.4f), new(-0.85f, 0, 0.5f), new(0.85f, 0, 0.5f), new(0, 2, 0));
             ear.In(Pink).Convex(0.05f, new(-0.55f, 0.3f, 0.2f), new(0.55f, 0.3f, 0.2f), new(-0.5f, 0.3f, 0.55f), new(0.5f, 0.3f, 0.55f), new(0, 1.5f, 0.22f));
             side.In(Cream).Blob(new(0.5f, -0.55f, 1.72f), new(0.68f, 0.5f, 0.46f), 3, dents: 0);
-            DrawEye(side.Along(new(0.98f, 0.42f, 1.36f), new(0.1f, 0.08f, 1)));
+            side.Along(new(0.98f, 0.42f, 1.36f), new(0.1f, 0.08f, 1)).Eye(0.76f, Green);
             foreach (var rise in new[] { 0.22f, -0.14f })
                 side.In(Cream).Tube(0.05f, new(1.05f, -0.5f, 1.95f), new(2.1f, -0.5f + rise, 1.95f), new(3.2f, -0.6f + 2 * rise, 1.6f));
             for (var i = 0; i < 2; i++)
                 side.In(Stripe).Bolster(8, (new(2.5f, -0.1f - 0.6f * i, 0.6f), 0.13f), (new(2.05f, -0.15f - 0.5f * i, 1.15f), 0.11f));
         });
-    }
-
-    /// <param name="pen">In its middle; it looks up.</param>
-    static void DrawEye(Pen pen)
-    {
-        const float Radius = 0.76f;
-        pen.In(White).Ball(default, Radius, segments: 28);
-        pen.In(Green).Dome(default, Radius * 1.02f, latitude: 32, segments: 28);
-        pen.In(Dark).Dome(default, Radius * 1.04f, latitude: 48, segments: 28);
-        pen.In(White).Ball(new(-0.16f, Radius, 0.2f), 0.14f, segments: 12);
     }
 }

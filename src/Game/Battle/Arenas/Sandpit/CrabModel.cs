@@ -1,3 +1,5 @@
+using Game.Battlefield.Belongings;
+
 namespace Game.Battle.Arenas.Sandpit;
 
 /// <summary>A crab of shiny plastic, nine metres wide. It raises its claws, and leans back, for one looks down on it.</summary>
@@ -11,7 +13,7 @@ sealed class CrabModel : Model
     /// <summary>From the middle of its shell to its surface.</summary>
     static readonly Vector3 Shell = new(2.9f, 1.95f, 1.7f);
 
-    static readonly Paint Red = new(0xFF5A36, 0.4f, glow: 0.08f), Light = new(0xFF9A5C, 0.35f), Cream = new(0xFFE9C4, 0.3f), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Dark = new(0x2A1C2C, 0.6f),
+    static readonly Paint Red = new(0xFF5A36, 0.4f, glow: 0.08f), Light = new(0xFF9A5C, 0.35f), Cream = new(0xFFE9C4, 0.3f), Dark = new(0x2A1C2C, 0.6f),
         Blush = new(0xFFB08A, 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Zenith = 0.12f };
@@ -38,9 +40,7 @@ sealed class CrabModel : Model
         pen.OnBothSides(static side =>
         {
             side.In(Red).Bolster(14, (new(0.85f, 1.3f, 0.5f), 0.42f), (new(1, 2.5f, 0.7f), 0.36f));
-            side.In(White).Ball(new(1, 2.9f, 0.8f), 0.92f, segments: 28);
-            side.In(Dark).Ball(new(0.88f, 2.86f, 1.3f), 0.55f, segments: 20);
-            side.In(White).Ball(new(1.04f, 3.12f, 1.74f), 0.16f, segments: 10);
+            side.Along(new(1, 2.9f, 0.8f), new(-0.15f, 0, 1)).Eye(0.92f);
             side.In(Blush).Blob(OnShell(1.75f, -0.05f), new(0.38f, 0.28f, 0.16f), fineness: 2, dents: 0);
         });
         foreach (var (i, name) in Arms.Index())

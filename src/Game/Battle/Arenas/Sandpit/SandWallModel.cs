@@ -8,7 +8,7 @@ sealed class SandWallModel : Model
     /// <summary>Metres.</summary>
     public static readonly Vector3 Size = new(BattleMap.CellSize, BattleMap.BlockHeight - 0.1f, BattleMap.CellSize);
 
-    public static readonly Color Wet = Color.Hex(0xB08048);
+    public static readonly Color Wet = Color.Hex(0xC48E50);
 
     /// <summary>Where one walks behind the battlements, and on towers.</summary>
     public static readonly Paint Trodden = new(0xF0D9A8, 0);

@@ -3,14 +3,14 @@ using static Engine.Animation.Ease;
 
 namespace Game.Battle.Arenas.Sandpit;
 
-/// <summary>Raked sand in a wooden frame on the lawn, with buckets and moulds, and the shovel that has built it all.</summary>
+/// <summary>Sand in a wooden frame on the lawn, raked in rings around each crab, with buckets and moulds, and the shovel that has built it all. Around the castle leads a moat.</summary>
 sealed class SandpitModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>The castle without its moat, from the middle to its walls, in metres.</summary>
     static readonly Vector2 Castle = new(12, 12);
 
-    static readonly Color Dry = Color.Hex(0xE8BE74), Light = Color.Hex(0xF5D892), Damp = Color.Hex(0xC9985A), Plank = Color.Hex(0x45A8A2);
-    static readonly Paint White = new(0xF3EDE0, 0.3f), Wood = new(0xC79A66, 0.1f);
+    static readonly Color Dry = Color.Hex(0xE8BE74), Light = Color.Hex(0xF5D892), Plank = Color.Hex(0x45A8A2);
+    static readonly Paint White = new(0xF3EDE0, 0.3f), Flag = new(0xFF3C78, 0.05f, glow: 0.5f), Damp = new(0xC9985A, 0.1f), Shallow = new(0x8FE4DC, 0.5f), Water = new(0x35BCCB, 0.6f), Wood = new(0xC79A66, 0.1f);
     static readonly uint[] Plastics = [0xE88A2E, 0x2FA39A, 0xEDBB38, 0x8A6AB8];
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 8 : 1;
@@ -20,12 +20,13 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
         var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell - new Vector3(Map.Size.X, 0, Map.Size.Y) / 2;
         pen.In(new Paint(Dry, 0.02f)).Shaded((place, sand) =>
         {
+            const float Furrow = 1.7f;
             var at = place + corner;
+            var toCrab = Vector3.Distance(at.X < 0 ? at : -at, Sandpit.Crab) + 0.5f * Noise.Smooth(at * 0.25f);
             var way = Vector2.Abs(new(at.X, at.Z)) - Castle;
-            var toWall = MathF.Max(way.X, way.Y) + 0.4f * (Noise.Rough(at * 0.7f) - 0.5f);
-            var rake = 0.05f * MathF.Sin(at.X * 5.5f + 2.2f * MathF.Sin(at.Z * 0.35f) + 6 * Noise.Smooth(at * 0.12f));
-            var color = Color.Lerp(Color.Lerp(sand, Light, Between(0.4f, 0.7f, Noise.Rough(at * 0.2f))), Damp, 0.85f * Between(2.8f, 1, MathF.Abs(toWall + 1.5f)));
-            return pen.Detail == 2 ? color : color * ((toWall > 3 ? 0.98f + rake : 0.97f) + 0.07f * (Noise.Rough(at * 2.5f) - 0.5f)); // finer than its corners
+            var rake = 0.5f + 0.5f * MathF.Sin(toCrab * MathF.Tau / Furrow) * Between(-0.5f, 0.5f, MathF.Max(way.X, way.Y));
+            var color = Color.Lerp(sand, Light, rake);
+            return pen.Detail == 2 ? color : color * (0.97f + 0.07f * (Noise.Rough(at * 2.5f) - 0.5f)); // finer than its corners
         }).Sheet(Cell, Cell, 0.25f);
         if (Noise.Pick(x, z, 4) > 0.75f)
             pen.Pebble(new(Noise.Pick(x, z, 5) * 2 - 1, 0, Noise.Pick(x, z, 6) * 2 - 1), 0.7f, x + 7 * z, Color.Hex(Noise.Pick(z, x) > 0.5f ? 0xEFE3D0u : 0xB9A48Cu));
@@ -36,7 +37,7 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
         if (thing.IsEdge)
             DrawFrame(pen, thing.Size, thing.Seed);
         else if (thing.Stuff == Stuff.Stone && thing.Size.Y > Block / 2)
-            DrawTower(pen);
+            DrawTower(pen, thing.Place.X < 0.5f == thing.Place.Y < 0.5f ? pen.Mirrored() : pen);
         else if (thing.Stuff == Stuff.Stone)
             SandWallModel.Sand(pen).Cushion(thing.Size - new Vector3(0.06f, 0.1f, 0.06f), 0.4f);
         else if (thing.Size.Y > Block / 2)
@@ -66,9 +67,23 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
                 pen.Tuft(place, 2.6f, Map.Theme.GrassLight, i);
         }
         foreach (var side in ForBothTeams(pen))
-        {
             DrawSpade(side.At(new(4.5f - Map.Size.X / 2, Block + 0.05f, -12.2f), turn: new(0, -8, 0), scale: 0.7f));
-        }
+        foreach (var (paint, breadth, height) in new[] { (Damp, 3, 0.015f), (Shallow, 2.5f, 0.025f), (Water, 1.9f, 0.035f) })
+            DrawMoat(pen.At(0, height, 0).In(paint), breadth);
+    }
+
+    /// <summary>So shallow that one drives through it.</summary>
+    /// <param name="pen">In the middle of the castle.</param>
+    static void DrawMoat(Pen pen, float breadth)
+    {
+        const float Away = 2, Corner = 3.6f, Turn = Corner * MathF.PI / 2;
+        var straight = 2 * (Castle.X + Away - Corner);
+        for (var side = 0; side < 4; side++)
+            pen.At(default, turn: new(0, 90 * side, 0)).Ribbon(along =>
+            {
+                var (sine, cosine) = MathF.SinCos(Math.Max(0, along - straight) / Corner);
+                return new(Math.Min(along, straight) - straight / 2 + Corner * sine, straight / 2 + Corner * cosine);
+            }, 0, straight + Turn, breadth, steps: 40);
     }
 
     /// <summary>Planks on which one sits.</summary>
@@ -85,16 +100,18 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
         }
     }
 
-    /// <summary>It came out of a bucket, and does not crumble. On it flies a paper flag, tilted for those who look from above.</summary>
-    static void DrawTower(Pen pen)
+    /// <summary>It came out of a bucket, and does not crumble. On it flies a paper flag; it leans back, for one looks down on it.</summary>
+    /// <param name="outwards">With x away from the castle.</param>
+    static void DrawTower(Pen pen, Pen outwards)
     {
         var sand = SandWallModel.Sand(pen);
-        sand.Lathe(28, (1.62f, 0), (1.5f, 0.6f), (1.42f, 1.2f), (1.36f, Block), (1.1f, Block), (1.1f, Block - 0.12f));
+        sand.Lathe(28, (2.35f, 0), (2.1f, 0.1f), (1.82f, 0.26f), (1.62f, 0.5f), (1.5f, 0.8f), (1.42f, 1.2f), (1.36f, Block), (1.1f, Block), (1.1f, Block - 0.12f));
         pen.At(0, Block - 0.12f, 0).In(SandWallModel.Trodden).Lathe(28, (1.1f, 0), (0.8f, 0), (0.4f, 0.01f), (0.1f, 0.02f));
         for (var i = 0; i < 8; i++)
             sand.At(default, turn: new(0, 45 * i, 0)).Box(0, Block + 0.18f, 1.14f, 0.55f, 0.5f, 0.42f, 0.08f, topWidth: 0.85f);
-        pen.In(Wood).Rod(new(0, Block - 0.2f, 0), new(0, Block + 1.9f, 0), 0.05f, segments: 6);
-        pen.In(Plastics[1], gloss: 0.05f).At(new(0, Block + 1.45f, 0), turn: new(50, 25, 0)).Convex(0, new(0, 0.4f, 0), new(0, -0.4f, 0), new(1.25f, 0, 0.04f), new(0.1f, 0, 0.03f));
+        var mast = outwards.At(new(0, Block, 0), turn: new(42, 0, 0));
+        mast.In(White).Rod(default, new(0, 3.2f, 0), 0.09f, segments: 8);
+        mast.In(Flag).Convex(0, new(0, 3.1f, 0), new(0, 1.6f, 0), new(2.1f, 2.35f, 0), new(0.1f, 2.35f, 0.04f));
     }
 
     /// <summary>A star, upside down, and a lighter one on its bottom.</summary>

@@ -1,0 +1,20 @@
+namespace Game.Battlefield.Belongings;
+
+/// <summary>What stuffed animals look with.</summary>
+static class Eyes
+{
+    static readonly Paint White = new(0xFFFFFF, 0.4f, glow: 0.4f), Dark = new(0x241C24, 0.6f);
+
+    /// <summary>A great shiny eye around the pen. It looks along y.</summary>
+    /// <param name="radius">In metres.</param>
+    /// <param name="iris">Without one there is only a pupil.</param>
+    public static void Eye(this Pen pen, float radius, Paint? iris = null)
+    {
+        pen = pen.At(default, scale: radius);
+        pen.In(White).Ball(default, 1, segments: 28);
+        if (iris is { } paint)
+            pen.In(paint).Dome(default, 1.02f, latitude: 32, segments: 28);
+        pen.In(Dark).Dome(default, 1.04f, latitude: 48, segments: 28);
+        pen.In(White).Ball(new(-0.21f, 1, 0.26f), 0.18f, segments: 12);
+    }
+}
