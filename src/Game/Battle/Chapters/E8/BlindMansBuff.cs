@@ -74,7 +74,7 @@ public sealed class BlindMansBuff : PartyLevel
         scene.Add(new SceneObject("light", at: Middle('@') + new Vector3(0, 4.5f, -1)) { new PointLight { Color = Color.Hex(0xFFE6C0), Strength = 1.6f, Radius = 8 } });
         var row = PlacesOf('J').GroupBy(static place => place.Z).MinBy(static row => row.Key)!.OrderBy(static place => place.X).ToArray();
         var bell = (row[1] + row[2]) / 2;
-        scene.Add(new SceneObject("mat", at: bell) { Model.Of<SunburstModel>().Stand() });
+        scene.Add(new SceneObject("mat", at: bell) { new SunburstModel(0x36B4C8, 0x7EDCE0).Stand() });
         scene.Add(BellBall.Build(from: Middle('@') + new Vector3(-1, 0, 3), to: bell));
     }
 }

@@ -9,7 +9,7 @@ namespace Game.Battle.Chapters.E8;
 sealed class KingModel(int number) : Model
 {
     /// <summary>Metres.</summary>
-    public const float Height = 3.7f;
+    public const float Height = 4.3f;
 
     const float Lean = 36;
 
@@ -23,7 +23,7 @@ sealed class KingModel(int number) : Model
     protected override void Draw(Pen pen)
     {
         const int Folds = 9, Spots = 11;
-        pen = pen.At(default(Vector3), scale: 1.2f);
+        pen = pen.At(default(Vector3), scale: 1.4f);
         pen.In(cape).Lathe(54, static (angle, height) => 1 + 0.07f * Math.Max(0, 1 - height) * MathF.Sin(Folds * angle), (1.3f, 0), (1.22f, 0.3f), (0.95f, 0.75f), (0, 0.9f));
         pen.In(Ermine).Hoop(new(0, 0.72f, 0), Vector3.UnitY, 0.88f, 0.27f, segments: 28);
         for (var i = 0; i < Spots; i++)

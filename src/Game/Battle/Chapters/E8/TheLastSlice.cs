@@ -11,6 +11,9 @@ namespace Game.Battle.Chapters.E8;
 [Resource("Game_SA_E8_4")]
 public sealed class TheLastSlice : PartyLevel
 {
+    /// <summary>Who wants some of it, too.</summary>
+    const char Unicorn = 'U';
+
     static readonly BattleMap Map = new(
         """
         BBBBBBBBBBBBBBBBBBBBB
@@ -21,7 +24,7 @@ public sealed class TheLastSlice : PartyLevel
         BB.................BB
         BB.................BB
         BB.................BB
-        BB...b.............BB
+        BB.................BB
         BB.................BB
         BB.................BB
         BB.................BB
@@ -39,7 +42,7 @@ public sealed class TheLastSlice : PartyLevel
         ......N...Q.......P..
         ........@............
         ..........C..........
-        .....d....C..........
+        ......U...C..........
         ..i..............R...
         .....................
         ............K........
@@ -49,7 +52,7 @@ public sealed class TheLastSlice : PartyLevel
         .....................
         """)
     {
-        Marks = "PCd",
+        Marks = $"PC{Unicorn}",
         Theme = BirthdayTable.Theme,
         Things = new Dictionary<char, string> { [BirthdayTable.Candle] = "Props/TableCandle" },
     };
@@ -77,7 +80,8 @@ public sealed class TheLastSlice : PartyLevel
         var middle = Middle(BirthdayTable.Cake);
         scene.Add(SlicedCake.Build(middle));
         scene.Add(new SceneObject("heart of the cake", at: middle) { Draft("Props/BonusCube") });
-        scene.Add(new SceneObject("duck", at: Middle('d') + new Vector3(0, 0.3f, 0), turn: new(-40, 145, 0), scale: new(0.95f)) { Model.Of<DuckModel>().Stand() }); // it leans back, for one looks down on it
+        scene.Add(new SceneObject("mat", at: middle) { new SunburstModel(0xD8384E, 0xEE6468).Stand() });
+        scene.Add(new SceneObject("unicorn", at: Middle(Unicorn), turn: new(0, 4, 0)) { new Obstacle { Size = UnicornModel.Size }, Model.Of<UnicornModel>().Stand() });
         scene.Add(new SceneObject("good night", at: middle) { new GoodNight { Table = Ground.Size } });
         if (Campaign.StateOf(TankType.E8, 4) >= LevelSign.Won) // she has come after all
             scene.Add(SleepingCat(at: Ground.FloorOf(6, 6)));

@@ -8,12 +8,15 @@ namespace Game.Battle.Chapters.E8.Music;
 sealed class RecordPlayer : Component
 {
     /// <summary>Degrees per second; beats per second, as in the song; and how far the horn droops, in degrees.</summary>
-    const float Turning = 200, Beats = 2.3f, Droop = 38;
+    const float Turning = 200, Beats = 2.3f, Droop = 20;
+
+    /// <summary>How far behind its box nobody can stand, in metres: one would not see him.</summary>
+    const float Behind = 2.4f;
 
     static readonly ParticleRecipe Notes = new()
     {
         Look = ParticleLook.Glow, Rate = 9, Life = new(0.7f, 1.2f), Spread = new(0, 35), Speed = new(1.5f, 3), Drag = 1, Rise = 1,
-        Colors = [Color.Hex(0xF6C945), Color.Hex(0x3FB8A4), Color.Hex(0xF07FA8)], Size = new(0.14f, 0.24f), Growth = new(0.4f, 1), FadeOut = 0.5f, Shine = 0.6f,
+        Colors = [Color.Hex(0xF6C945), Color.Hex(0x3FB8A4), Color.Hex(0xF07FA8)], Size = new(0.2f, 0.36f), Growth = new(0.4f, 1), FadeOut = 0.5f, Shine = 0.6f,
     };
 
     Spring head = new(90, 7);
@@ -36,9 +39,9 @@ sealed class RecordPlayer : Component
 
     public static SceneObject Build(Vector3 at) => new("record player", at: at)
     {
-        new Obstacle { Size = new(RecordPlayerModel.Width, RecordPlayerModel.Height, RecordPlayerModel.Width) },
+        new SceneObject("bulk", at: new(0, 0, Behind / 2)) { new Obstacle { Size = new(RecordPlayerModel.Width, RecordPlayerModel.Height, RecordPlayerModel.Width + Behind) } },
         new SceneObject("look", out var look) { Model.Of<RecordPlayerModel>().Stand() },
-        new SceneObject("breath", out var breath, at: new(-2.4f, RecordPlayerModel.Height + 2.3f, -1.8f)) { new Particles { Recipe = Notes } },
+        new SceneObject("breath", out var breath, at: RecordPlayerModel.Mouth + new Vector3(0, RecordPlayerModel.Height * 0.7f, RecordPlayerModel.Width / 2)) { new Particles { Recipe = Notes } },
         new RecordPlayer { Look = look, Breath = breath },
     };
 

@@ -1,32 +1,51 @@
+using Game.Battlefield.Belongings;
 using static Game.Presentation.Paints;
 
 namespace Game.Battle.Chapters.E8.Music;
 
-/// <summary>An old record player with a horn, as wide as a tank is long.</summary>
+/// <summary>An old record player whose horn has a face, and sings. It looks up, for one looks down on it.</summary>
 sealed class RecordPlayerModel : Model
 {
     /// <summary>Metres: its box, and the disc on top.</summary>
-    public const float Width = 2.9f, Height = 1.3f, Top = Height + 0.2f;
+    public const float Width = 4.6f, Height = 1.9f, Top = Height + 0.2f;
 
-    static readonly Paint Wood = new(0x8A4B32, 0.25f), Edge = new(0xC98A54, 0.25f), Shellac = new(0x2A2430, 0.6f), Groove = new(0x4A4254, 0.6f), Label = new(0xF07FA8, 0.2f), Gold = new(0xE5AE3C, 0.6f), Inside = new(0xB8405C, 0.25f);
+    /// <summary>From the foot of its horn to its mouth, in metres.</summary>
+    public static readonly Vector3 Mouth = new(0, 3.2f, -0.8f);
+
+    static readonly Paint Wood = new(0x2C9C98, 0.25f), Edge = new(0xFFC23C, 0.4f), Shellac = new(0x2A2430, 0.6f), Groove = new(0x4A4254, 0.6f), Label = new(0xF07FA8, 0.2f), Gold = new(0xF4B42E, 0.5f, glow: 0.06f),
+        Petal = new(0xFF6C9E, 0.25f, glow: 0.12f), Throat = new(0x7A1636, 0.1f), Tongue = new(0xFF8C98, 0.2f, glow: 0.1f), Blush = new(0xFFB4CC, 0.1f, glow: 0.12f), Iris = new(0x3CB4E8, 0.4f, glow: 0.3f);
 
     protected override void Draw(Pen pen)
     {
-        pen.In(Wood).Box(0, Height / 2, 0, Width - 0.2f, Height, Width - 0.2f, 0.1f);
-        foreach (var height in new[] { 0.12f, Height - 0.08f })
-            pen.In(Edge).Box(0, height, 0, Width, 0.2f, Width, 0.06f);
+        pen.In(Wood).Box(0, Height / 2, 0, Width - 0.3f, Height, Width - 0.3f, 0.15f);
+        foreach (var height in new[] { 0.18f, Height - 0.12f })
+            pen.In(Edge).Box(0, height, 0, Width, 0.3f, Width, 0.1f);
         var record = pen.Piece("record", at: new(0, Height + 0.04f, 0));
-        record.In(Shellac).Disc(default, Vector3.UnitY, 1.25f, 0.08f, segments: 36);
-        foreach (var groove in new[] { 0.62f, 0.85f, 1.06f })
-            record.In(Groove).Lathe(30, (groove + 0.02f, 0.085f), (groove - 0.02f, 0.085f));
-        record.In(Label).Disc(new(0, 0.07f, 0), Vector3.UnitY, 0.42f, 0.03f, segments: 20);
-        record.In(Cream).Box(0.24f, 0.105f, 0, 0.2f, 0.02f, 0.1f, 0); // by it one sees it turn
-        record.In(Cream).Box(0.95f, 0.085f, 0, 0.5f, 0.01f, 0.05f, 0);
-        var horn = pen.Piece("horn", at: new(-1.2f, Height, -0.7f));
-        horn.In(Gold).Taper(0.12f, 0.23f, 10, new(0, 0, 0), new(0, 0.7f, 0.1f), new(-0.3f, 1.1f, 0.1f), new(-0.9f, 1.2f, -0.2f));
-        var mouth = horn.Along(new(-0.75f, 1.1f, -0.1f), new(-0.4f, 0.7f, -0.7f)).At(default, scale: 1.25f); // away from the record, and from what turns above it
-        mouth.In(Gold).Lathe(24, static (angle, height) => 1 + 0.05f * height * MathF.Cos(8 * angle), (0.17f, 0), (0.24f, 0.5f), (0.42f, 0.9f), (0.95f, 1.25f), (1, 1.27f));
-        mouth.In(Inside).Lathe(24, static (angle, height) => 1 + 0.05f * height * MathF.Cos(8 * angle), (0.97f, 1.28f), (0.4f, 0.95f), (0.2f, 0.5f), (0, 0.5f));
-        pen.Piece("arm", at: new(1.2f, Height + 0.2f, 1.1f)).In(Gold).Tube(0.06f, default, new(-0.1f, 0.1f, -0.6f), new(-0.55f, 0, -1.05f));
+        record.In(Shellac).Disc(default, Vector3.UnitY, 2, 0.1f, segments: 44);
+        foreach (var groove in new[] { 1, 1.35f, 1.7f })
+            record.In(Groove).Lathe(40, (groove + 0.03f, 0.105f), (groove - 0.03f, 0.105f));
+        record.In(Label).Disc(new(0, 0.08f, 0), Vector3.UnitY, 0.68f, 0.04f, segments: 28);
+        record.In(Cream).Box(0.4f, 0.125f, 0, 0.3f, 0.02f, 0.16f, 0); // by it one sees it turn
+        record.In(Cream).Box(1.5f, 0.105f, 0, 0.8f, 0.01f, 0.08f, 0);
+        pen.Piece("arm", at: new(1.95f, Height + 0.25f, 1.8f)).In(Gold).Tube(0.1f, default, new(-0.15f, 0.15f, -0.95f), new(-0.85f, 0, -1.7f));
+        var horn = pen.Piece("horn", at: new(0, Height * 0.7f, Width / 2));
+        horn.In(Gold).Taper(0.3f, 0.55f, 18, default, new(0, 0.5f, 0.6f), new(0, 1.3f, 0.8f), new(0, 2, 0.4f));
+        DrawFace(horn.Along(new(0, 1.6f, 0.6f), new(0, 0.75f, -0.66f)).At(default, scale: 0.84f));
+    }
+
+    /// <param name="pen">In its throat. It sings along y, and its eyes are towards z.</param>
+    static void DrawFace(Pen pen)
+    {
+        pen.In(Gold).Lathe(56, Wave, (0.5f, 0), (0.7f, 0.7f), (1.2f, 1.3f), (2.1f, 1.8f), (3.1f, 2), (3.15f, 2.08f));
+        pen.In(Petal).Lathe(56, Wave, (3.15f, 2.08f), (2.1f, 1.95f), (1.5f, 1.7f));
+        pen.In(Throat).Lathe(56, Wave, (1.5f, 1.7f), (1, 1.1f), (0.5f, 0.6f), (0, 0.6f));
+        pen.In(Tongue).Egg(new(0, 1.2f, -0.75f), new(0.75f, 0.42f, 0.5f));
+        pen.OnBothSides(static side =>
+        {
+            side.At(0.95f, 2.15f, 2.05f).Eye(0.86f, Iris);
+            side.In(Blush).Egg(new(2.25f, 2, 0.3f), new(0.45f, 0.12f, 0.34f), segments: 20);
+        });
+
+        static float Wave(float angle, float height) => 1 + 0.035f * Math.Max(0, height - 0.8f) * MathF.Cos(8 * angle);
     }
 }
