@@ -1,7 +1,11 @@
 using System.Reflection;
 using Game.Battle.Peers;
 using Game.Battle.Shows;
+using Game.Battle.Levels;
 using Game.Combat;
+using Game.Presentation.Cameras;
+using Tests.Net;
+using Tests.Tanks;
 
 namespace Tests.Battle.Shows;
 
@@ -37,5 +41,25 @@ public sealed class ShowTests
         }
         Assert.That((hasDriven, hasWon), Is.EqualTo((true, true)), string.Join(", ", story));
         Assert.That(Scene.ActivePath, Does.Not.Contain("SHOW"));
+    }
+
+    [GameTest]
+    public void The_camera_glides_to_another_hero_before_the_story_goes_on()
+    {
+        using var battle = new TestBattle("Tests/Game_SHOW_Field");
+        var rig = Template.Make("System/CameraRig");
+        var (first, second) = (TankField.Put("E1"), TankField.Put("E2", new(10, 0, 0)));
+        Scene.Active.Add(new SceneObject("heroes") { new PlayerTankSetter { dontAddController = true } });
+        BaseCampObject.localCampObject = first;
+        first.SetTargetForCameraFollow();
+        battle.Frames(2 * Second);
+        var step = Scene.Active.Add(new SceneObject("step") { new AutoPlayStep { controlMode = AutoPlayStep.ControlMode.ChangeProtagonist, activateObjs = [second.Object] } });
+        step.Get<AutoPlayStep>().DoAction();
+        battle.Frames(Second * 2 / 3);
+        Assert.That((BaseCampObject.localCampObject, step.IsActive), Is.EqualTo((second, true)));
+        Assert.That(rig.Position.X, Is.InRange(2, 8));
+        battle.Frames(Second);
+        Assert.That((step.IsActive, rig.Get<SmoothFollow>().IsEnabled), Is.EqualTo((false, true)));
+        Assert.That(rig.Position.X, Is.EqualTo(10).Within(0.5f));
     }
 }

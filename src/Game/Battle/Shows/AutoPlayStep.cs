@@ -194,7 +194,7 @@ public sealed class AutoPlayStep : VComponent
     IEnumerator<Wait> ChangeHero()
     {
         PlayerTankSetter.instance?.ChangeControlTankForTeach(activateObjs[0]);
-        if (Camera.Main?.Object.Find<SmoothFollow>() is { } follower)
+        if (Camera.Main?.Object.FindAbove<SmoothFollow>() is { } follower)
         {
             follower.IsEnabled = false;
             VTool_Tank.ForceGetComponent<GoToPosition>(follower.Object).GoTo(BaseCampObject.localCampObject!.Object, ChangeTime);
