@@ -248,4 +248,22 @@ public sealed class LevelTests
         static string Describe(BaseLifeObject life) =>
             $"{((NetTankBody)life).tankType} {life.Object.Get<TankPropertySetter>().btaiLevel} {life.Object.Get<TankPropertySetter>().revivePos:0.0} {life.hp}";
     }
+
+    [GameTest]
+    public void On_the_training_ground_no_enemy_comes_back_into_the_player()
+    {
+        Enter("Game_SA_Training");
+        var target = BaseLifeObject.LifeObjectsPool.Find(static life => life is NetTankBody { tankType: TankType.E9 })!;
+        var place = target.Object.Position;
+        target.SerApplyDead(DeadType.DamageDead);
+        Frames(4 * Second);
+        Player.ChangePosition(place);
+        Frames(4 * Second);
+        Assert.That(IsBack(), Is.False);
+        Player.ChangePosition(place + new Vector3(0, 0, -4));
+        Frames(5);
+        Assert.That(IsBack());
+
+        bool IsBack() => BaseLifeObject.LifeObjectsPool.Exists(life => life.hp > 0 && life != Player && Vector3.Distance(life.Object.Position, place) < 0.5f);
+    }
 }

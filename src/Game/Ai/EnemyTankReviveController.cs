@@ -11,6 +11,9 @@ public sealed class EnemyTankReviveController : VComponent
     /// <summary>Seconds.</summary>
     const float ReviveTime = 6;
 
+    /// <summary>Whoever stands so near to his place, in metres, would be stuck in him.</summary>
+    const float Room = 2.5f;
+
     readonly List<BaseLifeObject> enemyTanksPool = [];
 
     /// <summary>Where those drive who go from point to point.</summary>
@@ -31,12 +34,14 @@ public sealed class EnemyTankReviveController : VComponent
         if (!enemyTanksPool.Remove(life) || life is not NetTankBody tank || life.Object.Find<TankPropertySetter>() is not { } setter)
             return;
         life.Object.Find<DeadController>()?.MarkAsDestroyOnDead = true;
-        var type = tank.tankType;
-        After(ReviveTime, () => ReviveEnemyTank(setter, type));
+        Run(ReviveEnemyTank(setter, tank.tankType));
     }
 
     /// <param name="before">That of the tank before him, which may be gone by now.</param>
-    void ReviveEnemyTank(TankPropertySetter before, TankType type) =>
+    IEnumerator<Wait> ReviveEnemyTank(TankPropertySetter before, TankType type)
+    {
+        yield return Wait.Seconds(ReviveTime);
+        yield return Wait.Until(() => !BaseLifeObject.LifeObjectsPool.Exists(life => life.hp > 0 && Vector3.Distance(life.Object.Position, before.revivePos) < Room));
         NetGameControllerBase.instance?.CreateTank_StandAlone(before.revivePos, before.reviveRot, type, Object, made =>
         {
             made.Get<TankPropertySetter>().TakeFrom(before);
@@ -45,4 +50,5 @@ public sealed class EnemyTankReviveController : VComponent
             made.Add(new BTTankController());
             enemyTanksPool.Add(tank);
         });
+    }
 }
