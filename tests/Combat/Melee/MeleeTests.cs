@@ -3,6 +3,7 @@ using Game.Combat.Melee;
 using Game.Combat.Projectiles;
 using Game.Combat.Surroundings;
 using Tests.Net;
+using Tests.Tanks;
 using static Tests.Combat.Missiles.MissileTests;
 
 namespace Tests.Combat.Melee;
@@ -52,6 +53,19 @@ public class MeleeTests
         var fist = Place(new("fist", scale: new(scale)) { new BoxCollider { Center = new(0, 0, 1), Size = new(1, 1, 2), IsTrigger = true } });
         MeleeHitDetector.CheckHitBricks(fist.Get<BoxCollider>(), fist);
         AssertJournal(expected.Trim());
+    }
+
+    [GameTest]
+    public void A_giant_hurts_whoever_pushes_against_it_but_its_wreck_does_not([Values("E100", "T101")] string type, [Values] bool isWreck)
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var (giant, other) = (TankField.Put(type), TankField.Put("E1", new(0, 0, 4), team: 2));
+        battle.Frames(10);
+        if (isWreck)
+            giant.SerApplyDead(DeadType.DamageDead);
+        for (var frame = 0; frame < 100; frame++, battle.Frames())
+            other.ApplyMoveTowards(-Vector2.UnitY, 1);
+        Assert.That(other.hp == other.maxHp, Is.EqualTo(isWreck));
     }
 
     sealed class Block : Component, IConstruct_QuadObject

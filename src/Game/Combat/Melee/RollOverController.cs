@@ -1,9 +1,10 @@
 using Game.Combat.Damages;
+using Game.Combat.Deaths;
 
 namespace Game.Combat.Melee;
 
 /// <summary>Hurts what a tank rolls over. It lies on a trigger below the tank.</summary>
-public sealed class RollOverController : VComponent, ITriggerListener
+public sealed class RollOverController : VComponent, IEndsWithTank, ITriggerListener
 {
     readonly LastingTouch tracks = new();
 
