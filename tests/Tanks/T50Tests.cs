@@ -86,6 +86,25 @@ public sealed class T50Tests
         Assert.That(shots, Is.EqualTo(new[] { ExplosionObjectType.HE, ExplosionObjectType.HE }), "it had two barrels");
     }
 
+    /// <summary>Its victim's player has improved his gun.</summary>
+    [GameTest]
+    public void After_a_lost_line_what_it_has_stolen_hits_as_hard_as_before()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var (victim, tank) = (TankField.Put("E2", new(0, 0, 12), team: 2, isPlayer: false), TankField.Put("T50"));
+        battle.Frames(10);
+        victim.turret!.shellDamage.damage = 777;
+        Behead(battle, victim, distance: 1.5f);
+        battle.Frames(80);
+        tank.ChangePosition(FlyOffedTurret.flyOffedTurretList[0].Object.Position);
+        battle.Frames(5);
+        var wear = Wear.Of(tank);
+        tank.Object.Destroy();
+        tank = TankField.Put("T50", new(6, 0, 0), before: tree => tree.Get<NetTankBody>().Wear = wear);
+        battle.Frames(5);
+        Assert.That(((T50Turret)tank.turret!).turrets.Select(static gun => gun.shellDamage.damage), Is.EqualTo(new[] { 777 }));
+    }
+
     [GameTest, TestCaseSource(typeof(TankField), nameof(TankField.Types))]
     public void Whatever_comes_off_fires_for_it_and_hits(string type)
     {

@@ -56,6 +56,8 @@ public sealed class FlyOffedTurret : VComponent
     {
         var turret = Template.Draft(ResourcePath.TankRoot + stolen.tank).FindBelow<BaseTurret>(inactive: true)!;
         turret.shellType = stolen.shell;
+        if (stolen.damage > 0)
+            turret.shellDamage.damage = stolen.damage;
         return turret.Object.Add(new FlyOffedTurret { From = stolen.from, Tank = stolen.tank });
     }
 

@@ -4,5 +4,6 @@ namespace Game.Combat.Turrets;
 /// <param name="from">The network number of the tank that has lost it.</param>
 /// <param name="tank">What that was: who comes too late to see the turret fly makes one like it.</param>
 /// <param name="shell">What it fires.</param>
+/// <param name="damage">Of each shot, as that tank's player has improved it; 0 is the usual one.</param>
 [Wire]
-public partial record struct StolenTurret(uint from, TankType tank, ExplosionObjectType shell);
+public partial record struct StolenTurret(uint from, TankType tank, ExplosionObjectType shell, int damage = 0);

@@ -63,7 +63,7 @@ public sealed partial class TurretThief : BaseNetComponent, IEndsWithTank, IWear
             if (lying[i] is { HasLanded: true } found && Vector3.DistanceSquared(found.Object.Position, Object.Position) < Reach * Reach
                 && Roof.HasRoomFor(found.Turret))
             {
-                var stolen = new StolenTurret(found.From, found.Tank, found.Turret.ShellType);
+                var stolen = new StolenTurret(found.From, found.Tank, found.Turret.ShellType, found.Turret.shellDamage.damage);
                 Take(stolen);
                 RpcCheckAndAddTurret(stolen);
             }
