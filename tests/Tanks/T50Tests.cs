@@ -252,6 +252,27 @@ public sealed class T50Tests
         }
     }
 
+    /// <summary>On its way, something makes it three times as strong, as some levels do. Then it is fired again.</summary>
+    [GameTest]
+    public void What_makes_a_blade_stronger_ends_with_its_blow()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var victim = TankField.Put("E1", new(0, 0, 12), team: 2, isPlayer: false);
+        battle.Frames(10);
+        FlyerExplosionObject.onFlyerObjectInit += Sharpen;
+        var first = Lost();
+        FlyerExplosionObject.onFlyerObjectInit -= Sharpen;
+        Assert.That((first, Lost()), Is.EqualTo((1500, 500)));
+
+        static void Sharpen(FlyerExplosionObject blade) => blade.damage.oneTimeExtra_multi = 3;
+
+        int Lost()
+        {
+            Behead(battle, victim, distance: 1.5f, hp: 3000);
+            return 3000 - victim.hp;
+        }
+    }
+
     /// <summary>How many degrees to its left its enemy stands, and whether a computer fires its sides at him.</summary>
     [GameTest, TestCase(65, true), TestCase(115, true), TestCase(50, false), TestCase(270, false)]
     public void A_computer_fires_a_side_that_looks_at_its_enemy(float left, bool fires)

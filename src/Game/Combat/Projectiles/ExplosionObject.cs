@@ -204,6 +204,7 @@ public partial class ExplosionObject : BeManageredNetBehaviour, IResetSelf, ICon
         onSerExplode.Tell(this);
         damage.holderTrans = Object;
         Hurt();
+        damage.ConsumeOneTimeExtra(); // some hurt in their own way, and are launched again
     }
 
     /// <summary>Server: does to all whom it reaches what its damage says.</summary>
