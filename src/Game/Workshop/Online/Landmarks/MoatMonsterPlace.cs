@@ -12,6 +12,9 @@ sealed class MoatMonsterPlace : VComponent
     /// <summary>How much larger its head gets before it blows, and how fast it trembles then, in radians per second.</summary>
     const float Swelling = 0.3f, Tremble = 34;
 
+    /// <summary>Degrees by which it lowers its head then: else it would look up at the sky.</summary>
+    const float Nod = 30;
+
     /// <summary>Metres: where its mouth is, above its neck and before it.</summary>
     const float MouthHeight = 1.6f, MouthAhead = 2.2f;
 
@@ -38,7 +41,7 @@ sealed class MoatMonsterPlace : VComponent
         var skin = Neck.Get<ModelView>();
         skin.Color = Color.Lerp(Color.White, Anger, Math.Clamp(puff, 0, 1)) with { A = skin.Color.A };
         if (turned > 0)
-            Neck.Rotation = Quaternion.Slerp(Neck.Rotation, Space.Look((target - Neck.Position) with { Y = 0 }), Ease.Smooth(turned));
+            Neck.Rotation = Quaternion.Slerp(Neck.Rotation, Space.Look((target - Neck.Position) with { Y = 0 }) * Space.Turn(Nod, 0), Ease.Smooth(turned));
     }
 
     public void Spout(Vector3 target)
