@@ -114,6 +114,43 @@ public class StartSceneTests
         Assert.That(desk.Heard, Is.EqualTo(new[] { Msg.REGISTER }));
     }
 
+    /// <summary>The game server hears of that, knows nobody who says it, and asks who he is.</summary>
+    [GameTest]
+    public void Who_puts_the_game_aside_before_he_has_chosen_an_account_gets_none()
+    {
+        using var real = Server.Start(new() { Folder = Path.Combine(Application.Current.Folder, "server") });
+        BuildSettings.Current.server = real.Address;
+        LocalDBCtrl.SetBool("UserAgreement", true);
+        Open();
+        var isAsked = false;
+        Scene.Find<ClientMsgDespatcher>()!.onReceiveMsg += message => isAsked |= message == Msg.REQUEST_RELOGIN;
+        Application.Current.IsPaused = true;
+        Visitor.Until(() => isAsked, "the question");
+        Application.Current.IsPaused = false;
+        Frames(60);
+        Assert.That((NetPlayerLoginModule.HasStoredAccount, Scene.Active.Name), Is.EqualTo((false, "0Start")));
+        Scene.Find<VNetworkManager>()!.Object.DestroyNow(); // the game ends before its server
+    }
+
+    /// <summary>A battle, say, may end before he has read it.</summary>
+    [GameTest]
+    public void Who_plays_elsewhere_now_is_told_so_wherever_he_goes_here()
+    {
+        Serve();
+        LocalDBCtrl.SetBool("UserAgreement", true);
+        Open();
+        Click<VisitorLoginButton>();
+        Arrive(Lesson);
+        server.GetAllConn().Values.Single().Send(Msg.LOGOUT_NEW_DEVICE, new JsonValue());
+        Visitor.Until(static () => AlertView.IsShown, "the word");
+        BaseSceneController.GoToScene("1Home");
+        Arrive();
+        Frames(60);
+        Assert.That((AlertView.IsShown, AlertView.instance!.alertText.Text), Is.EqualTo((true, Localization.Get("您的账号已在其他设备登入！"))));
+        AlertView.instance.OnConfirmButtonClick();
+        Assert.That(Application.Current.IsQuitting);
+    }
+
     /// <summary>With the game server that players have.</summary>
     [GameTest]
     public void The_account_outlives_the_server()

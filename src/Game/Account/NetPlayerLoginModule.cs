@@ -70,7 +70,10 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule, IInitAfterCo
         RegisterHandler(Msg.CHANGE_PROPERTY_REMOVE_SUB_DATA, static removals => PlayerData.Singleton.ReceiveRemoveJdata(removals!));
         RegisterHandler(Msg.DAILY_REFRESH, OnReceiveDailyRefresh);
         RegisterHandler<string>(Msg.COMMON_ALERT_INFO, static text => AlertView.ShowAlertView(Localization.Get(text), null));
+        Scene.Loaded += OnSceneLoaded;
     }
+
+    protected override void OnDestroy() => Scene.Loaded -= OnSceneLoaded;
 
     public void InitAfterConnected()
     {
@@ -101,13 +104,22 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule, IInitAfterCo
     void OnReceiveLogoutCauseNewDevice(JsonValue? answer)
     {
         isElsewhere = true;
-        AlertView.ShowAlertViewByLocalizeKey("您的账号已在其他设备登入！", static _ => BaseAppController.Quit(), confirm: "quit_game");
+        TellElsewhere();
     }
+
+    /// <summary>An alert goes with its scene, and he may not have read it.</summary>
+    void OnSceneLoaded(SceneLoad load)
+    {
+        if (isElsewhere)
+            TellElsewhere();
+    }
+
+    static void TellElsewhere() =>
+        AlertView.ShowAlertViewByLocalizeKey("您的账号已在其他设备登入！", static _ => BaseAppController.Quit(), confirm: "quit_game");
 
     void OnReceiveRequestRelogin()
     {
-        var isUndecided = BaseAppController.Instance.Alive() is { InLoginScene: true } && !UserAgreementView.UserAlreadyAgreePrivacy;
-        if (hasLeft || isUndecided) // until he has agreed, the server learns nothing of him
+        if (hasLeft || BaseAppController.Instance.Alive() is { InLoginScene: true }) // there he alone decides whether he wants in, and with which account
             return;
         if ((Now - lastLoginRequestTime).TotalSeconds < RELOGIN_THROTTLE_SECONDS)
         {
