@@ -1,7 +1,9 @@
 using Game.Combat;
 using Game.Combat.Buffs;
+using Game.Combat.Damages;
 using Game.Combat.Projectiles;
 using Game.Devices.Detectors;
+using Game.Tanks.T200;
 using Tests.Net;
 
 namespace Tests.Tanks;
@@ -79,6 +81,24 @@ public sealed class T200Tests
         tank.turret!.RequestFireAt(new(0, 0.96f, 12));
         battle.Frames(60);
         Assert.That((pickup.Get<NetTankEnterDetector>().Triggered, tank.hp > hp), Is.EqualTo((isTaken, isTaken)));
+    }
+
+    /// <summary>The clover is on its way when he dies, or leaves.</summary>
+    [GameTest]
+    public void Its_clover_takes_nothing_for_who_is_gone([Values] bool hasLeft)
+    {
+        using var battle = Begin(out var tank);
+        Switch(battle, tank);
+        var pickup = Template.Make("Pickups/RandomCube", at: new(1, 0, 8));
+        Network.Spawn(pickup);
+        tank.turret!.RequestFireAt(new(0, 0.96f, 12));
+        battle.Until(static () => Scene.FindAll<T200Shell>().Any(static shell => shell is { waitToActivate: false, Exploded: false }));
+        if (hasLeft)
+            tank.Object.Destroy();
+        else
+            tank.SerApplyDead(DeadType.DamageDead);
+        battle.Frames(60);
+        Assert.That(pickup.Get<NetTankEnterDetector>().Triggered, Is.False);
     }
 
     static TestBattle Begin(out NetTankBody tank)

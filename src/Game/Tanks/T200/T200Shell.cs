@@ -19,7 +19,7 @@ public sealed class T200Shell : BaseTankShell
     public override void MFixedUpdate()
     {
         base.MFixedUpdate();
-        if (!Exploded && Network.IsServer && damageSource?.Find<NetTankBody>() is { } tank)
+        if (!Exploded && Network.IsServer && damageSource?.Find<NetTankBody>() is { hp: > 0 } tank)
             Collect(tank);
     }
 
