@@ -1,6 +1,9 @@
 namespace Game.Battlefield.Belongings;
 
-/// <summary>Of felt, with a key to wind it up. It sits there with a piece of cheese that it has no wish to share, and leans back, so that one sees all of it from above. It looks ahead.</summary>
+/// <summary>
+/// Of felt, with a key to wind it up. It sits there with a piece of cheese that it has no wish to share, and leans back, so that one sees all of it from above. It looks ahead, and a
+/// little to its left, where the player is.
+/// </summary>
 class ToyMouseModel : Model
 {
     static readonly Paint Fluff = new(0xFFF0DC, 0.05f), Pink = new(0xF797A8, 0.1f), Cheese = new(0xFFC92E, 0.25f, glow: 0.1f), Hole = new(0xE09A1C, 0.1f), Brass = new(0xE8B84C, 0.5f),
@@ -13,7 +16,7 @@ class ToyMouseModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(new(0, 1.3f, 0), turn: new(-50, 0, 0));
+        pen = pen.At(new(0, 1.3f, 0), turn: new(-50, 0, 0)).At(default, turn: new(0, 17, 0));
         pen.In(Felt).Bolster(36, (new(0, 1.5f, 0), 1.95f), (new(0, 3.4f, 0), 1.5f));
         DrawFront(pen);
         pen.In(Pink).Taper(0.24f, 0.1f, 10, [.. Enumerable.Range(0, 16).Select(static i => new Vector3(-1.4f - 0.2f * i, 0.3f + 0.55f * MathF.Sin(i * 0.5f), -0.2f))]);

@@ -30,7 +30,7 @@ public sealed class MousetrapModel : Model
         pen.In(Brass).Hoop(new(0, 0.19f, -1.22f), Vector3.UnitX, 0.05f, 0.02f, segments: 10);
 
         pen.In(Brass).Box(0, 0.185f, 0.74f, 0.62f, 0.03f, 0.66f, 0.01f);
-        DrawCheese(pen.Piece("cheese", at: new(0, 0.2f, 0.76f)));
+        DrawCheese(pen.Piece("cheese", at: new(0, 0.2f, 0.76f)).At(default, scale: 1.35f));
     }
 
     static void DrawCoil(Pen pen)

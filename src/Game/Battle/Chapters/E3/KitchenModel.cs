@@ -8,13 +8,18 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     /// <summary>How far the floor of the next room lies below, in metres.</summary>
     const float Next = -0.35f;
 
+    /// <summary>Labels before which a yellow tin stands out.</summary>
+    public static readonly uint[] CoolTins = [0x4FA6D2, 0x3FAE9C];
+
     static readonly Color Cream = Color.Hex(0xFFE8B4), Mint = Color.Hex(0x8AE0CC), Grout = Color.Hex(0xA98F6C), Cupboard = Color.Hex(0x6FB0B8), Worktop = Color.Hex(0xB08C64), Sunlit = Color.Hex(0xFFF0A8);
-    static readonly Paint Tin = new(0xC3C9CE, 0.5f), TinDark = new(0x99A1A8, 0.45f), Knob = new(0xD9A441, 0.5f), Paper = new(0xF1E8D4, 0.05f), Pages = new(0xE6DABE, 0), Crust = new(0xB57A40, 0), Cheese = new(0xE8BC52, 0.15f),
+    static readonly Paint Tin = new(0xC3C9CE, 0.5f), TinDark = new(0x99A1A8, 0.45f), Knob = new(0xD9A441, 0.5f), Paper = new(0xF1E8D4, 0.05f), Band = new(0xFBF2DC, 0.1f), Pages = new(0xE6DABE, 0), Crust = new(0xB57A40, 0), Cheese = new(0xE8BC52, 0.15f),
         Hole = new(0xB98A2E, 0.05f);
 
-    static readonly (uint Label, uint Band)[] Tins = [(0x4FA6D2, 0xFBF2DC), (0x3FAE9C, 0xFBF2DC), (0xE98AA2, 0xFBF2DC), (0x86BC56, 0xFBF2DC), (0x9A86D4, 0xFBF2DC)];
     static readonly (uint Box, uint Print)[] Boxes = [(0xCDA760, 0xF0E8D4), (0x7398A0, 0xE9D7A4), (0xBC8672, 0xF0E8D4), (0x8FA274, 0xF0E8D4)];
     static readonly uint[] Books = [0xA8705A, 0x5E8A84, 0xC49A4E, 0x7C7A9E];
+
+    /// <summary>The labels of the tins that stand about.</summary>
+    public uint[] Tins { get; init; } = [.. CoolTins, 0xE98AA2, 0x86BC56, 0x9A86D4];
 
     /// <summary>The sun shines in where the player begins.</summary>
     readonly WindowLight sun = new(map.CellsOf('@').Select(start => map.PlaceOn(start.X, start.Z)).FirstOrDefault() + new Vector3(0.5f, 0, 3), 6.3f);
@@ -86,14 +91,14 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     }
 
     /// <summary>One sees mostly its lid, with rings and a tab to pull it open.</summary>
-    static void DrawTin(Pen pen, float height, int seed)
+    void DrawTin(Pen pen, float height, int seed)
     {
         const float Radius = 1.46f;
-        var (label, band) = Tins[(int)(Noise.Pick(seed, 7) * 97) % Tins.Length];
+        var label = Tins[(int)(Noise.Pick(seed, 7) * 97) % Tins.Length];
         pen = pen.At(default, turn: new(0, 360 * Noise.Pick(seed, 2), 0));
         pen.In(Tin).Lathe(36, (Radius - 0.08f, 0), (Radius, 0.05f), (Radius, 0.13f), (Radius - 0.06f, 0.18f));
         pen.In(label, gloss: 0.1f).Lathe(36, (Radius - 0.05f, 0.16f), (Radius - 0.05f, height - 0.16f));
-        pen.In(band, gloss: 0.1f).Lathe(36, (Radius - 0.035f, height * 0.3f), (Radius - 0.035f, height * 0.62f));
+        pen.In(Band).Lathe(36, (Radius - 0.035f, height * 0.3f), (Radius - 0.035f, height * 0.62f));
         pen.In(Tin).Lathe(36, (Radius - 0.06f, height - 0.18f), (Radius, height - 0.13f), (Radius, height - 0.02f), (Radius - 0.06f, height), (Radius - 0.16f, height), (Radius - 0.2f, height - 0.12f),
             (1, height - 0.12f), (0.95f, height - 0.08f), (0.85f, height - 0.08f), (0.8f, height - 0.12f), (0, height - 0.12f));
         pen.In(label, gloss: 0.15f).Disc(new(0, height - 0.12f, 0), Vector3.UnitY, 0.74f, 0.012f, segments: 24);

@@ -55,10 +55,10 @@ sealed class LyingTinModel : Model
     {
         foreach (var side in new[] { -1, 1 })
         {
-            var eye = pen.At(side * 1.02f, Middle + Radius + 0.25f, 0.75f);
-            eye.In(White).Ball(default, 0.86f, segments: 22);
-            eye.In(Black).Ball(new(-side * 0.12f, 0.42f, -0.5f), 0.42f, segments: 16);
-            eye.In(White).Ball(new(0.1f - side * 0.12f, 0.76f, -0.72f), 0.12f, segments: 8);
+            var eye = pen.At(side * 0.98f, Middle + Radius + 0.2f, 1.7f);
+            eye.In(White).Ball(default, 0.95f, segments: 28);
+            eye.In(Black).Ball(new(-side * 0.1f, 0.38f, -0.42f), 0.52f, segments: 20);
+            eye.In(White).Ball(new(0.14f - side * 0.1f, 0.84f, -0.62f), 0.14f, segments: 10);
         }
         pen.In(Lips).Hoop(new(0, Middle, 0), Vector3.UnitZ, Radius, 0.26f, segments: 48);
         foreach (var side in new[] { -1, 1 })

@@ -55,7 +55,7 @@ public sealed class TinAlley : KitchenLevel
         """)
     {
         Marks = "o",
-        Theme = Kitchen.Theme with { Foreground = -2.8f, Width = 1.12f },
+        Theme = Kitchen.Theme with { Foreground = -2.8f, Width = 1.12f, Draw = static map => new KitchenModel(map) { Tins = KitchenModel.CoolTins } },
         Things = new Dictionary<char, string> { ['z'] = "Belongings/Spoon", ['k'] = "Props/LostBlock", ['u'] = "Props/LyingTin" },
     };
 
@@ -70,7 +70,7 @@ public sealed class TinAlley : KitchenLevel
         ['J'] = Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 160),
         ['i'] = Prop("Devices/Spring/Way", yaw: 270, static spring => spring.Add(new Obstacle { Size = new(BattleMap.CellSize), IsThere = false })), // others would never come out again
         ['o'] = Prop("Devices/Spring/Way", yaw: 180),
-        ['m'] = Prop("Belongings/ScorpionMat", yaw: 0, static mat => (mat.LocalPosition, mat.LocalScale) = (mat.LocalPosition + new Vector3(0.3f, 0, 1.4f), new(0.78f, 1, 0.78f))),
+        ['m'] = Prop("Props/ToyScorpion", yaw: 0, static scorpion => scorpion.LocalPosition += new Vector3(1.5f, 0, 2.4f)),
         ['?'] = Cube(),
     };
 }
