@@ -209,6 +209,23 @@ public sealed class MatchedBattleTests
         Assert.That(ann.Do(static () => (Scene.Active.Name, Alert)), Is.EqualTo((scene, Lines(words))));
     }
 
+    /// <summary>His seat went the way of his account: here he would only ask for it in vain.</summary>
+    [GameTest]
+    public void Who_fights_on_from_another_device_is_not_asked_back_from_this_one()
+    {
+        using var battle = Begin((0, Ann));
+        var here = battle.Send(7, "secret", new(Run: 3));
+        battle.Until(static () => InSeat(0) != null);
+        here.Do(static () => LogIn(run: 3, hasBattle: true));
+        here.Do(static () => Scene.Find<MemoryClient>()!.Line.Receive(Msg.LOGOUT_NEW_DEVICE, """{"0":"{}"}"""));
+        battle.Send(7, "secret", new(Run: 3));
+        battle.Until(() => here.Do(static () => Scene.Active.Name == "1Home"));
+        battle.Frames(8 * Second);
+        Assert.That(here.Do(static () => Alert), Does.EndWith(Localization.Get("您的账号已在其他设备登入！")));
+        here.Do(static () => AlertView.instance!.OnConfirmButtonClick());
+        Assert.That(here.Do(static () => Application.Current.IsQuitting));
+    }
+
     static string Lines(string[] keys) => string.Join('\n', keys.Select(static key => Localization.Get(key)));
 
     static string Alert => AlertView.IsShown ? AlertView.instance!.alertText.Text : "";

@@ -104,6 +104,7 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule, IInitAfterCo
     void OnReceiveLogoutCauseNewDevice(JsonValue? answer)
     {
         isElsewhere = true;
+        VNetworkManager.OnLogOut();
         TellElsewhere();
     }
 
