@@ -34,4 +34,17 @@ public sealed class FriendsModuleTests
         Receive(Msg.FRIENDS_SYNC_REMOVE, 2);
         Assert.That((Friends, synced), Is.EqualTo(("Ann:0 Dora:0 Cleo:2", 7)));
     }
+
+    [GameTest]
+    public void Nobody_believes_that_he_has_asked_somebody_while_the_server_is_away()
+    {
+        Template.Make("System/Dialogs");
+        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetFriendsModule().As(out var friends) });
+        client.Connect();
+        friends.RequestAddFriend(5);
+        Assert.That(AlertView.instance!.alertText.Text, Is.EqualTo(Localization.Get(AltKey.Alt_RequestSent)));
+        client.Disconnect();
+        friends.RequestAddFriend(5);
+        Assert.That(AlertView.instance.alertText.Text, Is.EqualTo(Localization.Get(AltKey.Alt_Failed)));
+    }
 }

@@ -35,7 +35,7 @@ public sealed class NetFriendsModule : ClientMsgHandler
 
     public void RequestAddFriend(int fid)
     {
-        AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_RequestSent, null);
+        AlertView.ShowAlertViewByLocalizeKey(client.conn.IsOpen ? AltKey.Alt_RequestSent : AltKey.Alt_Failed, null);
         Send(Msg.FRIENDS_REQUEST_ADD, fid);
     }
 
