@@ -128,6 +128,28 @@ public sealed class T50Tests
         Assert.That((target.hp < target.maxHp, tank.hp), Is.EqualTo((true, tank.maxHp)));
     }
 
+    /// <summary>Its shells are the faster and the stronger, the longer it has charged.</summary>
+    [GameTest]
+    public void A_stolen_rail_gun_is_charged_for_each_shot()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var (victim, tank) = (TankField.Put("E101", new(0, 0, 12), team: 2, isPlayer: false), TankField.Put("T50"));
+        battle.Frames(10);
+        victim.turret!.shellDamage.damage = 640;
+        Behead(battle, victim, distance: 1.5f);
+        battle.Frames(80);
+        tank.ChangePosition(FlyOffedTurret.flyOffedTurretList[0].Object.Position);
+        battle.Frames(60);
+        var shots = new List<(int, int, float)>();
+        FlyerExplosionObject.onFlyerObjectInit += shell => shots.Add((shell.damage.damage, shell.damage.ap, MathF.Round(shell.MyRigidBody!.Velocity.Length())));
+        for (var shot = 0; shot < 2; shot++)
+        {
+            tank.turret!.RequestFireAt(new(0, 0.5f, 40));
+            battle.Frames(6 * Second);
+        }
+        Assert.That(shots, Is.EqualTo(Enumerable.Repeat((640, 20, 22f), 2)));
+    }
+
     /// <summary>The Surveyor creeps while it burns by way of its mirror. That is gone with it.</summary>
     [GameTest]
     public void Beams_whose_mirror_is_gone_do_not_slow_it()

@@ -1,3 +1,4 @@
+using Game.Combat;
 using Game.Combat.Cooldowns;
 using Game.Combat.Turrets;
 
@@ -91,6 +92,13 @@ public sealed class E101Turret : BaseTurret
     {
         base.OnStart();
         tpos.from = gunRoot!.LocalPosition;
+    }
+
+    /// <summary>On a thief's roof it waits for the other guns, and is charged whenever they fire.</summary>
+    public override void OnPutOnOtherTankBody(NetTankBody newBody)
+    {
+        base.OnPutOnOtherTankBody(newBody);
+        railgunChargingCD.FinishCDImmediately();
     }
 
     /// <summary>A wreck charges no more.</summary>
