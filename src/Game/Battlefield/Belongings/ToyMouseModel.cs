@@ -7,9 +7,9 @@ namespace Game.Battlefield.Belongings;
 class ToyMouseModel : Model
 {
     static readonly Paint Fluff = new(0xFFF0DC, 0.05f), Pink = new(0xF797A8, 0.1f), Cheese = new(0xFFC92E, 0.25f, glow: 0.1f), Hole = new(0xE09A1C, 0.1f), Brass = new(0xE8B84C, 0.5f),
-        White = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.6f);
+        White = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.6f), Silk = new(0xF23B4C, 0.3f, glow: 0.12f);
 
-    protected virtual Paint Felt => new(0xCB8656, 0.05f);
+    protected virtual Paint Felt => new(0xD98A54, 0.05f, glow: 0.04f);
     protected virtual Paint Sleeve => Felt;
 
     protected override Baking Baking => Baking.Toy with { Reach = 1, Darkest = 0.6f, Zenith = 0.1f };
@@ -33,7 +33,13 @@ class ToyMouseModel : Model
 
     /// <summary>What it has on its body.</summary>
     /// <param name="pen">Where it sits.</param>
-    protected virtual void DrawFront(Pen pen) => pen.In(Fluff).Blob(new(0, 1.7f, 0.95f), new(1.4f, 1.7f, 1.15f), fineness: 4, dents: 0);
+    protected virtual void DrawFront(Pen pen)
+    {
+        pen.In(Fluff).Blob(new(0, 1.7f, 0.95f), new(1.4f, 1.7f, 1.15f), fineness: 4, dents: 0);
+        var bow = pen.At(0, 3.6f, 1.75f);
+        bow.OnBothSides(static side => side.In(Silk).Bolster(20, (new(0.1f, 0, 0), 0.2f), (new(0.75f, 0.06f, 0), 0.5f)));
+        bow.In(Silk).Ball(new(0, 0, 0.16f), 0.27f, segments: 20);
+    }
 
     /// <summary>What it wears on its head, behind the eyes.</summary>
     /// <param name="pen">In the middle of the head.</param>
