@@ -187,6 +187,12 @@ public class NetworkManagerTests
         Application.Current.IsPaused = true;
         Application.Current.IsPaused = false;
         Assert.That(client.Line.Sent, Is.EqualTo(new[] { "1210", "1220" }));
+        Application.Current.IsPaused = true;
+        client.Disconnect();
+        client.Connect();
+        client.Line.Sent.Clear();
+        client.Line.Receive(Msg.LOGIN, """{"0":"{\"state\":\"success\"}"}""");
+        Assert.That(client.Line.Sent, Is.EqualTo(new[] { "1210" }), "or his friends would see him there");
         Probe.Read();
     }
 
