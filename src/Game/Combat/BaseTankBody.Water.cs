@@ -8,15 +8,15 @@ public abstract partial class BaseTankBody : ITriggerListener
     /// <summary>The height of a hull, in metres.</summary>
     const float HullHeight = 0.9f;
 
-    /// <summary>What it stands in, once for each of its triggers.</summary>
-    readonly List<BaseWaterSurface> waters = [];
+    /// <summary>What it stands in, with the last step in which it has felt that. Nobody would tell it of a way out if it folds away what was in there.</summary>
+    readonly Dictionary<BaseWaterSurface, int> waters = [];
 
     public override float? WaterLevel
     {
         get
         {
             float? highest = null;
-            foreach (var water in waters)
+            foreach (var water in waters.Keys)
                 highest = Math.Max(highest ?? float.MinValue, water.WaterY);
             return highest;
         }
@@ -28,6 +28,9 @@ public abstract partial class BaseTankBody : ITriggerListener
     void CheckDepth()
     {
         const float NearlyAll = 0.99f;
+        foreach (var (water, step) in waters)
+            if (step < Time.StepCount - 1 && waters.Remove(water) && waters.Count == 0) // allowed while one goes through
+                OnGetOutWater();
         if (SubmergedShare >= NearlyAll == totallyInWater)
             return;
         if (totallyInWater)
@@ -36,18 +39,15 @@ public abstract partial class BaseTankBody : ITriggerListener
             OnTotallyInWater();
     }
 
-    void ITriggerListener.OnTriggerEnter(Collider other)
+    void ITriggerListener.OnTriggerEnter(Collider other) => Feel(other);
+    void ITriggerListener.OnTriggerStay(Collider other) => Feel(other);
+
+    void Feel(Collider other)
     {
         if (other.Object.Find<BaseWaterSurface>() is not { } water)
             return;
-        waters.Add(water);
-        if (waters.Count == 1)
+        waters[water] = Time.StepCount;
+        if (!inWater)
             OnGetInWater();
-    }
-
-    void ITriggerListener.OnTriggerExit(Collider other)
-    {
-        if (other.Object.Find<BaseWaterSurface>() is { } water && waters.Remove(water) && waters.Count == 0)
-            OnGetOutWater();
     }
 }

@@ -26,4 +26,22 @@ public sealed class TankWadingTests
 
         int OnWater() => onlooker.Places.Count(place => place.Y is > 0.4f and < 1 && place.X < tank.Object.Position.X - 0.5f);
     }
+
+    /// <summary>Some send a part away there, which gets out of the water without a word.</summary>
+    [GameTest]
+    public void Whatever_a_tank_does_in_water_it_is_dry_on_the_shore([ValueSource(typeof(TankField), nameof(TankField.Skilled))] string type)
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        Scene.Active.Add(new SceneObject("camera", at: new(0, 12, -6), turn: new(65, 0, 0)) { new Camera() });
+        Place(new("pool", layer: Layer.Water) { new BoxCollider { Size = new(12, 1, 12), IsTrigger = true }, new BaseWaterSurface { YOffset = 0.5f } });
+        var tank = TankField.Put(type);
+        battle.Frames(20);
+        Assert.That((tank.inWater, tank.WaterLevel), Is.EqualTo((true, 0.5f)));
+        foreach (var skill in tank.Skills)
+            skill.Use(Screen.Size / 2);
+        battle.Frames(60);
+        tank.ChangePosition(new(40, 0, 0));
+        battle.Frames(20);
+        Assert.That((tank.inWater, tank.WaterLevel), Is.EqualTo((false, (float?)null)));
+    }
 }
