@@ -222,6 +222,22 @@ public class LifeTests
     }
 
     [GameTest]
+    public void Who_joins_later_sees_what_hampers_the_others_until_it_is_over()
+    {
+        using var battle = new TestBattle();
+        var life = Template.Make("Tests/Life").Get<TestLife>();
+        Network.Spawn(life.Object);
+        life.SendAddBuff(new(life.RequestBuffID(), BuffName.BuffSpeed, 4, false));
+        battle.Frames(2 * Second);
+        var client = battle.Join();
+        Assert.That(client.Do(Seen), Is.EqualTo(new[] { BuffName.BuffSpeed }));
+        battle.Frames(2 * Second);
+        Assert.That(client.Do(Seen), Is.Empty);
+
+        static BuffName[] Seen() => [.. Scene.Find<TestLife>()!.buffInfoPool.Select(static buff => buff.buffName)];
+    }
+
+    [GameTest]
     public void Online_the_computer_has_a_name_in_the_player_s_language_and_players_can_have_made_up_ones()
     {
         using var battle = new TestBattle("Tests/Game_OL_9");

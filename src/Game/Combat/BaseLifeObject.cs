@@ -1,3 +1,5 @@
+using Game.Combat.Buffs;
+
 namespace Game.Combat;
 
 /// <summary>
@@ -122,6 +124,7 @@ public abstract partial class BaseLifeObject : BaseCampObject
         writer.Write(maxHp);
         writer.Write(hp);
         writer.Write(armor);
+        writer.Write([.. buffInfoPool], static (to, buff) => to.Write(buff));
     }
 
     protected override void ReadInitial(ref PacketReader reader)
@@ -129,7 +132,9 @@ public abstract partial class BaseLifeObject : BaseCampObject
         reader.Read(out int most);
         reader.Read(out int left);
         reader.Read(out int plates);
+        reader.Read(out BuffInfo[]? buffs, static (ref from, out buff) => from.Read(out buff));
         (maxHp, hp, armor) = (most, left, plates);
+        buffInfoPool.AddRange(buffs ?? []);
     }
 
     partial void OninvincibleChanged(bool old, bool now) => onInvincibleStateChanged.Tell(now);
