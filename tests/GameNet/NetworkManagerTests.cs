@@ -56,6 +56,24 @@ public class NetworkManagerTests
         AssertJournal("request connected ready");
     }
 
+    /// <summary>The line comes back while his home still darkens.</summary>
+    [GameTest]
+    public void Who_leaves_his_account_during_a_break_stays_outside()
+    {
+        Begin();
+        client.Connect();
+        client.Disconnect();
+        VNetworkManager.OnLogOut();
+        Probe.Read();
+        Pass(1.1);
+        AssertJournal("connected ready");
+        client.Line.Receive(Msg.LOGIN, """{"0":"{\"state\":\"success\"}"}""");
+        client.Disconnect();
+        Probe.Read();
+        Pass(1.1);
+        AssertJournal("request connected ready");
+    }
+
     /// <summary>It may fail while the network is still being made, as when its server has no address.</summary>
     [GameTest]
     public void The_very_first_try_is_heard_too()

@@ -13,7 +13,6 @@ public sealed partial class NetPlayerLoginModule
             Explain(answer);
             return;
         }
-        hasLeft = false;
         var content = answer[S.content]!;
         var player = JsonValue.Parse(content.Members.Values.First().ToString());
         DLogDetail.L(() => $"登入成功：{player[S.id]}");

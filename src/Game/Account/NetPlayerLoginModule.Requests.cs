@@ -94,7 +94,6 @@ public sealed partial class NetPlayerLoginModule
     {
         DLogDetail.L(() => "发送注销请求");
         Send(Msg.LOGOUT, new JsonValue());
-        hasLeft = true;
         VNetworkManager.OnLogOut();
     }
 

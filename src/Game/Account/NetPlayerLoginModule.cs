@@ -18,9 +18,6 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule, IInitAfterCo
     /// <summary>Whether the player wants to get in, but there is no connection yet.</summary>
     bool isAwaited;
 
-    /// <summary>Whether the player has left his account. Then he alone decides when he comes back.</summary>
-    bool hasLeft;
-
     /// <summary>Who a stranger is, once he has been let in.</summary>
     (int Id, string Password)? stranger;
 
@@ -120,7 +117,7 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule, IInitAfterCo
 
     void OnReceiveRequestRelogin()
     {
-        if (hasLeft || BaseAppController.Instance.Alive() is { InLoginScene: true }) // there he alone decides whether he wants in, and with which account
+        if (VNetworkManager.HasLeft || BaseAppController.Instance.Alive() is { InLoginScene: true }) // there he alone decides whether he wants in, and with which account
             return;
         if ((Now - lastLoginRequestTime).TotalSeconds < RELOGIN_THROTTLE_SECONDS)
         {

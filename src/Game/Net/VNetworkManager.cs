@@ -39,6 +39,9 @@ public sealed class VNetworkManager : VComponent
     /// <summary>Whether the server knows who is playing. Only then does it keep what he does.</summary>
     [field: ThreadStatic] public static bool Logined { get; private set; }
 
+    /// <summary>Whether the player has left his account. Then he alone decides when he comes back, wherever he still is.</summary>
+    [field: ThreadStatic] public static bool HasLeft { get; private set; }
+
     public required BaseClient client { get; init; }
 
     public BaseLoginModule? loginModule { get; init; }
@@ -56,7 +59,7 @@ public sealed class VNetworkManager : VComponent
     /// <summary>The player has left his account; the connection stays, for the next one.</summary>
     internal static void OnLogOut()
     {
-        Logined = false;
+        (Logined, HasLeft) = (false, true);
         onLogOut.Tell();
     }
 
@@ -86,7 +89,7 @@ public sealed class VNetworkManager : VComponent
         client.onDisconnect -= OnDisconnected;
         loginModule?.onLogin -= OnLogin;
         if (instance == this)
-            (IsConnected, Logined) = (false, false);
+            IsConnected = Logined = HasLeft = false;
     }
 
     /// <summary>What went through the old network will not get through the new one.</summary>
@@ -103,7 +106,7 @@ public sealed class VNetworkManager : VComponent
         DLog.L(() => "ServerModule模块：连接服务器成功");
         IsConnected = true;
         var scene = BaseSceneController.GetCurrentSceneName();
-        var willRequestLogin = autoLoginAfterConnect || scene != SceneName_Start;
+        var willRequestLogin = !HasLeft && (autoLoginAfterConnect || scene != SceneName_Start);
         DLogWarning.L(() => $"[诊断] OnConnected 登入条件判断：autoLoginAfterConnect={autoLoginAfterConnect} 当前场景='{scene}' "
             + $"SceneName_Start='{SceneName_Start}' => willRequestLogin={willRequestLogin} loginModule={(loginModule == null ? "null" : "存在")}");
         if (!willRequestLogin)
@@ -130,7 +133,7 @@ public sealed class VNetworkManager : VComponent
     void OnLogin(JsonValue answer)
     {
         DLogDetail.L(() => "登入成功，即将启动其他模块");
-        Logined = true;
+        (Logined, HasLeft) = (true, false);
         TellAll(onLogin, "OnLogin：onLogin 订阅者抛出异常：");
         PlayerData.Singleton.TellLogin();
         foreach (var member in Object.FindAllBelow<IInitAfterLogin>())
