@@ -83,6 +83,21 @@ public sealed class MouseAndGiantTests
         Assert.That(Giant!.hp, Is.LessThan(before));
     }
 
+    /// <summary>From aside, too: that face is high above him, and seen over the ground behind him.</summary>
+    [GameTest]
+    public void Who_fires_at_the_face_of_his_rider_hits_him()
+    {
+        var hands = new Hands(Level, seed: 1);
+        hands.Wait(Caught);
+        var (player, rider, before) = (BaseCampObject.localCampObject!, Giant!.Object.FindNamed("mask")!, Giant.hp);
+        player.Object.Position = Giant.Object.Position with { Y = 0.1f } + new Vector3(6, 0, 0);
+        hands.Wait(1);
+        var seen = Camera.Main!.ToScreen(rider.PointToWorld(new(0, 1.3f, -0.9f)));
+        hands.ShootAt(TapTurretController.GetTurretFirePos(player.Object.FindBelow<BaseTurret>()!, new(seen.X, seen.Y)));
+        hands.Wait(1);
+        Assert.That(Giant!.hp, Is.LessThan(before));
+    }
+
     [GameTest]
     public void He_pops_out_again_and_stands_on_his_tracks()
     {

@@ -17,8 +17,8 @@ sealed class Dazzled : VComponent
     /// <summary>How many times as much a hit does to it.</summary>
     public float Weakness { get; init; } = 4;
 
-    /// <summary>How many times as large as usual its eyes are.</summary>
-    public float Eyed { get; init; } = 1;
+    /// <summary>Whether it blinks with eyes that it has anyway: none open above it.</summary>
+    public bool HasOwnEyes { get; init; }
 
     /// <summary>What it gapes at, if it does not blink.</summary>
     public SceneObject? Marvel { get => field.Alive(); init; }
@@ -50,7 +50,7 @@ sealed class Dazzled : VComponent
         (Driver.IsEnabled, Driver.ShotIn) = (false, null);
         var tank = Object.Get<NetTankBody>();
         weak = tank.Injure(Weakness);
-        eyes = Eyes.Over(tank, isBlinking: Marvel == null, Eyed);
+        eyes = HasOwnEyes ? null : Eyes.Over(tank, isBlinking: Marvel == null);
         After(Seconds, () =>
         {
             Driver.IsEnabled = Object.Find<Lurking>() == null; // who lies in wait goes on with it

@@ -17,10 +17,10 @@ sealed class DryerModel : Model
     /// <summary>Where the barrel ends, and how far it is round there, in metres.</summary>
     const float Tail = -0.5f - Length / 2, Bow = 1.6f;
 
-    static readonly Paint Shell = new(0x2F8E96, 0.35f), Band = new(0xF6E8C8, 0.25f), Chrome = new(0xC3CCD0, 0.5f), Dark = new(0x2A343A, 0.15f),
-        Wire = new(0xFF7A22, 0, glow: 1), Push = new(0xE84A34, 0.35f),
+    static readonly Paint Shell = new(0xFF4C8B, 0.4f, glow: 0.12f), Band = new(0xFFD84A, 0.3f, glow: 0.1f), Chrome = new(0xE6EDF4, 0.5f), Dark = new(0x2A343A, 0.15f),
+        Wire = new(0xFF7A22, 0, glow: 1), Push = new(0xFFC62E, 0.35f),
         Lamp = new(0xFFD36A, 0, glow: 1), Cable = new(0xEFE6D2, 0.15f),
-        Eye = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.6f), Blush = new(0xFF8E7A, 0.3f);
+        Eye = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.6f), Blush = new(0xFFA05A, 0.3f, glow: 0.1f);
 
     /// <param name="pushed">From 0, off, to 1.</param>
     public static Vector3 SwitchAt(float pushed) => new(float.Lerp(0.35f, -0.35f, pushed), 1.26f, -0.2f);

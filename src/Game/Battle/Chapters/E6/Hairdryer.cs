@@ -11,14 +11,14 @@ public sealed class Hairdryer : BathLevel
         SSSSSSSSSSSSSSSSSS
         SSSSSSSSSSSSSSSSSS
         SS..............SS
-        SS..............SS
         SS..b....BB...b.SS
         SS..............SS
+        SS.BB...........SS
         SS..............SS
-        SS.BB.......b...SS
+        SS..........b...SS
         SS..............SS
+        SS........BB....SS
         SS..............SS
-        SS..b........BB.SS
         SS..............SS
         SS..............SS
         SS..............SS

@@ -48,7 +48,7 @@ sealed class Snare : VComponent
     IEnumerator<Wait> Hold(T101Tank giant)
     {
         readyAt = Time.Now + Rest;
-        giant.Object.Add(new Dazzled { Seconds = Stuck + 0.5f, Weakness = Weakness, Eyed = Thief.Eyed });
+        giant.Object.Add(new Dazzled { Seconds = Stuck + 0.5f, Weakness = Weakness, HasOwnEyes = true });
         MoonSounds.Stuck.PlayAt(Object.Position);
         CameraController.instance.Alive()?.ShakeCamera();
         Object.Add(new SceneObject("dust") { new EndsItself(), new Particles { Recipe = Dust } });
@@ -69,7 +69,7 @@ sealed class Snare : VComponent
         if (giant.IsMouse && giant.hp > 0 && giant.Object.Find<Dazzled>() is { } daze)
         {
             giant.Object.Remove(daze); // the mouse was not stuck
-            giant.Object.Add(new Dazzled { Seconds = Dizzy, Weakness = Frailty, Eyed = Thief.AloneEyed });
+            giant.Object.Add(new Dazzled { Seconds = Dizzy, Weakness = Frailty, HasOwnEyes = true });
         }
         if (giant is not { hp: > 0, IsMouse: false })
             yield break;
