@@ -12,8 +12,12 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
     static readonly (Color Seat, Color Back) Mint = (Color.Hex(0x55B3A6), Color.Hex(0x2F8A86)), Honey = (Color.Hex(0xE8C987), Color.Hex(0xD0A048));
 
     static readonly Color Lilac = Color.Hex(0xB7A6C8), Cream = Color.Hex(0xF1E6CF), Mustard = Color.Hex(0xE0AE3E), Wool = Color.Hex(0xE3B04A), Teal = Color.Hex(0x3F8F8A);
+    static readonly Color[] Stripe = [Color.Hex(0x6A3FA8), Cream, Color.Hex(0x6A3FA8), Color.Hex(0x8656C4)];
     static readonly Paint Thread = new(0x5B4860, 0), Blush = new(0xEFA08C, 0);
     static readonly uint[] Pillows = [0x8E78B0, 0xF1E6CF, 0xE0AE3E, 0x3F8F8A];
+
+    /// <summary>How long and how broad the blanket is that each rabbit sits on, and where the first lies, in metres from the middle.</summary>
+    static readonly Vector2 Blanket = new(12.4f, 10.8f), BlanketPlace = new(-16.8f, -11.2f);
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Grass ? 3 : 9;
 
@@ -48,13 +52,20 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
     {
         for (var z = 0; z < Map.Depth; z++)
             for (var x = z % 2; x < Map.Width; x += 2)
-                if (Map[x, z] is { Earth: > 0, Walls.Count: 0 })
+                if (Map[x, z] is { Earth: > 0, Walls.Count: 0 } && !IsUnderBlanket(Map.PlaceOn(x, z)))
                     DrawButton(pen.At(Map.PlaceOn(x, z)), (x < Map.Width / 2 ? Mint : Honey).Seat);
         for (var z = Cell; z < Map.Size.Y; z += 1.5f * Cell)
         {
             DrawButton(pen.At(Cell, 2 * Block, z), Mint.Back);
             DrawButton(pen.At(Map.Size.X - Cell, 2 * Block, Map.Size.Y - z), Honey.Back);
         }
+    }
+
+    bool IsUnderBlanket(Vector3 place)
+    {
+        var (x, z) = (place.X - Map.Size.X / 2, place.Z - Map.Size.Y / 2);
+        var away = Vector2.Abs(new Vector2(x, z) * -MathF.Sign(x) - BlanketPlace);
+        return away.X < Blanket.X / 2 + 0.5f && away.Y < Blanket.Y / 2 + 0.5f;
     }
 
     /// <summary>It pulls the cloth in, and the folds run to the next ones.</summary>
@@ -89,7 +100,10 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
         DrawButtons(pen.Piece("buttons", baking: Baking with { Darkens = false, Darkest = 1, Sun = Vector3.UnitY }).At(-Map.Size.X / 2, 0, -Map.Size.Y / 2));
         DrawKnitting(pen.At(1, 4.9f, Map.Size.Y / 2 + 6.5f));
         foreach (var side in ForBothTeams(pen))
+        {
             DrawPopcorn(side.At(4.1f - Map.Size.X / 2, 2 * Block, -6.4f));
+            DrawBlanket(side.At(new(BlanketPlace.X, Block + 0.05f, BlanketPlace.Y), turn: new(0, 8, 0)));
+        }
     }
 
     static void DrawCushion(Pen pen, Color fabric, Vector3 size, float bend)
@@ -112,27 +126,24 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
         static float Square(float angle, float _) => MathF.Pow(MathF.Pow(MathF.Abs(MathF.Cos(angle)), Corners) + MathF.Pow(MathF.Abs(MathF.Sin(angle)), Corners), -1 / Corners);
     }
 
-    /// <summary>A striped tub, three metres high, and what has jumped out of it onto the seat.</summary>
+    /// <summary>A tub of it, and what has jumped out onto the seat.</summary>
     static void DrawPopcorn(Pen pen)
     {
-        const int Stripes = 20;
-        for (var i = 0; i < Stripes; i++)
-        {
-            var paper = pen.In(new Paint(i % 2 == 0 ? Color.Hex(0xF0A030) : Color.Hex(0xFFF8E8), 0.1f));
-            var (from, to) = (MathF.SinCos(MathF.Tau * i / Stripes), MathF.SinCos(MathF.Tau * (i + 1) / Stripes));
-            paper.Quad(Rim(from, 1.6f, 2.6f, 1), Rim(from, 1.15f, 0, 1), Rim(to, 1.15f, 0, 1), Rim(to, 1.6f, 2.6f, 1));
-            paper.Quad(Rim(to, 1.55f, 2.6f, -1), Rim(to, 1.4f, 2, -1), Rim(from, 1.4f, 2, -1), Rim(from, 1.55f, 2.6f, -1));
+        Popcorn.DrawTub(pen);
+        for (var i = 0; i < 3; i++)
+            Popcorn.Draw(pen.At(2.7f + 0.75f * i, i == 0 ? 0.2f : 0.2f - Block, 0.6f + 3.2f * MathF.Sin(2.4f * (i + 10))), seed: i + 10);
+    }
 
-            int Rim((float Sin, float Cos) way, float radius, float height, int outward) => paper.Corner(new(way.Cos * radius, height, way.Sin * radius), outward * new Vector3(way.Cos, 0, way.Sin));
-        }
-        pen.At(0, 2.1f, 0).In(new Paint(0xD8BF80, 0)).Patch(static _ => 1.45f, square: 3, around: 20);
-        pen.In(new Paint(0xFFF8E8, 0.1f)).Hoop(new(0, 2.6f, 0), Vector3.UnitY, 1.58f, 0.09f, segments: 48);
-        for (var i = 0; i < 13; i++)
-        {
-            var (way, far) = (MathF.SinCos(i * 2.4f), 0.36f * MathF.Sqrt(i));
-            var place = i < 10 ? new Vector3(far * way.Cos, 2.65f - 0.2f * far, far * way.Sin) : new(2.7f + 0.75f * (i - 10), i < 11 ? 0.2f : 0.2f - Block, 3.2f * way.Sin + 0.6f);
-            pen.In(new Paint(i % 3 == 0 ? Color.Hex(0xFFE08A) : Color.Hex(0xFFF6DC), 0)).Blob(place, new(0.42f, 0.34f, 0.4f), fineness: 1, dents: 0.3f, dentSize: 1.8f, seed: i);
-        }
+    /// <summary>A woollen one in stripes, with a fringe at both ends.</summary>
+    static void DrawBlanket(Pen pen)
+    {
+        const int Stripes = 9;
+        var stripe = Blanket.Y / Stripes;
+        for (var i = 0; i < Stripes; i++)
+            Cloth(pen.At(0, 0, (i - Stripes / 2) * stripe), Stripe[i % Stripe.Length]).Sheet(Blanket.X, stripe, 0.6f);
+        for (var z = 0.25f - Blanket.Y / 2; z < Blanket.Y / 2; z += 0.5f)
+            foreach (var end in new[] { -1, 1 })
+                Cloth(pen, Cream).Rod(new(end * Blanket.X / 2, 0, z), new(end * (Blanket.X / 2 + 0.8f), 0, z + 0.3f * Noise.Pick((int)(z * 2), end)), 0.09f, segments: 5);
     }
 
     /// <summary>A ball of wool with both needles in it, and a thread that has rolled off.</summary>

@@ -1,11 +1,11 @@
 namespace Game.Battle.Arenas.StarCarpet;
 
-/// <summary>A plush sheep in a nightcap, as tall as a house beside a toy. It holds a star that shines, and leans back, for one looks down on it.</summary>
+/// <summary>A plush sheep in a nightcap, as tall as a house beside a toy. It sits on the moon and holds a star, and leans back, for one looks down on it.</summary>
 sealed class SheepModel : Model
 {
     const float Lean = 42;
 
-    static readonly Paint Wool = new(0xFFFBF0, 0, glow: 0.1f), Face = new(0x564660, 0.1f), Muzzle = new(0x7A6684, 0.1f), Pink = new(0xF59AA8, 0.1f), Cap = new(0x2FA79A, 0.1f), Star = new(0xFFC93C, 0.2f, glow: 0.45f),
+    static readonly Paint Wool = new(0xFFFBF0, 0, glow: 0.1f), Face = new(0x564660, 0.1f), Muzzle = new(0x7A6684, 0.1f), Pink = new(0xF59AA8, 0.1f), Cap = new(0x2FA79A, 0.1f), Star = new(0xFFC93C, 0.2f, glow: 0.45f), Moon = new(0xFFD75E, 0.1f, glow: 0.3f),
         White = new(0xFFFFFF, 0.5f, glow: 0.3f), Dark = new(0x241C2C, 0.6f);
 
     /// <summary>Where locks stand out of its wool, as shares of the way round it and up.</summary>
@@ -15,19 +15,28 @@ sealed class SheepModel : Model
 
     protected override void Draw(Pen pen)
     {
-        var sheep = pen.At(new(0, 0, 1.2f), turn: new(0, 180, 0), scale: 1.24f);
-        sheep.OnBothSides(static side =>
-        {
-            side.In(Face).Bolster(16, (new(0.8f, 0.6f, 0.6f), 0.6f), (new(1.35f, 0.6f, 2), 0.5f));
-            side.In(Pink).At(new(1.45f, 0.72f, 2.5f), turn: new(-20, 18, 0)).Blob(default, new(0.36f, 0.4f, 0.14f), 2, dents: 0);
-        });
-        DrawBody(sheep.At(new(0, 0.5f, 0), turn: new(-Lean, 0, 0)));
+        var sheep = pen.At(new(0, 0, 0.6f), turn: new(0, 180, 0), scale: 1.13f).At(new(0, 1.7f, 0), turn: new(-Lean, 0, 0));
+        DrawMoon(sheep.At(new(0, 2.5f, -0.3f), turn: new(0, 0, -10)));
+        DrawBody(sheep);
     }
+
+    /// <summary>A crescent with both horns up, around the pen.</summary>
+    static void DrawMoon(Pen pen) => pen.In(Moon).Bolster(24,
+    [
+        .. from i in Enumerable.Range(0, 15)
+           let way = MathF.SinCos(float.DegreesToRadians(float.Lerp(-205, 25, i / 14f)))
+           select (new Vector3(way.Cos, way.Sin, 0) * 3.4f, 0.12f + 1.1f * MathF.Sin(MathF.PI * i / 14)),
+    ]);
 
     static void DrawBody(Pen pen)
     {
         DrawWool(pen.At(0, 1.7f, -0.1f), new(1.85f, 1.75f, 1.3f), lockSize: 0.56f);
-        pen.OnBothSides(static side => side.In(Face).Bolster(14, (new(1.5f, 2.5f, 0.5f), 0.42f), (new(1.75f, 1.9f, 1.35f), 0.4f), (new(0.95f, 1.6f, 1.85f), 0.38f)));
+        pen.OnBothSides(static side =>
+        {
+            side.In(Face).Bolster(14, (new(1.5f, 2.5f, 0.5f), 0.42f), (new(1.75f, 1.9f, 1.35f), 0.4f), (new(0.95f, 1.6f, 1.85f), 0.38f));
+            side.In(Face).Bolster(16, (new(0.75f, 0.3f, 0.9f), 0.55f), (new(1.1f, 0.2f, 1.9f), 0.5f), (new(1.35f, -0.75f, 2.3f), 0.42f));
+            side.In(Pink).Blob(new(1.38f, -1.13f, 2.4f), new(0.46f, 0.24f, 0.48f), 2, dents: 0);
+        });
         DrawStar(pen.At(new(0, 1.65f, 2), turn: new(0, 0, 8)), 1.25f);
         DrawHead(pen.At(new(0, 4.1f, 0.35f), turn: new(0, 0, -6)));
     }

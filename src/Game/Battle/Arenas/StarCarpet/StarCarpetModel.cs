@@ -9,7 +9,7 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
     const float Pitch = 1.5f;
 
     static readonly Color Dawn = Color.Hex(0x8576BE);
-    static readonly Paint Gold = new(0xE6BE62, 0), Cream = new(0xEDE3CB, 0), Hem = new(0xD9CDB2, 0);
+    static readonly Paint Gold = new(0xF5C64A, 0), Cream = new(0xEDE3CB, 0), Hem = new(0xD9CDB2, 0), Night = new(0x43338C, 0);
     static readonly uint[] Rainbow = [0xD9685A, 0xE39A55, 0xE6C45E, 0x7DB98A, 0x64A5BE, 0x8F83BF, 0xD88AA6], White = [0xEDE8DC, 0xDAD7D0, 0xEDE8DC, 0xE6BE62], Mint = [0x7FB9A6, 0x8CC4B1, 0x76AF9D];
 
     /// <summary>Woven into it: where, in metres from the middle, how large, and how many degrees turned. Each is there twice.</summary>
@@ -47,6 +47,8 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
         foreach (var (x, z, radius, turn) in Stars)
             foreach (var side in new[] { 0, 180 })
                 pen.At(default, turn: new(0, side, 0)).At(new(x, 0.025f, z), turn: new(0, turn, 0)).In(radius > 2.5f ? Gold : Cream).Star(radius);
+        foreach (var side in ForBothTeams(pen))
+            DrawNight(side.At(-15.3f, 0, -11.1f));
         DrawBear(pen.At(new(-3, 1.9f, Map.Size.Y / 2 + 1.6f), turn: new(0, 172, 0)));
         for (var i = 0; i < 9; i++)
             pen.At(new(12 + 3.2f * (i % 3) + Noise.Pick(i), 0, Map.Size.Y / 2 + 2.2f + 3.4f * (i / 3)), turn: new(0, 360 * Noise.Pick(i, 3), 0))
@@ -54,6 +56,15 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
     }
 
     Pen Pile(Pen pen, Vector3 cell) => pen.In(new Paint(Dawn, 0)).Shaded((place, color) => color * (0.95f + 0.1f * Noise.Rough((place + cell * Cell) * 0.9f)));
+
+    /// <summary>A round rug for the sheep: the sky around its moon.</summary>
+    static void DrawNight(Pen pen)
+    {
+        pen.At(0, 0.025f, 0).In(Gold).Patch(static angle => 6 + 0.35f * MathF.Abs(MathF.Sin(10 * angle)), square: 0.75f, around: 120);
+        pen.At(0, 0.045f, 0).In(Night).Round(5.6f);
+        for (var i = 0; i < 14; i++)
+            pen.At(default, turn: new(0, i * 360 / 14f, 0)).At(0, 0.065f, 4.7f - i % 2).In(i % 2 == 0 ? Gold : Cream).Star(i % 2 == 0 ? 0.62f : 0.4f);
+    }
 
     /// <summary>He sits on the bricks, and looks ahead.</summary>
     static void DrawBear(Pen pen)
