@@ -2,7 +2,7 @@ namespace Game.Battlefield.Belongings;
 
 /// <summary>
 /// Of felt, with a key to wind it up. It sits there with a piece of cheese that it has no wish to share, and leans back, so that one sees all of it from above. It looks ahead, and a
-/// little to its left, where the player is.
+/// little to the side on which the player is.
 /// </summary>
 class ToyMouseModel : Model
 {
@@ -12,11 +12,14 @@ class ToyMouseModel : Model
     protected virtual Paint Felt => new(0xD98A54, 0.05f, glow: 0.04f);
     protected virtual Paint Sleeve => Felt;
 
+    /// <summary>How far it looks to its left, in degrees.</summary>
+    protected virtual float Aside => 17;
+
     protected override Baking Baking => Baking.Toy with { Reach = 1, Darkest = 0.6f, Zenith = 0.1f };
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(new(0, 1.3f, 0), turn: new(-50, 0, 0)).At(default, turn: new(0, 17, 0));
+        pen = pen.At(new(0, 1.3f, 0), turn: new(-50, 0, 0)).At(default, turn: new(0, Aside, 0));
         pen.In(Felt).Bolster(36, (new(0, 1.5f, 0), 1.95f), (new(0, 3.4f, 0), 1.5f));
         DrawFront(pen);
         pen.In(Pink).Taper(0.24f, 0.1f, 10, [.. Enumerable.Range(0, 16).Select(static i => new Vector3(-1.4f - 0.2f * i, 0.3f + 0.55f * MathF.Sin(i * 0.5f), -0.2f))]);
@@ -39,6 +42,16 @@ class ToyMouseModel : Model
         var bow = pen.At(0, 3.6f, 1.75f);
         bow.OnBothSides(static side => side.In(Silk).Bolster(20, (new(0.1f, 0, 0), 0.2f), (new(0.75f, 0.06f, 0), 0.5f)));
         bow.In(Silk).Ball(new(0, 0, 0.16f), 0.27f, segments: 20);
+    }
+
+    /// <summary>Stripes around its body, in turn in one colour and the other.</summary>
+    protected static void DrawJersey(Pen pen, Paint odd, Paint even)
+    {
+        const float Bottom = 0.9f, Stripe = 0.42f;
+        for (var i = 0; i < 7; i++)
+            pen.In(i % 2 == 0 ? odd : even).Lathe(36, (RadiusAt(i), Bottom + i * Stripe), (RadiusAt(i + 1), Bottom + (i + 1) * Stripe));
+
+        static float RadiusAt(int stripe) => 2.08f - 0.075f * stripe;
     }
 
     /// <summary>What it wears on its head, behind the eyes.</summary>

@@ -1,3 +1,5 @@
+using Game.Battlefield.Props;
+
 namespace Game.Battle.Arenas.MoonCheese;
 
 /// <summary>Somebody has forgotten a cheese, and the moon shines on it. Who falls into one of its large holes comes out on the other side.</summary>
@@ -10,7 +12,7 @@ public sealed class MoonCheese : ArenaScene
         SSSSSSSSSSSSSSSSSSSSSS
         SSSSSS..........SSSSSS
         SSSSS............SSSSS
-        SSSS....b.....BB..SSSS
+        SSSS....b.........SSSS
         SSS..b.............SSS
         SS...B......b...b...SS
         SS.......BB.....b...SS
@@ -22,8 +24,8 @@ public sealed class MoonCheese : ArenaScene
         ......................
         ......................
         ......................
-        ........a..a..a.......
-        ............+.........
+        ........a..a..........
+        ......a.....+.........
         ........?.............
         ......@......c........
         ..............@.......
@@ -43,10 +45,15 @@ public sealed class MoonCheese : ArenaScene
     protected override void Decorate(SceneObject scene)
     {
         scene.Find("map")!.Add(Rind.Build(middle: new(Ground.Size.X / 2, 0, Ground.Size.Y / 2)));
+        foreach (var side in new[] { 1, -1 })
+            scene.Add(new SceneObject("mouse", at: side * new Vector3(-8.5f, 0, -23.5f), turn: new(0, 90 + 90 * side, 0), scale: new(0.86f))
+            {
+                Model.Of<PyjamaMouseModel>().Stand(), new Obstacle { Size = new(3.6f, 3, 4) },
+            });
         scene.Add(new Daylight
         {
             Sun = Color.Hex(0xFFF0D8),
-            SunStrength = 2.5f,
+            SunStrength = 2.8f,
             Sky = Color.Hex(0x9C90E8),
             SkyStrength = 0.62f,
             Bounce = Color.Hex(0xFFA860),

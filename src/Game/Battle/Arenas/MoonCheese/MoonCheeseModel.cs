@@ -3,23 +3,27 @@ using static Engine.Animation.Ease;
 
 namespace Game.Battle.Arenas.MoonCheese;
 
-/// <summary>A whole cheese in dark wax on a board, with craters like the moon, and pieces of another sort.</summary>
+/// <summary>A whole cheese in dark wax on a board, with craters like the moon, and pieces of other sorts in wax of their own.</summary>
 class MoonCheeseModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>How far the board lies below the top of the cheese, in metres.</summary>
     const float Board = -5;
 
     protected static readonly Color Cheese = Color.Hex(0xE0BC62), Pale = Color.Hex(0xF0D689), Deep = Color.Hex(0xA97F3E), Cheddar = Color.Hex(0xE8AC62), CheddarDeep = Color.Hex(0xB06A30);
-    static readonly Paint Ink = new(0x7A4322, 0), Blush = new(0xE8784A, 0), Wax = new(0x6B3A58, 0.3f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f), Milk = new(0xFFF6DC, 0.1f), Basil = new(0x5E9A48, 0.2f), Vein = new(0xA6CC7C, 0.1f);
+    static readonly Color Gold = Color.Hex(0xFFCA50), Lemon = Color.Hex(0xFFE07A), Amber = Color.Hex(0xE89A2C);
+    static readonly Paint Ink = new(0x7A4322, 0), Blush = new(0xE8784A, 0), Wax = new(0x6B3A58, 0.3f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f), Milk = new(0xFFF6DC, 0.1f), Print = new(0x7E5AD6, 0.1f),
+        Mint = new(0x22B5AC, 0.3f), Berry = new(0xE4527E, 0.3f);
 
-    /// <summary>Before the first start of team 1, in metres from the middle.</summary>
-    static readonly Vector2 Brand = new(1.2f, -16.6f);
+    /// <summary>Before the first start of team 1, in metres from the middle: what is printed there, and the cloth on which a mouse has its supper.</summary>
+    static readonly Vector2 Brand = new(2.2f, -16.4f), Cloth = new(-8.6f, -20);
+
+    const float ClothRadius = 5.1f;
 
     /// <summary>Where the small holes are, in metres from the middle, and how large. Each is there twice.</summary>
     static readonly Vector3[] Craters = [.. Enumerable.Range(0, 60).Select(static i => MathF.SinCos(i * 2.4f) is var way
         ? new Vector3(way.Cos * 3.3f * MathF.Sqrt(i), 0.35f + 1.3f * MathF.Pow(Noise.Pick(i, 3), 2), way.Sin * 3.3f * MathF.Sqrt(i)) : default)
         .Where(static hole => hole.Z >= 0 && hole.Length() < Rind.Radius - 1 && (hole.Z < 18 || hole.X is < -2 or > 5) // nobody begins on a hole
-            && Vector2.Distance(new(hole.X, hole.Z), -Brand) > 3.5f + hole.Y)];
+            && Vector2.Distance(new(hole.X, hole.Z), -Brand) > 3.5f + hole.Y && Vector2.Distance(new(hole.X, hole.Z), -Cloth) > ClothRadius + 0.2f + hole.Y)];
 
     /// <summary>The whole floor is one round piece.</summary>
     protected override void DrawFloor(Pen pen, int x, int z) { }
@@ -29,23 +33,34 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
         if (thing.Stuff == Stuff.Stone)
             return; // it is beyond the rind
         var size = thing.Size;
-        var (light, dark) = IsCheddar(thing) ? (Cheddar, CheddarDeep) : (Pale, Deep);
-        var piece = pen.In(new Paint(light * (0.94f + 0.1f * Noise.Pick(thing.Seed)), 0.15f));
-        piece.Cushion(size - new Vector3(0.1f, 0, 0.1f), 0.16f);
+        var (light, dark) = IsWaxed ? (Lemon, Amber) : IsCheddar(thing) ? (Cheddar, CheddarDeep) : (Pale, Deep);
+        var cheese = pen.In(new Paint(light * (0.94f + 0.1f * Noise.Pick(thing.Seed)), 0.15f));
+        var edge = IsWaxed ? 0.7f : 0.4f; // there are no holes
+        if (IsWaxed)
+        {
+            const float Thick = 0.1f;
+            pen.In(IsCheddar(thing) ? Berry : Mint).Cushion(size - new Vector3(0.1f, Thick, 0.1f), 0.3f);
+            cheese.At(0, size.Y - 2 * Thick, 0).Cushion(new(size.X - edge, 2 * Thick, size.Z - edge), Thick);
+        }
+        else
+            cheese.Cushion(size - new Vector3(0.1f, 0, 0.1f), 0.16f);
         var isAsleep = IsAsleep(thing);
         if (isAsleep)
             pen.At(new(0, size.Y + 0.02f, 0), turn: new(0, thing.Upright, 0)).Face(FaceSize, Ink, Blush);
         for (var i = 0; i < size.X * 2; i++)
         {
             var radius = 0.2f + 0.36f * Noise.Pick(i, thing.Seed);
-            var (along, up) = ((Noise.Pick(thing.Seed, i, 1) - 0.5f) * (size.X - 2 * radius - 0.4f), Noise.Pick(thing.Seed, i, 2));
+            var (along, up) = ((Noise.Pick(thing.Seed, i, 1) - 0.5f) * (size.X - 2 * radius - edge), Noise.Pick(thing.Seed, i, 2));
             var hole = pen.In(new Paint(dark, 0.05f));
             if (i % 3 == 0 && !isAsleep)
-                Gnaw(hole, new(along, size.Y + 0.015f, (up - 0.5f) * (size.Z - 2 * radius - 0.4f)), Vector3.UnitY, radius);
-            else if (i % 3 != 0 && radius * 2 < size.Y - 0.3f)
+                Gnaw(hole, new(along, size.Y + 0.015f, (up - 0.5f) * (size.Z - 2 * radius - edge)), Vector3.UnitY, radius);
+            else if (i % 3 != 0 && !IsWaxed && radius * 2 < size.Y - 0.3f)
                 Gnaw(hole, new(along, radius + up * (size.Y - 2 * radius - 0.3f), (i % 3 * 2 - 3) * (size.Z / 2 - 0.035f)), new(0, 0, i % 3 * 2 - 3), radius);
         }
     }
+
+    /// <summary>Whether each piece is in wax, and bare only on its top.</summary>
+    private protected virtual bool IsWaxed => true;
 
     /// <summary>Of which of two sorts a piece is.</summary>
     private protected virtual bool IsCheddar(Thing thing) => thing.Size.Y > Block / 2;
@@ -66,9 +81,8 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
         DrawTop(pen);
         foreach (var side in ForBothTeams(pen))
         {
-            DrawBrand(side.At(new(Brand.X, 0.02f, Brand.Y), turn: new(0, -25, 0)).In(Milk));
-            DrawBasil(side.At(3.2f, 0.02f, -24.2f));
-            HungryMouse.Draw(side.At(new(-8.7f, Rind.Height, -26.6f), turn: new(-44, 136, 38), scale: 0.46f)); // it looks into the camera of who begins there
+            DrawBrand(side.At(new(Brand.X, 0.02f, Brand.Y), turn: new(0, -25, 0)).In(Print));
+            DrawCloth(side.At(Cloth.X, 0.015f, Cloth.Y));
         }
         pen.In(Wax).Lathe(96, (Rind.Radius + 1.6f, Board), (Rind.Radius + 3.2f, Board + 1), (Rind.Radius + 3.5f, -2), (Rind.Radius + 3.1f, 0.6f), (Rind.Radius + 2.4f, 1.35f), (Rind.Radius + 1.3f, Rind.Height),
             (Rind.Radius + 0.45f, 1.45f), (Rind.Radius + 0.05f, 1), (Rind.Radius, -0.1f));
@@ -83,7 +97,7 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
     {
         const float Square = 0.4f, Inside = Rind.Radius - 2, Step = 0.3f;
         const int Reach = (int)((Inside + 0.8f) / Square), Rings = 8, Spokes = 200;
-        var top = pen.In(new Paint(Cheese, 0.12f)).Shaded(static (place, _) => ColorAt(place));
+        var top = pen.In(new Paint(Gold, 0.12f)).Shaded(static (place, _) => ColorAt(place));
         var corners = new Dictionary<(int X, int Z), int>();
         for (var x = -Reach; x <= Reach; x++)
             for (var z = -Reach; z <= Reach; z++)
@@ -105,9 +119,9 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
             foreach (var side in new[] { -1, 1 })
             {
                 var crater = pen.At(side * hole.X, 0, side * hole.Z);
-                crater.In(new Paint(Pale, 0.2f)).Disc(default, Vector3.UnitY, hole.Y + 0.07f, 0.008f, segments: 26);
-                crater.In(new Paint(Deep, 0.05f)).Disc(new(0, 0.006f, 0), Vector3.UnitY, hole.Y, 0.012f, segments: 24);
-                crater.In(new Paint(Deep * 0.8f, 0.05f)).Disc(new(-0.12f * hole.Y, 0.014f, -0.12f * hole.Y), Vector3.UnitY, hole.Y * 0.78f, 0.012f, segments: 24);
+                crater.In(new Paint(Lemon, 0.2f)).Disc(default, Vector3.UnitY, hole.Y + 0.07f, 0.008f, segments: 26);
+                crater.In(new Paint(Amber, 0.05f)).Disc(new(0, 0.006f, 0), Vector3.UnitY, hole.Y, 0.012f, segments: 24);
+                crater.In(new Paint(Amber * 0.85f, 0.05f)).Disc(new(-0.12f * hole.Y, 0.014f, -0.12f * hole.Y), Vector3.UnitY, hole.Y * 0.78f, 0.012f, segments: 24);
             }
     }
 
@@ -133,19 +147,18 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
         pen.At(3.1f, 0, -0.9f).Star(0.55f, square: 1);
     }
 
-    /// <summary>Three leaves from one stalk.</summary>
-    static void DrawBasil(Pen pen)
+    /// <summary>Round, with a hem, and stars around whoever sits in its middle.</summary>
+    static void DrawCloth(Pen pen)
     {
-        for (var i = -1; i <= 1; i++)
-        {
-            var leaf = pen.At(new(0, 0.012f * (i + 1), 0), turn: new(0, 68 * i + 12, 0), scale: i == 0 ? 1.15f : 0.9f).At(0, 0, 1.15f);
-            leaf.At(Matrix4x4.CreateScale(0.62f, 1, 1)).In(Basil).Patch(static way => 1 + 0.3f * MathF.Pow(MathF.Max(0, MathF.Sin(way)), 8), square: 2, around: 28);
-            leaf.At(0, 0.006f, 0).In(Vein).Sheet(0.07f, 1.7f);
-        }
-        pen.In(Vein).Dome(default, 0.24f, squash: 0.4f, segments: 12);
+        const float Layer = 0.012f;
+        const int Stars = 12;
+        pen.In(Milk).Round(ClothRadius);
+        pen.At(0, Layer, 0).In(Mint with { Gloss = 0.05f }).Round(ClothRadius - 0.4f);
+        for (var i = 0; i < Stars; i++)
+            pen.At(new Vector3(0, 2 * Layer, 0) + Vector3.Transform(new(0, 0, ClothRadius - 1.5f), Space.Turn(0, i * 360f / Stars, 0))).In(Milk).Star(i % 2 == 0 ? 0.75f : 0.4f, square: 1);
     }
 
-    static Color ColorAt(Vector3 place) => Color.Lerp(Cheese, Pale, Between(0.35f, 0.7f, Noise.Rough(place * 0.16f)));
+    static Color ColorAt(Vector3 place) => Color.Lerp(Gold, Lemon, Between(0.35f, 0.7f, Noise.Rough(place * 0.16f)));
 
     static void DrawGrapes(Pen pen)
     {

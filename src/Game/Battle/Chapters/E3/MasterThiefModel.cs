@@ -10,14 +10,7 @@ sealed class MasterThiefModel : ToyMouseModel
     protected override Paint Felt => new(0xA9A8C4, 0.05f);
     protected override Paint Sleeve => Dark;
 
-    protected override void DrawFront(Pen pen)
-    {
-        const float Bottom = 0.9f, Stripe = 0.42f;
-        for (var i = 0; i < 7; i++)
-            pen.In(i % 2 == 0 ? Dark : White).Lathe(36, (RadiusAt(i), Bottom + i * Stripe), (RadiusAt(i + 1), Bottom + (i + 1) * Stripe));
-
-        static float RadiusAt(int stripe) => 2.08f - 0.075f * stripe;
-    }
+    protected override void DrawFront(Pen pen) => DrawJersey(pen, Dark, White);
 
     protected override void DrawHat(Pen pen)
     {

@@ -50,6 +50,7 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
 
     private protected override bool IsAsleep(Thing thing) => HasSleepers && base.IsAsleep(thing);
     private protected override float FaceSize => 1.5f;
+    private protected override bool IsWaxed => false;
 
     private protected override bool IsCheddar(Thing thing) => base.IsCheddar(thing) && Noise.Pick(thing.Seed, 2) > 0.4f;
 
