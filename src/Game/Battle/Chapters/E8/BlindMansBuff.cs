@@ -1,3 +1,4 @@
+using Game.Battlefield.Belongings;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 

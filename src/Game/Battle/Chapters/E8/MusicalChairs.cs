@@ -1,4 +1,5 @@
 using Game.Battle.Chapters.E8.Music;
+using Game.Battlefield.Belongings;
 using Game.Battlefield.Scenery;
 using Game.Combat.Damages;
 

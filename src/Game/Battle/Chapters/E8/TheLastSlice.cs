@@ -1,4 +1,5 @@
 using Game.Battle.Chapters.E3.Cats;
+using Game.Battlefield.Belongings;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 

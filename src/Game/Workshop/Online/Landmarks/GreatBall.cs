@@ -24,6 +24,7 @@ sealed class GreatBall : Template
             new Forgetful { Skin = skin },
             new Bullseye { Height = 1, Beside = 1.15f * Radius, IsSpent = () => !body.IsThere || skin.IsBroken },
             look,
+            Model.Of<ImpactModel>().Stand(),
             Model.Of<RubbleModel>().Stand(),
             new("hole", at: new(0, 0.05f, 0)) { new Decal { Color = Color.Clear, Size = new(Breadth), Softness = 0.25f, Roughness = 0.5f }.As(out var hole) },
             new("wish") { new Decal { Color = Color.Clear, Softness = 0.3f }.As(out var wish) },

@@ -11,14 +11,14 @@ sealed class MoatMonster : Template
     const float Water = -0.5f;
 
     /// <summary>Metres above its foot: over its head.</summary>
-    const float Height = 7;
+    const float Height = 8;
 
     protected override SceneObject Build(string name)
     {
         var look = Model.Of<MoatMonsterModel>().Stand();
         return new(name, at: new(0, Water, 0))
         {
-            new Obstacle { Size = new(6, 4, 5) },
+            new Obstacle { Size = new(7, 4.5f, 6) },
             new Fragile { Hits = MoatMonsterPlace.Shells, HeedsPlayersOnly = true }.As(out var skin),
             new Forgetful { Skin = skin },
             new Bullseye { Height = 1.5f, Beside = 4, IsSpent = () => skin.IsBroken },

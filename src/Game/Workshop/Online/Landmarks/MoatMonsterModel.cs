@@ -1,6 +1,6 @@
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>A plump dragon who bathes in a swimming ring, ten metres from wing to wing. He leans back, for one looks down on him; his head is a piece of its own, and looks ahead.</summary>
+/// <summary>A plump dragon who bathes in a swimming ring, nine metres from wing to wing. He leans back, for one looks down on him; his head is a piece of its own, and looks ahead.</summary>
 sealed class MoatMonsterModel : Model
 {
     public const string Neck = "neck";
@@ -8,7 +8,10 @@ sealed class MoatMonsterModel : Model
     /// <summary>Degrees by which his body and his face do so.</summary>
     const float Lean = 26, LookUp = 44;
 
-    const float Size = 0.92f;
+    /// <summary>Degrees by which he leans to whoever begins beside him.</summary>
+    const float Aside = 14;
+
+    const float Size = 1.08f;
 
     static readonly Paint Skin = new(0xA45CE6, 0.35f, glow: 0.14f), Belly = new(0xFFE38C, 0.2f, glow: 0.25f), Spike = new(0xFF9A2E, 0.35f, glow: 0.12f), Sail = new(0xFF86A8, 0.2f, glow: 0.12f),
         White = new(0xFFFFFF, 0.5f, glow: 0.3f), Dark = new(0x2A1B3A, 0.6f), Red = new(0xFF5546, 0.45f, glow: 0.1f), Blush = new(0xD98AF0, 0.2f, glow: 0.1f);
@@ -22,10 +25,8 @@ sealed class MoatMonsterModel : Model
     {
         pen = pen.At(default, scale: Size);
         DrawRing(pen.At(0, 0.4f, 0));
-        pen.In(Skin).Bolster(16, (new(3.4f, -1, -0.6f), 0.5f), (new(4.1f, -0.1f, 0.9f), 0.46f), (new(4.2f, 0.7f, 2), 0.38f), (new(3.7f, 1.4f, 2.7f), 0.26f));
-        pen.At(new(3.65f, 1.4f, 2.7f), turn: new(-20, 0, 24)).At(Matrix4x4.CreateScale(1, 1, 0.4f)).In(Spike).Lathe(24, (0.1f, -0.1f), (0.78f, 0.1f), (0.72f, 0.4f), (0.4f, 0.95f), (0, 1.6f));
-        DrawBody(pen.At(new(0, 0.2f, 0.1f), turn: new(-Lean, 0, 0)));
-        DrawHead(pen.Piece(Neck, at: new(0, 3, -1.1f)).At(default, scale: Size).At(new(0, 1, 0.5f), turn: new(-LookUp, 0, 0)));
+        DrawBody(pen.At(new(0, 0.2f, 0.1f), turn: new(-Lean, 0, Aside)));
+        DrawHead(pen.Piece(Neck, at: new(-0.8f, 3, -1.1f)).At(default, scale: Size).At(new(0, 1, 0.5f), turn: new(-LookUp, 0, 0)));
     }
 
     /// <summary>White and red by turns.</summary>
@@ -58,8 +59,8 @@ sealed class MoatMonsterModel : Model
     /// <param name="pen">At his shoulder.</param>
     static void DrawWing(Pen pen)
     {
-        const float Thick = 0.1f, Dent = 0.72f;
-        Vector3[] tips = [new(1.9f, 3.1f, 0), new(3.8f, 2.1f, 0), new(3.9f, 0.2f, 0), new(2.4f, -0.9f, 0)];
+        const float Thick = 0.1f, Dent = 0.8f;
+        Vector3[] tips = [new(1, 3.1f, 0), new(2.5f, 2.9f, 0), new(3.1f, 1.6f, 0), new(2.5f, 0.3f, 0)];
         for (var i = 0; i < tips.Length; i++)
         {
             pen.In(Skin).Bolster(10, (default, 0.26f), (tips[i], 0.12f));

@@ -16,7 +16,7 @@ sealed class MoatMonsterPlace : VComponent
     const float Nod = 30;
 
     /// <summary>Metres: where its mouth is, above its neck and before it.</summary>
-    const float MouthHeight = 1.6f, MouthAhead = 2.2f;
+    const float MouthHeight = 1.9f, MouthAhead = 2.6f;
 
     static readonly Color Anger = Color.Hex(0xFF8A6A);
 
