@@ -62,6 +62,7 @@ public sealed class AssemblyLine : BenchLevel
         base.Furnish(scene);
         var (start, end) = (PlacesOf('v').MaxBy(static belt => belt.Z), PlacesOf('<').MinBy(static belt => belt.X));
         scene.Add(new SceneObject("roller", at: end - new Vector3(BeltModel.Size / 2, 0, 0)) { Model.Of<RollerModel>().Stand() });
+        scene.Add(new SceneObject("plan", at: Middle('@') + new Vector3(11, 0, 1.8f), turn: new(0, -4, 0), scale: new(1.08f, 1, 1.08f)) { Model.Of<TankPlanModel>().Stand() });
         var orders = new Unfinished[FactoryModel.Lamps];
         for (var i = 0; i < orders.Length; i++)
         {

@@ -31,7 +31,7 @@ sealed partial class BenchModel
         pen.Along(new(Middle, Screw, -4), -Vector3.UnitZ).In(Enamel).Lathe(28, (1.5f, 0), (1.35f, 0.7f), (1.2f, 0.95f), (0, 0.95f));
         pen.Along(new(Middle, Screw, Handle), Vector3.UnitZ).In(Steel).Lathe(28, [.. Enumerable.Range(0, 12).Select(static i => (i % 2 == 0 ? 0.62f : 0.9f, 0.8f + 0.22f * i))]);
         pen.Along(new(Middle, Screw, Handle + 0.8f), -Vector3.UnitZ).In(Enamel).Lathe(28, (0.7f, 0), (1.05f, 0.2f), (1.1f, 0.5f), (1.1f, 1.1f), (0.95f, 1.4f), (0, 1.5f));
-        var (left, right) = (new Vector3(-4.8f, Screw + 0.2f, Handle), new Vector3(2.6f, Screw - 0.2f, Handle));
+        var (left, right) = (new Vector3(-3, Screw + 0.2f, Handle), new Vector3(2.6f, Screw - 0.2f, Handle));
         pen.In(Shiny).Rod(left, right, 0.32f, segments: 16);
         foreach (var end in new[] { left, right })
             pen.At(end).In(Knob).Lathe(32, [.. Enumerable.Range(0, 9).Select(static i => MathF.SinCos(MathF.PI * i / 8) is var way ? (0.78f * way.Sin, -0.78f * way.Cos) : default)]);

@@ -22,7 +22,7 @@ sealed class SteelTape : ShotTrigger
     const float Breadth = 5, Trial = 9;
 
     /// <summary>How much broader its blade is than the one on a back.</summary>
-    const float Broad = 1.25f;
+    const float Broad = 1.6f;
 
     /// <summary>From the case to the wall from which the duck then looks on.</summary>
     static readonly Vector3 Stalls = new(-9, 2 * BattleMap.BlockHeight, 3);
@@ -32,7 +32,7 @@ sealed class SteelTape : ShotTrigger
     const float Dazed = 4;
 
     /// <summary>Metres from the first whom it brings to the mouth, and from one to the next.</summary>
-    const float First = 1.6f, Next = 0.8f;
+    const float First = 1.6f, Next = 1.5f;
 
     readonly List<NetTankBody> caught = [];
     readonly List<SceneObject> blade = [];
@@ -99,7 +99,7 @@ sealed class SteelTape : ShotTrigger
     /// <summary>What it does to a duck, before it matters.</summary>
     IEnumerator<Wait> TryOut()
     {
-        var duck = Object.Add(FirstDuck.Make(new(Trial - 1, 0, 0), yaw: 180));
+        var duck = Object.Add(FirstDuck.Make(new(Trial + First, 0, 0), yaw: 180));
         yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
         yield return Wait.Seconds(1.1f);
         var snap = SnapBack(isTrial: true);

@@ -58,8 +58,7 @@ public sealed class TapeMeasure : BenchLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new PencilArrowModel(Middle('@') + new Vector3(0, 0, 3), Middle('c') + new Vector3(0, 0, -3.2f)).Stand());
-        scene.Add(new SceneObject("sketch", at: Middle('@') + new Vector3(7.2f, 0, 2.4f), turn: new(0, -6, 0)) { Model.Of<DuckSketchModel>().Stand() });
+        scene.Add(new SceneObject("plan", at: Middle('@') + new Vector3(8, 0, 1.1f), turn: new(0, -5, 0)) { Model.Of<DuckPlanModel>().Stand() });
         scene.Add(SteelTape.From(Middle('c'), Middle('h')));
     }
 }
