@@ -1,7 +1,7 @@
 using System.Reflection;
+using Game.Battle.Levels;
 using Game.Battle.Peers;
 using Game.Battle.Shows;
-using Game.Battle.Levels;
 using Game.Combat;
 using Game.Presentation.Cameras;
 using Tests.Net;
