@@ -51,6 +51,7 @@ sealed class Dryer : ShotTrigger
     {
         Model.Of<DryerModel>().Stand(),
         new Obstacle { Size = new(2.6f, 1.1f, 1.2f) },
+        new("towel", at: new(-2.7f, 0, 0.3f), turn: new(0, -5, 0)) { Model.Of<BathTowelModel>().Stand() },
         new("barrel", at: DryerModel.Barrel) { new Obstacle { Size = new(2 * DryerModel.Radius, 2 * DryerModel.Radius, DryerModel.Length) } },
         new("mouth", at: DryerModel.Mouth)
         {

@@ -2,7 +2,7 @@ using static Game.Presentation.Paints;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>A hairdryer in its true size beside a toy, as somebody has put it down. It looks back at whoever sits behind it. Its switch is where the pen is, its barrel to the left of that, and blows ahead.</summary>
+/// <summary>A hairdryer in its true size beside a toy. It sunbathes, has pushed up its sunglasses, and looks back at whoever sits behind it. Its switch is where the pen is, its barrel to the left of that, and blows ahead.</summary>
 sealed class DryerModel : Model
 {
     /// <summary>The middle of its barrel, and of its mouth.</summary>
@@ -20,7 +20,8 @@ sealed class DryerModel : Model
     static readonly Paint Shell = new(0xFF4C8B, 0.4f, glow: 0.12f), Band = new(0xFFD84A, 0.3f, glow: 0.1f), Chrome = new(0xE6EDF4, 0.5f), Dark = new(0x2A343A, 0.15f),
         Wire = new(0xFF7A22, 0, glow: 1), Push = new(0xFFC62E, 0.35f),
         Lamp = new(0xFFD36A, 0, glow: 1), Cable = new(0xEFE6D2, 0.15f),
-        Eye = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.6f), Blush = new(0xFFA05A, 0.3f, glow: 0.1f);
+        Eye = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.6f), Blush = new(0xFFA05A, 0.3f, glow: 0.1f),
+        Frame = new(0xFFFFFF, 0.4f, glow: 0.2f), Glass = new(0x12A8C8, 0.7f, glow: 0.15f), Gleam = new(0xC8F6FF, 0.5f, glow: 0.3f);
 
     /// <param name="pushed">From 0, off, to 1.</param>
     public static Vector3 SwitchAt(float pushed) => new(float.Lerp(0.35f, -0.35f, pushed), 1.26f, -0.2f);
@@ -31,6 +32,7 @@ sealed class DryerModel : Model
     {
         DrawBarrel(pen.Along(new(Barrel.X, Radius, Tail), Vector3.UnitZ));
         DrawFace(pen.At(Barrel.X, Radius, Tail + Bow));
+        DrawSunglasses(pen.At(new(Barrel.X, Radius + 1.85f, Tail + Bow + 1.3f), turn: new(-24, 0, 0)));
         pen.In(Shell).Bolster(18,
             (new(Barrel.X + 1.3f, 0.85f, 0), 0.82f), (new(-0.9f, 0.62f, -0.1f), 0.6f), (new(0.6f, 0.56f, -0.3f), 0.55f), (new(1.25f, 0.55f, -0.42f), 0.5f));
         pen.In(Dark).Box(new(0, 1.14f, -0.2f), new(1.5f, 0.28f, 0.62f), 0.07f);
@@ -48,7 +50,7 @@ sealed class DryerModel : Model
     {
         const float End = Radius * 0.82f;
         pen.In(Shell).Lathe(40, [.. from i in Enumerable.Range(0, 9) let way = MathF.SinCos(MathF.PI / 2 * i / 8) select (Radius * way.Sin, Bow * (1 - way.Cos)), (Radius * 0.98f, 3.6f), (Radius * 0.86f, 4.9f)]);
-        pen.In(Band).Lathe(40, (Radius + 0.02f, 2.5f), (Radius + 0.02f, 3));
+        pen.In(Band).Lathe(40, (Radius + 0.02f, 4), (Radius - 0.06f, 4.4f));
         pen.In(Chrome).Lathe(40, (Radius * 0.9f, 4.85f), (Radius * 0.92f, 5), (End, Length - 0.1f), (End + 0.05f, Length), (End - 0.08f, Length), (End - 0.1f, 5.4f));
         pen.In(Dark).Disc(new(0, 5.4f, 0), Vector3.UnitY, End - 0.08f, 0.02f, segments: 24);
         var coil = pen.Piece("coil");
@@ -69,6 +71,28 @@ sealed class DryerModel : Model
             pen.In(Blush).Ball(OnTail(side * 0.74f, 0.42f) * 0.86f, 0.42f, segments: 22);
         }
         pen.In(Black).Tube(0.13f, [.. from i in Enumerable.Range(-5, 11) let way = MathF.SinCos(i * 0.22f) select OnTail(0.5f * way.Sin, 0.7f - 0.36f * way.Cos)]);
+    }
+
+    /// <param name="pen">Between both glasses, with y where they look.</param>
+    static void DrawSunglasses(Pen pen)
+    {
+        pen.In(Frame).Box(default, new(0.6f, 0.2f, 0.26f), 0.08f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            var half = pen.At(new(side * 0.9f, -0.14f, 0), turn: new(0, side * 5, side * -24));
+            half.In(Frame).Plate(Glasses(0.82f, 0.7f), -0.13f, 0.13f, 0.06f);
+            half.In(Glass).Plate(Glasses(0.64f, 0.52f), 0, 0.17f, 0.04f);
+            half.At(new(-0.2f, 0.18f, 0), turn: new(0, 28, 0)).In(Gleam).Box(default, new(0.16f, 0.03f, 0.6f), 0.01f);
+            pen.In(Frame).Tube(0.1f, new(side * 1.6f, -0.42f, 0), new(side * 1.82f, -0.85f, 0.08f), new(side * 1.78f, -1.67f, 0.56f));
+        }
+    }
+
+    /// <summary>The outline of one: almost a rectangle, but without a corner.</summary>
+    static Vector2[] Glasses(float width, float height)
+    {
+        return [.. from i in Enumerable.Range(0, 28) let way = MathF.SinCos(MathF.Tau * i / 28) select new Vector2(width * Square(way.Cos), height * Square(way.Sin))];
+
+        static float Square(float share) => MathF.CopySign(MathF.Pow(MathF.Abs(share), 0.6f), share);
     }
 
     /// <param name="aside">As a share of the radius, as <paramref name="up"/>.</param>

@@ -7,7 +7,7 @@ namespace Game.Battle.Chapters.E6;
 sealed class Vane : VComponent
 {
     /// <summary>Degrees: how far it hangs down when it is calm, how far it flutters in the wind, and how fast that is, in radians per second.</summary>
-    const float Limp = 55, Flutter = 8, Pace = 29;
+    const float Limp = 35, Flutter = 8, Pace = 29;
 
     /// <summary>So far behind that it is seen above the name of its tank.</summary>
     static readonly Vector3 Socket = new(0.5f, 0.35f, -0.9f);

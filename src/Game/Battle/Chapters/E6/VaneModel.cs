@@ -4,7 +4,7 @@ namespace Game.Battle.Chapters.E6;
 sealed class VaneModel : Model
 {
     /// <summary>Of the pole, in metres.</summary>
-    public const float Height = 1.5f;
+    public const float Height = 1.8f;
 
     static readonly Paint Pole = new(0xE9D3A8, 0.2f), Gold = new(0xF3C24B, 0.6f);
 
@@ -14,8 +14,8 @@ sealed class VaneModel : Model
     protected override void Draw(Pen pen)
     {
         const int Strips = 8;
-        const float Length = 1.9f, Breadth = 0.72f;
-        pen.In(Pole).Rod(default, new(0, Height, 0), 0.045f, segments: 8);
+        const float Length = 2.8f, Breadth = 1.25f;
+        pen.In(Pole).Rod(default, new(0, Height, 0), 0.06f, segments: 8);
         pen.In(Gold).Ball(new(0, Height + 0.05f, 0), 0.1f, segments: 10);
         var cloth = pen.Piece("cloth", at: new(0, Height - 0.1f, 0)).At(default(Vector3), turn: new(0, 0, 35));
         for (var i = 0; i < Strips; i++)

@@ -1,0 +1,26 @@
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Chapters.E6;
+
+/// <summary>A striped towel with a fringe, spread out where the sun comes in.</summary>
+sealed class BathTowelModel : Model
+{
+    /// <summary>Metres.</summary>
+    const float Length = 10, Stripe = 1.3f, Fringe = 0.7f;
+
+    const int Stripes = 7;
+
+    static readonly Paint Sun = new(0xFFC21F, 0, glow: 0.08f), White = new(0xFFF8E6, 0);
+
+    protected override Baking Baking => Baking.None;
+    protected override bool CastsShadow => false;
+
+    protected override void Draw(Pen pen)
+    {
+        for (var i = 0; i < Stripes; i++)
+            pen.At((i - Stripes / 2) * Stripe, 0.04f, 0).In(i % 2 == 0 ? Sun : White).Sheet(Stripe, Length, 1);
+        for (var x = (0.3f - Stripes * Stripe) / 2; x < Stripes * Stripe / 2; x += 0.35f)
+            foreach (var end in new[] { -1, 1 })
+                pen.In(White).Rod(new(x, 0.03f, end * Length / 2), new(x + 0.1f * MathF.Sin(9 * x), 0.03f, end * (Length / 2 + Fringe)), 0.07f, segments: 5);
+    }
+}
