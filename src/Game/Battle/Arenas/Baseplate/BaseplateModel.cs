@@ -14,11 +14,11 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
     const float Crossing = 4.5f;
 
     /// <summary>How far the island reaches on which the roads meet, in metres from its middle.</summary>
-    const float Island = 6.2f;
+    const float Island = 6.8f;
 
     static readonly Matrix4x4 Large = Matrix4x4.CreateScale(Pitch, 1, Pitch);
 
-    static readonly Paint Plate = new(0x6C9A68, 0.12f), Road = new(0x8E9398, 0.08f), Line = new(0xF1EBDC, 0.1f), Lawn = new(0x9CCB7E, 0.12f);
+    static readonly Paint Plate = new(0x6C9A68, 0.12f), Road = new(0x8E9398, 0.08f), Line = new(0xF1EBDC, 0.1f), Gold = new(0xFFCB45, 0.1f), Violet = new(0x6A4CB8, 0.1f), Lilac = new(0x8A6CD4, 0.1f);
 
     /// <summary>Of what lies about.</summary>
     static readonly uint[] Colors = [0x8D6DB3, 0xE5AE3C, 0x3F9E94, 0xE58FA6, 0xE0853C, 0x9DBE4A], Rim = [0xB4A6D6, 0xBFB2DE, 0xA99ACD];
@@ -80,8 +80,7 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
     {
         pen.In(Plate).Box(0, -0.27f, 0, Map.Size.X + 0.1f, 0.5f, Map.Size.Y + 0.1f, 0.06f);
         pen.At(0, Floorboards, 0).Boards(Map.Theme.Table);
-        pen.At(0, 0.07f, 0).In(Line).Round(Island); // above the studs
-        pen.At(0, 0.08f, 0).In(Lawn).Round(Island - 0.4f);
+        DrawIsland(pen.At(0, 0.07f, 0)); // above the studs
         foreach (var side in ForBothTeams(pen))
             DrawBucket(side.At(new(4.5f - Map.Size.X / 2, Block / 2, -0.9f), turn: new(0, 24, 0), scale: 0.3f).At(Matrix4x4.CreateScale(1, 0.8f, 1))); // the road leads to it
         for (var i = 0; i < 28; i++)
@@ -91,6 +90,15 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
             if (Math.Max(Math.Abs(place.X), Math.Abs(place.Z)) > Map.Size.X / 2 + 1.6f)
                 pen.At(place, turn: new(0, 360 * Noise.Pick(i, 3), 0)).In(new Paint(Colors[i % Colors.Length], 0.25f)).Brick(i % 3 == 0 ? 2 : 4, 2);
         }
+    }
+
+    /// <summary>Its rays lead to whoever stands in the middle.</summary>
+    static void DrawIsland(Pen pen)
+    {
+        const int Rays = 20;
+        pen.In(Gold).Round(Island);
+        for (var i = 0; i < Rays; i++)
+            pen.At(new(0, 0.01f, 0), turn: new(0, 360f / Rays * i, 0)).In(i % 2 == 0 ? Violet : Lilac).Patch(static _ => Island - 0.45f, 1f / Rays, square: 1.5f, around: 4 * Rays);
     }
 
     /// <summary>Full of bricks, eleven metres wide.</summary>

@@ -7,8 +7,8 @@ static class Dinosaur
 {
     public static SceneObject Build() => new("dinosaur")
     {
-        new Obstacle { Size = new(8, 5, 5) },
-        new SceneObject("bricks") { Model.Of<DinosaurModel>().Stand(), new Poser() },
+        new Obstacle { Size = new(7, 5, 8) },
+        new SceneObject("body") { Model.Of<DinosaurModel>().Stand(), new Poser() },
     };
 
     /// <summary>Shows the same side to whoever plays: one sees the map from this end or from the other one.</summary>
