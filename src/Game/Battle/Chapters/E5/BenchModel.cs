@@ -6,8 +6,8 @@ namespace Game.Battle.Chapters.E5;
 /// <summary>The bench after work. One lamp still burns where the player begins: there one sees that it is of beech. The vice looks over the edge.</summary>
 sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
 {
-    /// <summary>Metres from the middle of the light: so far it is bright, and from there on there is none.</summary>
-    const float Bright = 1, Dark = 14;
+    /// <summary>So far from the middle of the light it is bright, in metres.</summary>
+    const float Bright = 1;
 
     /// <summary>What the evening leaves of the wood, and its colour at the rim and in the middle of the light.</summary>
     static readonly Color Dusk = Color.Hex(0x427073), Amber = Color.Hex(0xC2A06C), Honey = Color.Hex(0xFFD79A);
@@ -22,6 +22,9 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
 
     /// <summary>Whether somebody has painted the offcuts, and nobody knows any more of what wood they are.</summary>
     public bool IsPainted { get; init; }
+
+    /// <summary>From here on there is no light, in metres from its middle.</summary>
+    public float Dark { get; init; } = 14;
 
     readonly Vector3 lamp = LampOn(map) + new Vector3(map.Size.X, 0, map.Size.Y) / 2;
 

@@ -18,9 +18,9 @@ public sealed class SpecialDelivery : BenchLevel
         BB.......b......BB
         BBSS.SS.SS.SS.SSBB
         BB..............BB
-        BBBB.BBBB.......BB
+        BBBB.BB.........BB
         BB..............BB
-        BB..............BB
+        BBb.............BB
         BB..............BB
         BB..............BB
         BB..............BB
@@ -40,13 +40,13 @@ public sealed class SpecialDelivery : BenchLevel
         ....^.............
         ....^.............
         ....^.............
-        ....@.............
+        ....@.P...........
         ..................
         ..................
         ..................
         ..................
         """)
-    { Marks = "^>!", Theme = Theme };
+    { Marks = "^>!P", Theme = Theme with { Draw = static map => new BenchModel(map) { Dark = 21 } } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => '>';
@@ -59,13 +59,14 @@ public sealed class SpecialDelivery : BenchLevel
         ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 0, hp: 3900, damage: 115),
         ['^'] = Prop("Devices/Belt", yaw: 0),
         ['>'] = Prop("Devices/Belt", yaw: 90),
+        ['P'] = Prop("Props/PostPenguin", yaw: 0, static penguin => penguin.LocalPosition = new(0.5f, 0, 0.5f)),
         ['?'] = Cube(),
     };
 
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("letter", at: Middle('@') + new Vector3(10.2f, 0, 2.6f), turn: new(0, -13, 0)) { Model.Of<LetterModel>().Stand() });
+        scene.Add(new SceneObject("letter", at: Middle('@') + new Vector3(8.9f, 0, 2.4f), turn: new(0, -9, 0), scale: new(1.2f, 1, 1.35f)) { Model.Of<LetterModel>().Stand() });
         scene.Add(new SceneObject("post") { new Post { Way = [.. PlacesOf('^').OrderBy(static belt => belt.Z), .. PlacesOf('>').OrderBy(static belt => belt.X)] } });
     }
 }

@@ -1,0 +1,20 @@
+using Game.Battle.Lessons;
+using Game.Battlefield.Props;
+
+namespace Game.Battle.Chapters.E5;
+
+/// <summary>He has brought the parcels, and weighs one on his wing.</summary>
+[Resource("Props/PostPenguin")]
+sealed class PostPenguin : Template
+{
+    static readonly Clip Weighing = new Clip("weighing") { IsEndless = true }
+        .Turn("arm", [(0, new(0, 0, -4)), (0.7f, new(0, 0, 6)), (1.4f, new(0, 0, -4)), (3, new(0, 0, -4))]);
+
+    protected override SceneObject Build(string name) => new(name)
+    {
+        Model.Of<PostPenguinModel>().Stand(),
+        new Obstacle { Size = PostPenguinModel.Size },
+        new ClipPlayer { Clips = [Weighing] }.As(out var player),
+        new PlaysAtOnce { Player = player },
+    };
+}
