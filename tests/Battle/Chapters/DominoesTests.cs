@@ -42,8 +42,9 @@ public sealed class DominoesTests
         var first = Row.Object.Position;
         if (!Row.IsReady || Row.Under < 2)
             return false;
-        if (Vector3.Distance(tank.Object.Position, first) > 9)
-            return Tricks.Drive(tank, first + new Vector3(0, 0, -6));
+        var stand = first + new Vector3(-2, 0, -6); // from the other side the bear is in the way
+        if (Vector3.Distance(tank.Object.Position, stand) > 4)
+            return Tricks.Drive(tank, stand);
         tank.turret!.SerAIRotateTowards(first - tank.Object.Position);
         if (tank.AIFinishCD())
             tank.AIRequestFireAt(first + new Vector3(0, 0.5f, 0));

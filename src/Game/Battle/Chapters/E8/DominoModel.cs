@@ -1,13 +1,13 @@
 namespace Game.Battle.Chapters.E8;
 
 /// <summary>A stone of ivory with dots on both sides. It stands on its foot, and falls ahead.</summary>
-/// <param name="isFirst">Whether it is the one to push: it is red, and a hand points at it.</param>
+/// <param name="isFirst">Whether it is the one to push: it is red, and somebody has a finger at it already.</param>
 sealed class DominoModel(int upper, int lower, bool isFirst = false) : Model
 {
     /// <summary>Metres.</summary>
     public const float Height = 2.1f, Width = 1.25f, Thickness = 0.32f;
 
-    static readonly Paint Ivory = new(0xFFF4DC, 0.35f), Red = new(0xE0483C, 0.35f), Ink = new(0x2C2438, 0.3f), Brass = new(0xE0B04C, 0.6f);
+    static readonly Paint Ivory = new(0xFFF4DC, 0.35f, glow: 0.3f), Red = new(0xF0403A, 0.35f, glow: 0.2f), Ink = new(0x2C2438, 0.3f), Brass = new(0xE0B04C, 0.6f);
 
     /// <summary>Where the dots of a number lie, in the grid of three by three.</summary>
     static readonly string[] Dots = ["", "4", "08", "048", "0268", "02468", "035268"];

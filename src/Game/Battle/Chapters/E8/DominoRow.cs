@@ -11,7 +11,7 @@ namespace Game.Battle.Chapters.E8;
 /// </summary>
 sealed class DominoRow : ShotTrigger
 {
-    /// <summary>Metres from one stone to the next, and from a stone to whom it falls on.</summary>
+    /// <summary>Metres from one stone to the next, more or less, and from a stone to whom it falls on.</summary>
     const float Pitch = 1.4f, Reach = 1.9f;
 
     /// <summary>Seconds: from one stone to the next, for which the last one thinks, in which one falls, and until they stand up again.</summary>
@@ -46,13 +46,16 @@ sealed class DominoRow : ShotTrigger
     {
         var models = Enumerable.Range(0, 6).Select(static i => new DominoModel(i + 1, (i * 5 + 3) % 7)).ToArray();
         foreach (var (from, to) in Corners.Zip(Corners.Skip(1)))
-            for (float at = 0, length = Vector3.Distance(from, to); at < length; at += Pitch)
+        {
+            var count = (int)MathF.Round(Vector3.Distance(from, to) / Pitch);
+            for (var i = 0; i < count; i++)
             {
                 var model = stones.Count == 0 ? new(6, 6, isFirst: true) : models[stones.Count * 7 % models.Length];
-                var stone = Scene.Active.Add(new SceneObject("domino", at: Vector3.Lerp(from, to, at / length)) { new SceneObject("stone") { model.Stand() } });
+                var stone = Scene.Active.Add(new SceneObject("domino", at: Vector3.Lerp(from, to, (float)i / count)) { new SceneObject("stone") { model.Stand() } });
                 stone.Forward = to - from;
                 stones.Add(stone);
             }
+        }
         angles = new float[stones.Count];
         stones[0].Add(first); // shells burst there
     }
