@@ -55,8 +55,8 @@ public sealed class SpecialDelivery : BenchLevel
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['K'] = With(Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 4700, damage: 135, speed: 0), static () => new Cork()),
-        ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 0, hp: 3900, damage: 115),
+        ['K'] = With(Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3900, damage: 135, speed: 0), static () => new Cork()),
+        ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 0, hp: 3200, damage: 115),
         ['^'] = Prop("Devices/Belt", yaw: 0),
         ['>'] = Prop("Devices/Belt", yaw: 90),
         ['P'] = Prop("Props/PostPenguin", yaw: 0, static penguin => penguin.LocalPosition = new(0.5f, 0, 0.5f)),
