@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Of plush, with a night cap and a price on its wrist. It has sunk back onto two pillows, with its feet ahead.</summary>
+/// <summary>Of plush, with a night cap and a price on its wrist. It has sunk back onto two pillows, and its feet look out from under a quilt.</summary>
 sealed class SleepingBearModel : Model
 {
     public const string Back = "back", Belly = "belly", Head = "head", Arm = "arm", Eyes = "eyes";
@@ -31,6 +31,11 @@ sealed class SleepingBearModel : Model
             side.At(new(1.4f, 0.72f, 1.95f), turn: new(-10, 12, 0)).In(Plush).Blob(default, new(0.62f, 0.74f, 0.34f), 3, dents: 0.03f);
             side.At(new(1.44f, 0.76f, 2.2f), turn: new(-10, 12, 0)).In(Light).Blob(default, new(0.4f, 0.46f, 0.14f), 3, dents: 0);
         });
+        for (var i = 0; i < 5; i++) // a quilt over its legs, in fat folds
+        {
+            var z = 0.05f + 0.4f * i;
+            pen.In(i % 2 == 0 ? Stripe : Cap).Bolster(14, (new(-2.35f, 0.22f, z), 0.2f), (new(-1.7f, 1, z), 0.29f), (new(-0.6f, 1.28f, z), 0.3f), (new(0.6f, 1.28f, z), 0.3f), (new(1.7f, 1, z), 0.29f), (new(2.35f, 0.22f, z), 0.2f));
+        }
         DrawArm(back, -1);
         DrawArm(back.Piece(Arm, at: Shoulder).At(-Shoulder), 1);
         back.In(Ribbon).Ball(new(0, 2.72f, 0.62f), 0.2f);
