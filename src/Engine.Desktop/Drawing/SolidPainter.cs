@@ -6,7 +6,7 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
     /// <summary>Far below all scenes. Something is always drawn there in the light of lamps, so that its shader is ready when a shell bursts.</summary>
     static readonly Matrix4x4 Nowhere = Matrix4x4.CreateTranslation(0, -10_000, 0);
 
-    /// <summary>Metres. The corners of what is larger may lie too far apart for light and haze.</summary>
+    /// <summary>Metres. The corners of what is larger may lie too far apart for light and haze, unless it has a thousand triangles.</summary>
     const float MostAtCorners = 10;
 
     readonly Scenery scenery = new();
@@ -131,7 +131,7 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
         if (model.HiddenColor is { } color && !isShadow)
             hidden.Add(meshes.Get(mesh), place, color);
         var instance = Instance.Of(model, place, mesh.IsScenery);
-        var (inDaylight, inLampLight) = view.Quality == Quality.Low && detail == 2 && room.Size.Length() < MostAtCorners ? (far, litFar) : (plain, lit);
+        var (inDaylight, inLampLight) = view.Quality == Quality.Low && detail == 2 && (room.Size.Length() < MostAtCorners || mesh.Indices.Length >= 3000) ? (far, litFar) : (plain, lit);
         if (alpha < 1 && !isShadow)
             seeThrough.Add(Vector3.DistanceSquared(view.Eye, place.Translation), meshes.Get(mesh), instance, model.Material.IsSpecial);
         else

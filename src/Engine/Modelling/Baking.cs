@@ -23,6 +23,9 @@ public sealed record Baking
         Sun = Daylight.UsualToSun,
     };
 
+    /// <summary>For what is spread out on the ground, such as a mat: it is drawn together with it, and nothing on it is in the shade.</summary>
+    public static readonly Baking Mat = Scenery with { Darkens = false, Rays = 8 };
+
     /// <summary>The triangles stay as they were drawn.</summary>
     public static readonly Baking None = new() { Rays = 0 };
 

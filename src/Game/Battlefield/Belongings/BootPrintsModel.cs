@@ -12,7 +12,7 @@ sealed class BootPrintsModel : Model
     static readonly (float Ahead, float Half)[] Sole = [(3.4f, 0.35f), (3.2f, 0.8f), (2.7f, 1.15f), (1.9f, 1.35f), (1, 1.3f), (0.1f, 1), (-0.6f, 0.85f)],
         Heel = [(-1, 0.85f), (-1.4f, 1), (-2.3f, 1), (-2.8f, 0.8f), (-3.1f, 0.4f)];
 
-    protected override Baking Baking => Baking.None;
+    protected override Baking Baking => Baking.Mat;
 
     protected override void Draw(Pen pen)
     {

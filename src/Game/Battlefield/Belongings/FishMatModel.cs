@@ -7,7 +7,7 @@ sealed class FishMatModel : Model
 {
     static readonly Paint Felt = new(0xF0BE58, 0), Seam = new(0xFFF3DC, 0), Fin = new(0x3F9C9A, 0), Eye = new(0x3A3040, 0);
 
-    protected override Baking Baking => Baking.None;
+    protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
 
     protected override void Draw(Pen pen)

@@ -7,7 +7,7 @@ sealed class PitchModel : Model
 
     static readonly Paint Chalk = new(0xFBF8EC, 0);
 
-    protected override Baking Baking => Baking.None;
+    protected override Baking Baking => Baking.Mat;
 
     protected override void Draw(Pen pen)
     {

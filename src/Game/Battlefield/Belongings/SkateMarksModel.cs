@@ -5,7 +5,7 @@ sealed class SkateMarksModel : Model
 {
     static readonly Paint Snow = new(0xF4FAFF, 0);
 
-    protected override Baking Baking => Baking.None;
+    protected override Baking Baking => Baking.Mat;
 
     protected override void Draw(Pen pen)
     {

@@ -13,7 +13,7 @@ sealed class SunburstModel(uint deep, uint pale, uint hem = 0xFFF3D6) : Model
 
     const int Rays = 28;
 
-    protected override Baking Baking => Baking.None;
+    protected override Baking Baking => Baking.Mat;
 
     protected override void Draw(Pen pen)
     {

@@ -9,8 +9,7 @@ sealed class TeaTowelModel : Model
 
     static readonly Color Linen = Color.Hex(0xF3EAD6), Dyed = Color.Hex(0x3E8494), Valley = Color.Hex(0x6F8FA6);
 
-    /// <summary>Its waves are painted: what is traced between so few corners would have teeth.</summary>
-    protected override Baking Baking => Baking.None;
+    protected override Baking Baking => Baking.Mat;
 
     protected override void Draw(Pen pen)
     {

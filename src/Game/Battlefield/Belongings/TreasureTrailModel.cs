@@ -9,7 +9,7 @@ sealed class TreasureTrailModel : Model
     static readonly Vector2 From = new(-0.6f, 2.6f), Over = new(-1, 8), To = new(-5.6f, 10);
     static readonly Vector2 Cross = new(-18, 28.5f);
 
-    protected override Baking Baking => Baking.None;
+    protected override Baking Baking => Baking.Mat;
 
     /// <summary>A finger leaves a groove, and beside it the sand that was in it.</summary>
     protected override void Draw(Pen pen)

@@ -15,8 +15,7 @@ sealed class CuttingMat : Model
 
     static readonly Paint Felt = new(0x2E6E58, 0), Thin = new(0x3F8168, 0), Thick = new(0x86BFA4, 0), Edge = new(0xE9C46A, 0);
 
-    /// <summary>Nothing on it is high enough to darken the rest.</summary>
-    protected override Baking Baking => Baking.None;
+    protected override Baking Baking => Baking.Mat;
 
     protected override void Draw(Pen pen)
     {

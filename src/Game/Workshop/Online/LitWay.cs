@@ -18,7 +18,13 @@ readonly record struct LitWay(Vector3 From, Vector3 To, float Breadth)
                             where thing.RawID is >= CMapCommon.TEAM_A1_ID and < CMapCommon.TEAM_A1_ID + 6
                             group MapBlocks.PlaceOf(thing.Cell) by (thing.RawID - CMapCommon.TEAM_A1_ID) / Config.teamSize into team
                             select new LitWay(team.Aggregate(Vector3.Add) / team.Count(), to, breadth)];
-        return place => ways.Max(way => way.At(place));
+        return place =>
+        {
+            var light = 0f;
+            foreach (var way in ways) // it is asked for each corner of whatever is shot at
+                light = Math.Max(light, way.At(place));
+            return light;
+        };
     }
 
     /// <summary>How much of it falls on a place, from 0 to 1.</summary>

@@ -14,7 +14,7 @@ abstract class BlueprintModel(float width, float depth) : Model
 
     static readonly Paint Faint = new(0x4C62BA, 0, glow: 0.2f), Pin = new(0xF0503C, 0.5f, glow: 0.15f);
 
-    protected override Baking Baking => Baking.None;
+    protected override Baking Baking => Baking.Mat;
 
     protected sealed override void Draw(Pen pen)
     {

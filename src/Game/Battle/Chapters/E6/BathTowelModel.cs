@@ -12,7 +12,7 @@ sealed class BathTowelModel : Model
 
     static readonly Paint Sun = new(0xFFC21F, 0, glow: 0.08f), White = new(0xFFF8E6, 0);
 
-    protected override Baking Baking => Baking.None;
+    protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
 
     protected override void Draw(Pen pen)

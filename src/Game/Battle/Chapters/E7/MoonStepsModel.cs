@@ -12,7 +12,7 @@ sealed class MoonStepsModel : Model
 
     static readonly Paint Pressed = new(0x7A4A6A, 0);
 
-    protected override Baking Baking => Baking.None;
+    protected override Baking Baking => Baking.Mat;
 
     protected override void Draw(Pen pen)
     {

@@ -15,7 +15,7 @@ sealed class BeachTowelModel : Model
 
     static readonly Paint Skin = new(0xFF7010, 0), White = new(0xFFF8E6, 0), Flesh = new(0xFFA030, 0);
 
-    protected override Baking Baking => Baking.None;
+    protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
 
     protected override void Draw(Pen pen)

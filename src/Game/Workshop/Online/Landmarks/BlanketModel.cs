@@ -13,7 +13,7 @@ sealed class BlanketModel : Model
 
     static readonly Paint Blue = new(0x5E88A2, 0), Pale = new(0x6C95AC, 0), Cream = new(0xF0E2C4, 0);
 
-    protected override Baking Baking => Baking.None;
+    protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
 
     protected override void Draw(Pen pen)

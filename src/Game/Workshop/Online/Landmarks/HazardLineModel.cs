@@ -10,7 +10,7 @@ sealed class HazardLineModel : Model
 
     static readonly Paint Yellow = new(0xFFCB2E, 0), Black = new(0x35384A, 0);
 
-    protected override Baking Baking => Baking.None;
+    protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
 
     protected override void Draw(Pen pen)

@@ -12,7 +12,7 @@ sealed class ImpactModel : Model
 
     static readonly Paint Red = new(0xFF5A3C, 0), Yellow = new(0xFFD034, 0), Cream = new(0xFFF6DC, 0);
 
-    protected override Baking Baking => Baking.None;
+    protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
 
     protected override void Draw(Pen pen)

@@ -10,7 +10,7 @@ sealed class RugModel : Model
 
     static readonly uint[] Wools = [0xE9B24A, 0xF6E8C8, 0xD9824E, 0xF6E8C8, 0x3F8F88, 0xF6E8C8];
 
-    protected override Baking Baking => Baking.None;
+    protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
 
     protected override void Draw(Pen pen)

@@ -12,7 +12,7 @@ sealed class StaveModel : Model
 
     static readonly Paint Ground = new(0x9A6CDC, 0), Ink = new(0xD9C4F8, 0), Hem = new(0xFFF3D6, 0), Note = new(0x40206C, 0);
 
-    protected override Baking Baking => Baking.None;
+    protected override Baking Baking => Baking.Mat;
 
     protected override void Draw(Pen pen)
     {
