@@ -76,6 +76,16 @@ public class ReviewTests
     }
 
     [GameTest]
+    [TestCase("Too hard for me \U0001F605", "Too hard for me"), TestCase("\U0001F468\u200D\U0001F469 fell off", "fell off"), TestCase("what a shithead", "whata********")]
+    public void The_builder_reads_what_a_reviewer_has_written_but_for_what_nobody_may_write(string note, string read)
+    {
+        var (ann, reviewers) = (place.Enter(), Reviewers(1));
+        var id = place.HandIn(ann);
+        place.Judge(reviewers[0].Guest, TooHard, note: note);
+        Assert.That(Text(Ask(ann.Guest, 2235, id)), Is.EqualTo(read));
+    }
+
+    [GameTest]
     public void If_nobody_reviews_a_map_it_is_public_after_20_hours()
     {
         var (ann, _) = (place.Enter(), Reviewers(5));

@@ -146,10 +146,10 @@ sealed class ReviewDesk : Desk
     string NoteOn(Cmap_infoDataClass map) =>
         Reviews.LastVerdictsOn(map.map_id).FirstOrDefault(verdict => verdict.Score == map.review_score && verdict.IsRefusal && verdict.Note.Length > 0)?.Note ?? "";
 
-    /// <summary>What others may not read is hidden behind stars; what they could not see as it is stays away.</summary>
+    /// <summary>What others may not read is hidden behind stars, emojis are left out, and what they could not see as it is stays away.</summary>
     static string Readably(string note)
     {
-        note = note.ReplaceLineEndings(" ").Trim();
+        note = EmojiDetector.RemoveEmojis(note.ReplaceLineEndings(" "))!.Trim();
         return !Readable.Is(note) ? "" : AvoidWordsController.Singleton.CheckStringIsLegal(note, out var masked) ? note : masked;
     }
 }
