@@ -29,8 +29,11 @@ sealed class Module : Template
         new TaskController(),
         new DailyRefreshController(),
         new ExpertModeController(),
-        new ExceptionCollectorController(),
-        DebugLogger.Build(),
+        new("diagnostics", active: AppController.Type == ApplicationType.Client) // a battle has no player of its own, and goes on for the others
+        {
+            new ExceptionCollectorController(),
+            DebugLogger.Build(),
+        },
         new("sounds") { new BGMusicController(), new AudioController() },
         new("effects") { new FXPoolController() },
         new UiObject("black image")

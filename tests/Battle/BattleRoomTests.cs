@@ -14,6 +14,10 @@ public sealed class BattleRoomTests
     sealed class Herald : IBattleListener
     {
         public BlockingCollection<string> News { get; } = [];
+
+        /// <summary>Failures that the battle goes through before it is over.</summary>
+        public int Failures { get; set; }
+
         public void OnOpen(IBattleRoom room, int port) => News.Add("open");
         public void OnGone(IBattleRoom room, int player, bool isWanted) => News.Add($"{player} gone");
         public void OnClosed(IBattleRoom room, string? why) => News.Add($"closed {why}");
@@ -21,7 +25,17 @@ public sealed class BattleRoomTests
         public void OnCame(IBattleRoom room, int player)
         {
             News.Add($"{player} came");
-            NetGameController.instance!.WantGamePlayMode.TimeOverAndProcessBattleReport(); // this is the battle's thread
+            NetGameController.instance!.Run(Play()); // this is the battle's thread
+        }
+
+        IEnumerator<Wait> Play()
+        {
+            for (var i = 0; i < Failures; i++)
+            {
+                Log.Error("A shell has failed.", new InvalidOperationException("It has no powder."));
+                yield return Wait.Frame;
+            }
+            NetGameController.instance!.WantGamePlayMode.TimeOverAndProcessBattleReport();
         }
 
         public void OnOver(IBattleRoom room, PVPBattleReport report, Action<IReadOnlyList<PVPSettle>> pay)
@@ -33,9 +47,11 @@ public sealed class BattleRoomTests
 
     readonly Herald herald = new();
 
+    /// <summary>Whatever fails on the way, frame after frame: others want to play on, and to be paid.</summary>
     [GameTest]
-    public void From_the_order_to_the_results()
+    public void From_the_order_to_the_results([Values(0, 20)] int failures)
     {
+        herald.Failures = failures;
         using var room = BattleRoom.Begin(new("Game_OL_1") { IsMatched = true }, herald);
         room.Expect(2, new() { id = 7, ppw = "secret", nickname = "Ann", tankData = new() { tank_id = (int)TankType.E2 } });
         using var ann = new Peer(isAsPlayed: true);
