@@ -12,7 +12,7 @@ sealed class KegModel : Model
 
     const float Belly = 0.58f, End = 0.45f;
 
-    static readonly Paint Iron = new(0x5A626C, 0.4f), Band = new(0x343940, 0.35f), Label = new(0xF7E7C6, 0.1f), Flame = new(0xE5482F, 0.1f), Cord = new(0xE8DCC0, 0), Spark = new(0xFFD23E, 0, glow: 1);
+    static readonly Paint Iron = new(0x6E8096, 0.45f, glow: 0.06f), Band = new(0xFFC83A, 0.35f, glow: 0.1f), Label = new(0xF7E7C6, 0.1f), Flame = new(0xE5482F, 0.1f), Cord = new(0xE8DCC0, 0), Spark = new(0xFFD23E, 0, glow: 1);
 
     protected override void Draw(Pen pen)
     {

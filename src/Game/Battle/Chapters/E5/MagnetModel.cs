@@ -1,28 +1,29 @@
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>A magnet like a horseshoe, as large as a house, that has caught a keg and laughs. It leans back, so that one sees all of it from above, and looks ahead.</summary>
+/// <summary>A magnet like a horseshoe, as large as a house, that has got hold of a keg and laughs. It leans back, so that one sees all of it from above, and looks ahead.</summary>
 sealed class MagnetModel : Model
 {
     /// <summary>Metres: from the middle of its bend to that of an arm, how thick it is, and how long its arms are without and with their poles.</summary>
-    const float Radius = 1.95f, Thickness = 1.9f, Arm = 1.5f, Tip = 2.9f;
+    public const float Radius = 1.95f, Tip = 2.9f;
+    const float Thickness = 1.9f, Arm = 1.5f;
 
-    static readonly Paint Lacquer = new(0xF0402F, 0.45f, glow: 0.12f), Bare = new(0xEEF3F6, 0.5f, glow: 0.12f), Nail = new(0xC3CBD4, 0.5f), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.5f),
+    static readonly Paint Lacquer = new(0xF0402F, 0.45f, glow: 0.12f), Bare = new(0xFFFFFF, 0.5f, glow: 0.25f), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.5f),
         Throat = new(0x7A1226, 0.1f), Tongue = new(0xFF7E90, 0.2f, glow: 0.15f), Boot = new(0xFFCB3A, 0.4f, glow: 0.3f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1, Darkest = 0.6f, Zenith = 0.1f };
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(new(0, 2.5f, 0), turn: new(-50, 0, 0), scale: 0.84f);
+        pen = pen.At(new(0, 2.5f, 0), turn: new(-50, 0, 0), scale: 0.92f);
         DrawGrin(pen);
-        KegModel.DrawIron(pen.At(new(0.1f, 0.5f, 0.9f), turn: new(0, 150, 6), scale: 1.95f));
         pen.OnBothSides(static side =>
         {
             side.In(Black).Taper(0.26f, 0.26f, 12, new(0.9f, -2.4f, 0), new(1, -3.4f, 0), new(1.1f, -3.9f, 0.1f));
             side.In(Boot).Bolster(16, (new(1.05f, -4.1f, 0), 0.6f), (new(1.5f, -4.2f, 1), 0.72f));
         });
-        DrawArm(pen, new(2.6f, -0.8f, 0), new(4.3f, -1.5f, 0.3f), new(3.5f, -2.2f, 0.7f));
-        DrawArm(pen, new(-2.6f, -0.8f, 0), new(-3.9f, -0.7f, 0.5f), new(-4.4f, 0.9f, 0.9f));
+        DrawArm(pen, new(2.7f, -0.3f, 0), new(4.1f, -1.2f, 0.1f), new(3.1f, -2.2f, -0.1f));
+        DrawArm(pen, new(-2.6f, -0.8f, 0), new(-4, -1.4f, 0.4f), new(-4.7f, -0.2f, 0.9f));
+        KegModel.DrawIron(pen.At(new(-5.1f, 0.4f, -0.3f), turn: new(0, 172, -8), scale: 2.1f));
     }
 
     /// <summary>The magnet itself, upright, with its poles up. It looks along z.</summary>
@@ -32,16 +33,15 @@ sealed class MagnetModel : Model
         const int Bends = 20;
         for (var i = 0; i < Bends; i++)
             pen.At(default, turn: new(0, 0, 180f * (i + 0.5f) / Bends - 90)).In(Lacquer).Box(0, -Radius, 0, (Radius + Thickness / 2) * MathF.PI / Bends + 0.04f, Thickness, Thickness, 0);
+        pen.In(White).Bolster(10, (new(Radius + 0.5f, Arm - 0.3f, Thickness / 2), 0.13f), (new(Radius + 0.5f, 0, Thickness / 2), 0.13f)); // how it shines
         pen.OnBothSides(static side =>
         {
             side.In(Lacquer).Box(Radius, Arm / 2, 0, Thickness, Arm, Thickness, 0.06f);
             side.In(Bare).Box(Radius, (Arm + Tip) / 2, 0, Thickness + 0.06f, Tip - Arm, Thickness + 0.06f, 0.1f);
-            for (var i = 0; i < 5; i++)
-                DrawNail(side.At(new(Radius + 0.35f * (i - 2), Tip, 0.5f * Noise.Pick(i)), turn: new(20 * Noise.Pick(i, 1), 0, -20 * (i - 2))));
         });
         foreach (var side in new[] { -1, 1 })
-            DrawEye(pen.At(side * 0.82f, -Radius + 0.75f, Thickness / 2));
-        DrawMouth(pen.At(0, -Radius - 0.02f, Thickness / 2));
+            DrawEye(pen.At(side * 0.84f, -Radius + 0.98f, Thickness / 2));
+        DrawMouth(pen.At(0, -Radius + 0.2f, Thickness / 2));
     }
 
     static void DrawEye(Pen pen)
@@ -55,15 +55,12 @@ sealed class MagnetModel : Model
     static void DrawMouth(Pen pen)
     {
         const float Half = 1.25f;
-        Vector3[] lip = [.. from i in Enumerable.Range(0, 13) select MathF.SinCos(MathF.PI * i / 12) into way select new Vector3(Half * way.Cos, -0.8f * way.Sin, 0)];
+        Vector3[] lip = [.. from i in Enumerable.Range(0, 13) select MathF.SinCos(MathF.PI * i / 12) into way select new Vector3(Half * way.Cos, -1.02f * way.Sin, 0)];
         pen.In(Throat).Convex(0, lip.SelectMany(static point => new[] { point, point + new Vector3(0, 0, 0.05f) }));
-        pen.In(Tongue).Blob(new(0, -0.55f, 0.05f), new(0.55f, 0.2f, 0.06f), 2, dents: 0);
+        pen.In(Tongue).Blob(new(0, -0.7f, 0.05f), new(0.6f, 0.25f, 0.06f), 2, dents: 0);
         pen.In(White).Box(0, -0.12f, 0.06f, 1.9f, 0.24f, 0.08f, 0.03f);
         pen.In(Black).Tube(0.09f, [.. lip, lip[0]]);
     }
-
-    /// <summary>It hangs by its head.</summary>
-    static void DrawNail(Pen pen) => pen.In(Nail).Lathe(8, (0.22f, 0), (0.22f, 0.08f), (0.1f, 0.1f), (0, 1.3f));
 
     /// <summary>Bent like a hose, with a white glove that is open.</summary>
     static void DrawArm(Pen pen, Vector3 shoulder, Vector3 elbow, Vector3 hand)

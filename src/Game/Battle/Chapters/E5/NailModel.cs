@@ -5,7 +5,9 @@ namespace Game.Battle.Chapters.E5;
 /// <summary>It lies on its side, and points forward.</summary>
 sealed class NailModel : Model
 {
-    const float Length = 1.3f, Radius = 0.08f, Head = 0.22f;
+    /// <summary>Metres.</summary>
+    public const float Length = 1.3f;
+    const float Radius = 0.08f, Head = 0.22f;
 
     static readonly Paint Bright = new(0xC3C9D0, 0.5f);
 

@@ -3,13 +3,16 @@ using Game.Combat.Sounds;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>Nails lie round the magnet like the rays of a sun, and point at it wherever it is. Those that it comes near to fly into its face.</summary>
+/// <summary>Nails lie round the magnet like the rays of a sun, and point at it wherever it is. Those that it comes near to fly to its poles.</summary>
 sealed class Nails : Component
 {
-    const int Rays = 16, Most = 16;
+    const int Rays = 8, Hoarded = 6;
 
     /// <summary>Metres from the middle to each ray.</summary>
-    const float Ring = 7.8f;
+    const float Ring = 7.1f;
+
+    /// <summary>Of a nail that lies, and of one that it has caught.</summary>
+    const float Large = 1.5f, Small = 0.6f;
 
     /// <summary>Metres: so near they fly, and so near they tremble.</summary>
     const float Pull = 5, Trembling = 11;
@@ -29,7 +32,7 @@ sealed class Nails : Component
         if (!Screen.IsWatched)
             return;
         magnet = Scene.Find<Collector>();
-        for (var i = 0; i < Most / 2; i++)
+        for (var i = 0; i < Hoarded; i++)
             Lay(i, Hoard + Vector3.Transform(new(0, 0, 2.5f + 2.4f * Noise.Pick(i)), Space.Turn(0, i * 137.5f)));
         for (var i = 0; i < Rays; i++)
             Lay(i, Hoard + Vector3.Transform(new(0, 0, Ring), Space.Turn(0, 360 * (i + 0.5f) / Rays)));
@@ -37,7 +40,7 @@ sealed class Nails : Component
         void Lay(int i, Vector3 place)
         {
             if (Vector3.Distance(NavGround.instance!.Nearest(place), place) < 0.1f)
-                lying.Add(new(Object.Add(new SceneObject("nail", at: place, turn: new(0, 360 * Noise.Pick(i, 3), 0)) { Model.Of<NailModel>().Stand() })));
+                lying.Add(new(Object.Add(new SceneObject("nail", at: place, turn: new(0, 360 * Noise.Pick(i, 3), 0), scale: new(Large)) { Model.Of<NailModel>().Stand() })));
         }
     }
 
@@ -46,9 +49,9 @@ sealed class Nails : Component
         if (lying.Count + flying.Count == 0 || magnet.Alive() is not { Tank.hp: > 0 } boss)
             return;
         for (var i = lying.Count - 1; i >= 0; i--)
-            if (Point(lying[i].Look, boss.Object.Position) < Pull && caught < Most)
+            if (Point(lying[i].Look, boss.Object.Position) < Pull)
             {
-                lying[i].Begin(boss.Object.Part("turret"), caught++);
+                lying[i].Begin(boss.Object.Part("magnet"), caught++);
                 flying.Add(lying[i]);
                 lying.RemoveAt(i);
             }
@@ -74,14 +77,16 @@ sealed class Nails : Component
     sealed class Nail(SceneObject look)
     {
         Vector3 from, seat;
+        Quaternion turn;
         float share;
 
         public SceneObject Look => look;
 
-        public void Begin(SceneObject head, int number)
+        public void Begin(SceneObject magnet, int number)
         {
-            seat = new((number % 2 == 0 ? 1 : -1) * (0.17f + 0.16f * Noise.Pick(number)), 0.16f + 0.2f * Noise.Pick(number, 1), 0.62f + 0.1f * Noise.Pick(number, 2));
-            look.SetParent(head);
+            (var head, turn) = WornMagnetModel.SeatOf(number);
+            seat = head + Vector3.Transform(new(0, 0, Small * NailModel.Length / 2), turn);
+            look.SetParent(magnet);
             from = look.LocalPosition;
         }
 
@@ -90,10 +95,11 @@ sealed class Nails : Component
         {
             share = Math.Min(1, share + Time.Delta / Flight);
             look.LocalPosition = Vector3.Lerp(from, seat, Ease.In(share)) + new Vector3(0, 3 * share * (1 - share), 0);
-            look.LocalRotation = Space.Turn(share < 1 ? 900 * share : 30 * seat.Y - 12, share < 1 ? 0 : 180 + 90 * seat.X);
+            look.LocalRotation = share < 1 ? Space.Turn(900 * share, 0) : turn;
+            look.LocalScale = new(float.Lerp(Large, Small, share));
             if (share < 1)
                 return false;
-            TurretSounds.Clank.PlayAt(look.Position, pitch: 2 + seat.Y);
+            TurretSounds.Clank.PlayAt(look.Position, pitch: 1.6f + 0.3f * seat.Y);
             return true;
         }
     }

@@ -1,15 +1,17 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Battle.Chapters.E5;
 
 /// <summary>Ring after ring, as a magnet pulls: one sees from afar who is in the middle. One drives over it.</summary>
-sealed class PullMatModel : Model
+/// <param name="rings">Their colour, as <c>0xRRGGBB</c>.</param>
+/// <param name="cloth">That between them.</param>
+sealed class PullMatModel(uint rings, uint cloth) : Model
 {
-    static readonly Paint Cream = new(0xFFF0CE, 0, glow: 0.25f), Red = new(0xF0574A, 0, glow: 0.2f);
-
-    protected override Baking Baking => Baking.Scenery with { Rays = 8 };
+    protected override Baking Baking => Baking.Mat;
 
     protected override void Draw(Pen pen)
     {
-        foreach (var (paint, inside, outside) in new[] { (Cream, 0, 3.4f), (Red, 3.4f, 4.6f), (Cream, 4.6f, 5.6f), (Red, 5.6f, 6.2f) })
-            pen.In(paint).Lathe(72, (outside, 0.012f), (outside - 0.03f, 0.03f), (inside, 0.03f));
+        foreach (var (layer, radius) in new[] { 6.2f, 5.6f, 4.6f, 3.4f }.Index())
+            pen.At(0, 0.02f + 0.012f * layer, 0).In(new Paint(layer % 2 == 0 ? rings : cloth, 0, glow: 0.22f)).Patch(_ => radius, square: 9, around: 72);
     }
 }

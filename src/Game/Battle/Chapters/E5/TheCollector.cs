@@ -44,7 +44,7 @@ public sealed class TheCollector : BenchLevel
         ..................
         ..................
         """)
-    { Theme = Theme with { Width = 1.14f } };
+    { Theme = Theme with { Width = 1.14f, Draw = static map => new BenchModel(map) { Dark = 24 } } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -63,8 +63,10 @@ public sealed class TheCollector : BenchLevel
     {
         base.Furnish(scene);
         scene.Add(new SceneObject("nails") { new Nails { Hoard = Middle('K') } });
-        scene.Add(new SceneObject("mat", at: Middle('K')) { Model.Of<PullMatModel>().Stand() });
-        scene.Add(new SceneObject("magnet", at: Middle('@') + new Vector3(-8.8f, 0, 0.8f), turn: new(0, 174, 0)) { Model.Of<MagnetModel>().Stand(), new Obstacle { Size = new(6, 4, 6) } });
+        scene.Add(new SceneObject("mat", at: Middle('K')) { new PullMatModel(0xF0574A, 0xFFF0CE).Stand() });
+        var great = Middle('@') + new Vector3(-9, 0, 1.4f);
+        scene.Add(new SceneObject("magnet's mat", at: great) { new PullMatModel(0x54C4C4, 0x7AD8D0).Stand() });
+        scene.Add(new SceneObject("magnet", at: great, turn: new(0, 174, 0)) { Model.Of<MagnetModel>().Stand(), new Obstacle { Size = new(6, 4, 6) } });
         scene.Add(new SceneObject("last gun", at: Middle('?')) { new Obstacle { Size = new(1.8f, 1, 1.8f) }, new LastGun() });
     }
 }
