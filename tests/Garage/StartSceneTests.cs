@@ -99,16 +99,21 @@ public class StartSceneTests
         Assert.That((desk.Heard.Single(), Scene.Active.Name), Is.EqualTo((Msg.LOGIN, Lesson)));
     }
 
+    [TestCase(true)]
+    [TestCase(false)]
     [GameTest]
-    public void Who_presses_while_the_server_is_away_gets_in_when_it_is_back()
+    public void Who_presses_while_the_server_is_away_gets_in_when_it_is_back(bool isAwayAlready)
     {
         Serve();
         LocalDBCtrl.SetBool("UserAgreement", true);
         Open();
         var port = server.port;
+        if (!isAwayAlready)
+            NetPlayerLoginModule.Singleton!.RequestLogin(); // as his key does: there is no time for an answer
         server.Object.DestroyNow();
         Visitor.Until(() => !VNetworkManager.IsConnected, "the break");
-        Click<VisitorLoginButton>();
+        if (isAwayAlready)
+            Click<VisitorLoginButton>();
         Serve(port);
         Arrive(Lesson);
         Assert.That(desk.Heard, Is.EqualTo(new[] { Msg.REGISTER }));

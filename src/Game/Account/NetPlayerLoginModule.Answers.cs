@@ -7,6 +7,7 @@ public sealed partial class NetPlayerLoginModule
 {
     void OnReceiveLogin(JsonValue? answer)
     {
+        isAsked = false;
         if (answer![S.state]?.ToString() != S.success)
         {
             DLog.L(() => $"登入失败：{answer[S.content]}");

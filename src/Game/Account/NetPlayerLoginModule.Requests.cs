@@ -41,6 +41,7 @@ public sealed partial class NetPlayerLoginModule
             var request = WithAccount(GetRegistLoginBasicInfo());
             request[S.first_time_login] = false; // if the server has lost the account, it is not to begin a new one without a word
             Send(Msg.LOGIN, request);
+            isAsked = true;
         }
         else if (IsStranger)
             Register();
@@ -59,6 +60,7 @@ public sealed partial class NetPlayerLoginModule
         var device = GetRegistLoginBasicInfo();
         waitMsgViewHelper.OpenWaitViewForMsg(Msg.LOGIN);
         Send(Msg.REGISTER, device);
+        isAsked = true;
     }
 
     /// <summary>Logs in with the player's id on another platform. It is as good as a password.</summary>

@@ -18,6 +18,9 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule, IInitAfterCo
     /// <summary>Whether the player wants to get in, but there is no connection yet.</summary>
     bool isAwaited;
 
+    /// <summary>Whether the server still owes an answer. If the connection breaks, it will not come.</summary>
+    bool isAsked;
+
     /// <summary>Who a stranger is, once he has been let in.</summary>
     (int Id, string Password)? stranger;
 
@@ -68,15 +71,22 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule, IInitAfterCo
         RegisterHandler(Msg.DAILY_REFRESH, OnReceiveDailyRefresh);
         RegisterHandler<string>(Msg.COMMON_ALERT_INFO, static text => AlertView.ShowAlertView(Localization.Get(text), null));
         Scene.Loaded += OnSceneLoaded;
+        VNetworkManager.onDisconnected += OnDisconnected;
     }
 
-    protected override void OnDestroy() => Scene.Loaded -= OnSceneLoaded;
+    protected override void OnDestroy()
+    {
+        Scene.Loaded -= OnSceneLoaded;
+        VNetworkManager.onDisconnected -= OnDisconnected;
+    }
 
     public void InitAfterConnected()
     {
         if (isAwaited)
             RequestLogin();
     }
+
+    void OnDisconnected() => (isAwaited, isAsked) = (isAwaited || isAsked, false);
 
     static void OnReceiveDailyRefresh()
     {
