@@ -74,6 +74,22 @@ public class TaskTests
         Assert.That(Change(guest)["task"]!.Members, Has.Count.EqualTo(10));
     }
 
+    /// <summary>A battle counts for the shell that he has gone there with, and his second gun has another.</summary>
+    [GameTest]
+    public void No_task_is_about_a_shell_that_only_a_second_gun_fires()
+    {
+        var place = new Place();
+        for (var i = 0; i < 8; i++) // what he gets is drawn
+        {
+            using var guest = place.Enter();
+            var player = Veteran(place, guest.Register());
+            player.Give("tank", "T61");
+            guest.Ask(2800);
+            Assert.That(player.GetAllShellData().Keys, Is.EquivalentTo(new[] { 1000, 4000 }));
+            Assert.That(player.GetAllTaskData().Values.Select(task => task.task_param_limit), Has.None.EqualTo(4000));
+        }
+    }
+
     [GameTest]
     public void There_is_more_for_enough_tasks_of_a_day()
     {

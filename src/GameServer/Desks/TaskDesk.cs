@@ -63,9 +63,13 @@ sealed class TaskDesk : Desk
     static int DrawThing(Player player, string? kind) => kind switch
     {
         S.tank_has => Chance.Of(player.GetAllTankData().Keys.ToList()),
-        S.shell_has => Chance.Of(player.GetAllShellData().Keys.ToList()),
+        S.shell_has => Chance.Of(player.GetAllShellData().Keys.Where(shell => CanCount(player, (ExplosionObjectType)shell)).ToList()),
         _ => 0,
     };
+
+    /// <summary>Whether a tank of his has a gun for a shell. A second gun is not enough: battles count for the shell of the first.</summary>
+    static bool CanCount(Player player, ExplosionObjectType shell) =>
+        player.GetAllTankData().Keys.Any(tank => CommonTool.OwnShell((TankType)tank).ToWeaponType() == shell.ToWeaponType());
 
     static Reply Finish(Player player, int id)
     {
