@@ -203,6 +203,45 @@ public sealed class EditorTests
         Application.Quitting += () => Assert.That(LocalDBCtrl.GetString(key), Is.EqualTo(isKept ? built : saved)); // that comes when the test is over
     }
 
+    /// <summary>He has not waited for the next scene, or it has not come.</summary>
+    [GameTest]
+    public void Who_turns_back_in_the_dark_builds_and_drives_as_before()
+    {
+        var map = Return();
+        Build(map, "51", new(3, 0, 1));
+        TurnBackFrom(CMapDesign_UIController.Instance!.ButtonAPI_TestMap);
+        Assert.That(CMapDesign_UIController.Instance!.TestKey.IsUsable);
+        Build(map, "51", new(2, 1, 1));
+        var (key, built) = (CMapDesignSceneModule.LocalMapKey, TextOf(map));
+        TurnBackFrom(() =>
+        {
+            map.Quit();
+            AlertView.instance!.OnCancelButtonClick();
+        });
+        Application.Quitting += () => Assert.That(LocalDBCtrl.GetString(key), Is.EqualTo(built), "he wanted to throw it away, but then he came back to it");
+
+        static void TurnBackFrom(Action leave)
+        {
+            leave();
+            for (var i = 0; i < Second && BaseSceneController.WayBack == null; i++)
+                Frames(1);
+            BaseSceneController.TurnBack();
+            Frames(Second / 2);
+        }
+    }
+
+    [GameTest]
+    public void Who_wants_home_while_his_tank_leaps_comes_home()
+    {
+        var map = Return();
+        Build(map, "51", new(3, 0, 1));
+        map.EnterTestScene();
+        Frames(Second / 3);
+        map.Quit();
+        Frames(2 * Second);
+        Assert.That(BaseSceneController.GetCurrentSceneName(), Is.EqualTo("1Home"));
+    }
+
     /// <summary>His friends may have waited for him.</summary>
     [GameTest]
     public void Who_is_called_away_to_a_battle_keeps_what_he_has_built()

@@ -58,6 +58,8 @@ public sealed partial class CMapDesignSceneModule
         Spectator.LeapTo(map.FindEntrance() ?? default);
         AfterReal(Spectator.LeapTime, () =>
         {
+            if (BlackImageController.IsLeaving)
+                return; // he has thought better of it
             SaveMapByID(); // he may have gone on building meanwhile
             TankBaseSceneController.GoToStandAloneScene(SceneFacts.BuiltScene);
         });
@@ -79,6 +81,15 @@ public sealed partial class CMapDesignSceneModule
                     thrownAway = history.Current;
                 BaseSceneController.GoToScene("1Home");
             }, mayBeLeft: true);
+    }
+
+    /// <summary>When the scene is seen again, and no other one has come, he goes on building here.</summary>
+    void GoOn(bool isDark)
+    {
+        if (isDark)
+            return;
+        thrownAway = null;
+        Spectator.SitDown();
     }
 
     /// <summary>Who closes the window, or is called away to a battle, loses only what he wants to lose.</summary>

@@ -156,11 +156,13 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
         BuildByCurrentMapID();
         isHis = true;
         Application.Quitting += KeepAtEnd;
+        BlackImageController.onPresentOrCloseBlackImage += GoOn;
     }
 
     protected override void OnDisable()
     {
         Application.Quitting -= KeepAtEnd;
+        BlackImageController.onPresentOrCloseBlackImage -= GoOn;
         if (isHis)
             KeepAtEnd();
     }

@@ -27,7 +27,6 @@ sealed partial class CMapDesign_UIController
     {
         if (Map.EnterTestScene())
         {
-            TestKey.IsUsable = false; // he is on his way
             LocalDBCtrl.SetBool(KnowsDrive, true);
             return;
         }
@@ -48,6 +47,7 @@ sealed partial class CMapDesign_UIController
 
     void MoveTestKey()
     {
+        TestKey.IsUsable = !Map.Spectator.HasLeapt;
         Call.IsCalling = FirstStep.Place == null && Map.HasSteps && Faults.All.Count == 0 && !LocalDBCtrl.GetBool(KnowsDrive);
         shake.Follow(0, Time.RealDelta);
         Call.Rect.Shift = new(shake.Value, 0);

@@ -36,8 +36,14 @@ public sealed class Spectator : VComponent
     /// <param name="pixel">From the lower left corner of the screen.</param>
     public bool IsAt(Vector2 pixel) => UiHit.At(pixel, Layer.Ui) == null && Camera.Main?.RayThrough(pixel).AtHeight(Middle) is { } seen && Vector3.Distance(seen, Seat with { Y = Middle }) < Girth;
 
+    /// <summary>Whether he has left his seat to drive.</summary>
+    public bool HasLeapt => goal != null;
+
     /// <summary>Jumps to where one comes onto the map.</summary>
     public void LeapTo(XYZPos entrance) => goal = MapBlocks.PlaceOf(entrance with { y = entrance.y + 1 });
+
+    /// <summary>Waits at the edge of the mat again.</summary>
+    public void SitDown() => (goal, time, Object.LocalPosition) = (null, 0, Seat);
 
     protected override void OnUpdate()
     {
