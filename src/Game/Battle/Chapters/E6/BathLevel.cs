@@ -20,9 +20,8 @@ public abstract class BathLevel : LevelScene
     }
 
     /// <param name="place">Seen from where the player begins.</param>
-    /// <param name="size">1 for a grown-up.</param>
-    private protected SceneObject Footprint(Vector3 place, float yaw, bool isRight, float size = 1) =>
-        new("footprint", at: Middle('@') + place, turn: new(0, yaw, 0), scale: new(size, 1, size)) { new FootprintModel(isRight).Stand() };
+    private protected SceneObject Footprint(Vector3 place, float yaw, bool isRight) =>
+        new("footprint", at: Middle('@') + place, turn: new(0, yaw, 0)) { new FootprintModel(isRight).Stand() };
 
     /// <summary>Water over the whole floor.</summary>
     /// <param name="isFull">See <see cref="Basin"/>, as for all that follow.</param>

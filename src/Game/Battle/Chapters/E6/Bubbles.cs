@@ -56,15 +56,9 @@ public sealed class Bubbles : BathLevel
         ['K'] = Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 3900, damage: 150),
         ['E'] = Enemy(TankType.E6, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 98),
         ['J'] = Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 98),
-        ['W'] = Prop(static () => Dispenser.Build(at: new(-0.4f, 0, -1.3f), turn: 14)),
+        ['W'] = Prop(static () => Dispenser.Build(at: new(-0.6f, 0, -1.7f), turn: 24)),
         ['d'] = Prop("Props/Duck/Large", yaw: 0, static duck => duck.LocalRotation = Space.Turn(0, 205)), // one sees its face
         ['j'] = Prop("Devices/Spring/Way", yaw: 180),
         ['?'] = Cube(),
     };
-
-    protected override void Furnish(SceneObject scene)
-    {
-        base.Furnish(scene);
-        scene.Add(Footprint(new(-9.8f, 0, -1), yaw: 70, isRight: true, size: 0.62f));
-    }
 }

@@ -43,7 +43,7 @@ sealed class Dispenser : ShotTrigger
     public static SceneObject Build(Vector3 at, float turn) => new("dispenser", at, new(0, turn, 0))
     {
         Model.Of<DispenserModel>().Stand(),
-        new Obstacle { Size = new(DispenserModel.Length, 2 * DispenserModel.Radius, 2 * DispenserModel.Radius - 0.5f) },
+        new Obstacle { Size = DispenserModel.Size },
         new Dispenser(),
         new("leak", at: DispenserModel.Mouth) { new Particles { Recipe = Leak } },
     };
