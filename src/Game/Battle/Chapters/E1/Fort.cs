@@ -92,14 +92,14 @@ public sealed class Fort : LevelScene
         Marks = "!",
         Theme = Theme.Desert with
         {
-            Grass = Color.Hex(0x5F8A46),
-            GrassLight = Color.Hex(0x77994E),
-            GrassDry = Color.Hex(0x8A9C50),
-            Worn = Color.Hex(0x7F9450),
+            Grass = Color.Hex(0x5FA644),
+            GrassLight = Color.Hex(0x82BC4C),
+            GrassDry = Color.Hex(0x96BE50),
+            Worn = Color.Hex(0x8AB64E),
             Sand = Color.Hex(0xE6BF80),
             SandDeep = Color.Hex(0xDDB272),
             Undergrowth = 0.05f,
-            Foreground = -3.5f,
+            Foreground = -1,
             Width = 1.28f,
         },
         Things = new Dictionary<char, string>
@@ -123,7 +123,7 @@ public sealed class Fort : LevelScene
         ['D'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 240),
         ['K'] = Boss(Enemy(TankType.E100, BTAILevel.Chasing, yaw: 180, hp: 5400, damage: 280)),
         ['+'] = Checkpoint(yaw: 0, width: 21, aside: -1.5f),
-        ['U'] = Prop("Props/TinKnight", yaw: 0, static knight => (knight.LocalPosition, knight.LocalScale) = (new(-0.9f, 0, -0.6f), new(0.88f))),
+        ['U'] = Prop("Props/TinKnight", yaw: 0, static knight => (knight.LocalPosition, knight.LocalScale) = (new(-1.9f, 0, -2.5f), new(1.08f))),
         ['?'] = Cube(),
     };
 }

@@ -30,7 +30,7 @@ sealed class TinKnightModel : Model
         pen.In(Gold).Hoop(new(0, 0.75f, 0), Vector3.UnitY, 1.3f, 0.13f, segments: 32);
         pen.OnBothSides(static side => side.In(Steel).Ball(new(1.15f, 2, 0.1f), 0.56f, segments: 18));
         DrawShield(pen);
-        DrawLance(pen);
+        DrawSword(pen);
         DrawHead(pen.At(new(0, 3.1f, 0), turn: new(0, 12, 0), scale: 1.15f));
     }
 
@@ -47,17 +47,15 @@ sealed class TinKnightModel : Model
             from corner in new[] { (0.85f, 0.9f), (0.85f, 0), (0.6f, -0.65f), (0, -1.2f) } from side in new[] { -1, 1 } select new Vector3(side * corner.Item1 * size, corner.Item2 * size, z);
     }
 
-    /// <summary>He holds on to it.</summary>
-    static void DrawLance(Pen pen)
+    /// <summary>Of wood. He leans on it.</summary>
+    static void DrawSword(Pen pen)
     {
-        const float Length = 5.2f, Stripe = Length / 8;
-        pen.In(Steel).Bolster(14, (new(-1.2f, 1.9f, 0.1f), 0.36f), (new(-1.9f, 1.5f, 0.5f), 0.34f), (new(-2.2f, 2.1f, 0.7f), 0.3f));
-        pen.In(Visor).Ball(new(-2.25f, 2.3f, 0.75f), 0.4f, segments: 14);
-        var lance = pen.Along(new(-2.15f, -0.6f, 0.8f), new(-0.06f, 1, 0));
-        for (var i = 0; i < 8; i++)
-            lance.In(i % 2 == 0 ? Plume : White).Rod(new(0, i * Stripe, 0), new(0, (i + 1) * Stripe, 0), 0.2f - 0.018f * i, 0.18f - 0.018f * i, segments: 12);
-        lance.In(Gold).Lathe(20, (0.2f, 1.8f), (0.55f, 1.95f), (0.2f, 2.5f));
-        lance.In(Gold).Rod(new(0, Length, 0), new(0, Length + 0.5f, 0), 0.12f, 0.01f, segments: 10);
+        pen.In(Steel).Bolster(14, (new(-1.2f, 1.9f, 0.1f), 0.36f), (new(-1.85f, 1.7f, 0.5f), 0.34f), (new(-2.2f, 1.9f, 0.9f), 0.3f));
+        pen.In(Visor).Ball(new(-2.25f, 2, 1), 0.42f, segments: 18);
+        var sword = pen.At(new(-2.25f, 2, 1), turn: new(0, 0, 176));
+        sword.In(Gold).Ball(new(0, -0.5f, 0), 0.26f);
+        sword.In(Gold).Box(0, 0.55f, 0, 1.5f, 0.3f, 0.4f, 0.1f);
+        sword.In(White).Slab(0.04f, (0.36f, 0.7f, 0.08f), (0.36f, 0.7f, -0.08f), (0.32f, 2.6f, 0.08f), (0.32f, 2.6f, -0.08f), (0, 3.1f, 0.06f), (0, 3.1f, -0.06f));
     }
 
     static void DrawHead(Pen pen)
