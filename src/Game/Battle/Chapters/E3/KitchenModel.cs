@@ -8,9 +8,6 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     /// <summary>How far the floor of the next room lies below, in metres.</summary>
     const float Next = -0.35f;
 
-    /// <summary>Labels before which a yellow tin stands out.</summary>
-    public static readonly uint[] CoolTins = [0x4FA6D2, 0x3FAE9C];
-
     static readonly Color Cream = Color.Hex(0xFFE8B4), Mint = Color.Hex(0x8AE0CC), Grout = Color.Hex(0xA98F6C), Cupboard = Color.Hex(0x6FB0B8), Worktop = Color.Hex(0xB08C64), Sunlit = Color.Hex(0xFFF0A8);
     static readonly Paint Tin = new(0xC3C9CE, 0.5f), TinDark = new(0x99A1A8, 0.45f), Knob = new(0xD9A441, 0.5f), Paper = new(0xF1E8D4, 0.05f), Band = new(0xFBF2DC, 0.1f), Pages = new(0xE6DABE, 0), Crust = new(0xB57A40, 0), Cheese = new(0xE8BC52, 0.15f),
         Hole = new(0xB98A2E, 0.05f);
@@ -19,7 +16,10 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     static readonly uint[] Books = [0xA8705A, 0x5E8A84, 0xC49A4E, 0x7C7A9E];
 
     /// <summary>The labels of the tins that stand about.</summary>
-    public uint[] Tins { get; init; } = [.. CoolTins, 0xE98AA2, 0x86BC56, 0x9A86D4];
+    public uint[] Tins { get; init; } = [0x4FA6D2, 0x3FAE9C, 0xE98AA2, 0x86BC56, 0x9A86D4];
+
+    /// <summary>Whether each row of tins is of one sort, as in a shop. Rows are three cells apart.</summary>
+    public bool AreTinsSorted { get; init; }
 
     /// <summary>The sun shines in where the player begins.</summary>
     readonly WindowLight sun = new(map.CellsOf('@').Select(start => map.PlaceOn(start.X, start.Z)).FirstOrDefault() + new Vector3(0.5f, 0, 3), 6.3f);
@@ -48,7 +48,7 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
         if (thing.IsEdge)
             DrawCupboard(pen, thing.Size);
         else if (thing.Stuff == Stuff.Stone)
-            DrawTin(pen, thing.Size.Y, thing.Seed);
+            DrawTin(pen, thing);
         else if (thing.Stuff == Stuff.Brick)
             DrawBox(pen, thing.Size, thing.Seed);
         else
@@ -91,10 +91,12 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     }
 
     /// <summary>One sees mostly its lid, with rings and a tab to pull it open.</summary>
-    void DrawTin(Pen pen, float height, int seed)
+    void DrawTin(Pen pen, Thing thing)
     {
         const float Radius = 1.46f;
-        var label = Tins[(int)(Noise.Pick(seed, 7) * 97) % Tins.Length];
+        var (height, seed) = (thing.Size.Y, thing.Seed);
+        var sort = AreTinsSorted ? thing.Place.Y * Map.Size.Y / (3 * Cell) : Noise.Pick(seed, 7) * 97;
+        var label = Tins[(int)sort % Tins.Length];
         pen = pen.At(default, turn: new(0, 360 * Noise.Pick(seed, 2), 0));
         pen.In(Tin).Lathe(36, (Radius - 0.08f, 0), (Radius, 0.05f), (Radius, 0.13f), (Radius - 0.06f, 0.18f));
         pen.In(label, gloss: 0.1f).Lathe(36, (Radius - 0.05f, 0.16f), (Radius - 0.05f, height - 0.16f));

@@ -63,10 +63,9 @@ sealed class LyingTinModel : Model
         pen.In(Lips).Hoop(new(0, Middle, 0), Vector3.UnitZ, Radius, 0.26f, segments: 48);
         foreach (var side in new[] { -1, 1 })
             pen.In(White).Box(side * 0.36f, Middle + Radius - 0.5f, -0.12f, 0.66f, 0.7f, 0.2f, 0.08f);
-        const float Wide = 1.6f, Long = 2;
+        const float Wide = 1.6f, Long = 1.1f;
         pen.In(Tongue).Plate([new(-Wide, 0.6f), .. from step in Enumerable.Range(0, 13) select MathF.SinCos(MathF.PI * step / 12) into way select new Vector2(-way.Cos * Wide, -Long - way.Sin * Wide), new(Wide, 0.6f)], 0, 0.07f, 0.03f);
-        for (var i = 0; i < 2; i++)
-            foreach (var side in new[] { -1, 1 })
-                pen.At(new(side * 0.4f, 0.085f, i * 1.1f - 2.4f), turn: new(0, side * 45, 0)).In(Way).Sheet(1.2f, 0.3f, 1.2f);
+        foreach (var side in new[] { -1, 1 })
+            pen.At(new(side * 0.4f, 0.085f, -1.2f), turn: new(0, side * 45, 0)).In(Way).Sheet(1.2f, 0.3f, 1.2f);
     }
 }

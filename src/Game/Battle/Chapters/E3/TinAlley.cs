@@ -55,7 +55,7 @@ public sealed class TinAlley : KitchenLevel
         """)
     {
         Marks = "o",
-        Theme = Kitchen.Theme with { Foreground = -2.8f, Width = 1.12f, Draw = static map => new KitchenModel(map) { Tins = KitchenModel.CoolTins } },
+        Theme = Kitchen.Theme with { Foreground = -2.8f, Width = 1.12f, Draw = static map => new KitchenModel(map) { Tins = [0xF08CB4, 0x3FA6D8], AreTinsSorted = true } },
         Things = new Dictionary<char, string> { ['z'] = "Belongings/Spoon", ['k'] = "Props/LostBlock", ['u'] = "Props/LyingTin" },
     };
 
