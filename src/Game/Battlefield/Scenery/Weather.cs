@@ -16,10 +16,10 @@ public static class Weather
 
     public static Daylight Desert() => new()
     {
-        Sun = Color.Hex(0xFFE3B8),
+        Sun = Color.Hex(0xFFF0D4),
         SunStrength = 2.75f,
         Sky = Color.Hex(0xDCD8D8),
-        Bounce = Color.Hex(0xFFCF96),
+        Bounce = Color.Hex(0xE8E0A8),
         BounceStrength = 0.6f,
         Haze = Color.Hex(0xF0D0A0),
     };
@@ -41,10 +41,10 @@ public static class Weather
     /// <summary>The last light on snow: it is so blue that one sees each lamp and each fire from afar.</summary>
     public static Daylight Nightfall() => new()
     {
-        Sun = Color.Hex(0xFFE4CC),
-        SunStrength = 1.5f,
-        Sky = Color.Hex(0x88B8F0),
-        SkyStrength = 1.15f,
+        Sun = Color.Hex(0xFFD8B4),
+        SunStrength = 1.4f,
+        Sky = Color.Hex(0x80B0F4),
+        SkyStrength = 0.9f,
         Bounce = Color.Hex(0x88A8E0),
         BounceStrength = 0.4f,
         Haze = Color.Hex(0x6C74B8),
