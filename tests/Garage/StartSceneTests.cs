@@ -69,6 +69,24 @@ public class StartSceneTests
         Assert.That(Scene.FindAll<VNetworkManager>(), Has.Count.EqualTo(1), "one network, however often the player comes back here");
     }
 
+    /// <summary>As by the developers' panel.</summary>
+    [GameTest]
+    public void Once_the_device_has_forgotten_all_the_player_begins_as_at_first()
+    {
+        Serve();
+        LocalDBCtrl.SetBool("UserAgreement", true);
+        Open();
+        LocalDBCtrl.DeleteAll();
+        Click<VisitorLoginButton>();
+        AlertView.instance!.OnConfirmButtonClick();
+        Frames(30);
+        Assert.That(Agreement.view.Object.IsActive);
+        Agreement.OnAgreeButtonClick();
+        Frames(30);
+        Click<VisitorLoginButton>();
+        Arrive(Lesson);
+    }
+
     [GameTest]
     public void Nobody_turns_back_who_is_in()
     {

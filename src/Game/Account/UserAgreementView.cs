@@ -45,8 +45,11 @@ public sealed class UserAgreementView : VComponent
         if (version == 0)
             return;
         LocalDBCtrl.SetBool(UserAgreement, false);
-        instance.Alive()?.view.PresentView(true);
+        Ask();
     }
+
+    /// <summary>Only where players log in.</summary>
+    public static void Ask() => instance.Alive()?.view.PresentView(true);
 
     public static void OnShowAgreementURLClick() => Show(BuildSettings.Current.agreement_url, "user_agreement_text");
 

@@ -15,6 +15,6 @@ public abstract class BaseLoginButton : Button
         if (UserAgreementView.UserAlreadyAgreePrivacy)
             OnRequestLogin();
         else
-            AlertView.ShowAlertViewByLocalizeKey("agree_user_agreement_before_login", null);
+            AlertView.ShowAlertViewByLocalizeKey("agree_user_agreement_before_login", static _ => UserAgreementView.Ask());
     }
 }
