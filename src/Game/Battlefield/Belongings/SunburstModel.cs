@@ -6,10 +6,11 @@ namespace Game.Battlefield.Belongings;
 /// <param name="deep">The colour of every other ray, as <c>0xRRGGBB</c>.</param>
 /// <param name="pale">That of the rays between them.</param>
 /// <param name="hem">That of the edge.</param>
-sealed class SunburstModel(uint deep, uint pale, uint hem = 0xFFF3D6) : Model
+/// <param name="radius">In metres.</param>
+sealed class SunburstModel(uint deep, uint pale, uint hem = 0xFFF3D6, float radius = 19) : Model
 {
     /// <summary>Metres.</summary>
-    const float Radius = 19, Hem = 0.5f;
+    const float Hem = 0.5f;
 
     const int Rays = 28;
 
@@ -17,8 +18,8 @@ sealed class SunburstModel(uint deep, uint pale, uint hem = 0xFFF3D6) : Model
 
     protected override void Draw(Pen pen)
     {
-        pen.At(0, 0.02f, 0).In(hem, gloss: 0).Lathe(84, (Radius, 0), (Radius - 2 * Hem, 0));
+        pen.At(0, 0.02f, 0).In(hem, gloss: 0).Lathe(84, (radius, 0), (radius - 2 * Hem, 0));
         for (var i = 0; i < Rays; i++)
-            pen.At(new(0, 0.03f, 0), turn: new(0, 360f / Rays * i, 0)).In(i % 2 == 0 ? deep : pale, gloss: 0).Patch(static _ => Radius - Hem, 1f / Rays, square: 3, around: 3 * Rays);
+            pen.At(new(0, 0.03f, 0), turn: new(0, 360f / Rays * i, 0)).In(i % 2 == 0 ? deep : pale, gloss: 0).Patch(_ => radius - Hem, 1f / Rays, square: 3, around: 3 * Rays);
     }
 }

@@ -1,4 +1,6 @@
 using Game.Battle.Chapters.E8.Flying;
+using Game.Battlefield.Belongings;
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E8;
@@ -7,6 +9,9 @@ namespace Game.Battle.Chapters.E8;
 [Resource("Game_SA_E8_0")]
 public sealed class Balloons : PartyLevel
 {
+    /// <summary>On whom one should not lean a balloon.</summary>
+    const char Hedgehog = 'H';
+
     static readonly BattleMap Map = new(
         """
         BBBBBBBBBBBBBBBBBB
@@ -34,15 +39,15 @@ public sealed class Balloons : PartyLevel
         ..................
         .......J.J........
         ..................
-        ....d...K..C......
+        ....d...K.........
+        ..........H.......
+        ........@.........
         ..................
-        ........@..i......
-        ..................
-        ..................
+        ....i........i....
         ..................
         ..................
         """)
-    { Marks = "d", Theme = BirthdayTable.Theme, Things = BirthdayTable.Things };
+    { Marks = $"d{Hedgehog}", Theme = BirthdayTable.Theme, Things = BirthdayTable.Things };
 
     protected override BattleMap Ground => Map;
 
@@ -57,6 +62,15 @@ public sealed class Balloons : PartyLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(FirstFlight.Build(Middle('@'), Middle(BirthdayTable.Cake), to: Middle('d')));
+        var hedgehog = Middle(Hedgehog);
+        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 8)) { new SunburstModel(0x5C489C, 0x7058B2).Stand() });
+        scene.Add(new SceneObject("hedgehog", at: hedgehog)
+        {
+            new Obstacle { Size = HedgehogModel.Size },
+            Model.Of<HedgehogModel>().Stand(),
+            new SceneObject("last balloon", at: HedgehogModel.Hand, scale: new(1.25f)) { Balloon.Build(0, turn: new(34, 0, 24)) },
+        });
+        scene.Add(new SceneObject("light", at: Middle('@') + new Vector3(3, 5, -1)) { new PointLight { Color = Color.Hex(0xFFE6C0), Strength = 1.4f, Radius = 10 } });
+        scene.Add(FirstFlight.Build(Middle('@'), hedgehog + HedgehogModel.Sharp, to: Middle('d')));
     }
 }

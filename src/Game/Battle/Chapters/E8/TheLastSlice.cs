@@ -60,7 +60,6 @@ public sealed class TheLastSlice : PartyLevel
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => BirthdayTable.Cake;
-    protected override bool HasRibbon => false;
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {

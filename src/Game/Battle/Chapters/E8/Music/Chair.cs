@@ -35,7 +35,7 @@ sealed class Chair : Component
     {
         new SceneObject("look", out var look) { new ChairModel(Cushions[number % Cushions.Length]).Stand() },
         new SceneObject("back", out var back, at: new(0, 0, ChairModel.Width / 2 + 0.1f)) { new Obstacle { Size = new(ChairModel.Width, ChairModel.Back, 0.3f) } },
-        new SceneObject("shine", at: new(0, 0.03f, 0)) { new Decal { Size = new(4.4f, 4.4f), Softness = 0.5f }.As(out var shine) },
+        new SceneObject("shine", at: new(0, 0.03f, 0)) { new Decal { Size = new(5.4f, 5.4f), Softness = 0.5f }.As(out var shine) },
         new Chair { Look = look, Back = back, Shine = shine },
     };
 

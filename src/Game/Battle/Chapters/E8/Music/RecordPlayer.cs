@@ -11,7 +11,7 @@ sealed class RecordPlayer : Component
     const float Turning = 200, Beats = 2.3f, Droop = 20;
 
     /// <summary>How far behind its box nobody can stand, in metres: one would not see him.</summary>
-    const float Behind = 2.4f;
+    const float Behind = 4.5f;
 
     static readonly ParticleRecipe Notes = new()
     {
