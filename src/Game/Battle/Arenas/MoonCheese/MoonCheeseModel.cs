@@ -46,7 +46,7 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
             cheese.Cushion(size - new Vector3(0.1f, 0, 0.1f), 0.16f);
         var isAsleep = IsAsleep(thing);
         if (isAsleep)
-            pen.At(new(0, size.Y + 0.02f, 0), turn: new(0, thing.Upright, 0)).Face(FaceSize, Ink, Blush);
+            pen.At(new(0, size.Y + 0.02f, 0), turn: new(0, thing.Upright, 0)).Face(1.1f, Ink, Blush);
         for (var i = 0; i < size.X * 2; i++)
         {
             var radius = 0.2f + 0.36f * Noise.Pick(i, thing.Seed);
@@ -67,9 +67,6 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
 
     /// <summary>Whether it has a face in the place of holes on its top.</summary>
     private protected virtual bool IsAsleep(Thing thing) => thing.Size.X > Cell && IsCheddar(thing);
-
-    /// <summary>Half as wide as that face, in metres.</summary>
-    private protected virtual float FaceSize => 1.1f;
 
     /// <summary>A hole is flat: there are many.</summary>
     static void Gnaw(Pen pen, Vector3 middle, Vector3 up, float radius) => pen.Along(middle, up).Lathe(18, (radius, 0), (0, 0));

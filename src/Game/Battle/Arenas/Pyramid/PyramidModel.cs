@@ -2,18 +2,17 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Pyramid;
 
-/// <summary>Building blocks on a kitchen table: the wall dark, the first layer like honey, the second green, each with a light rim. What bars the way has a letter. On the wall stand cocoa and biscuits.</summary>
+/// <summary>Building blocks on a kitchen table: the wall dark, the first layer like honey, the second pink, each with a light rim. What bars the way has a letter. On the wall stand cocoa and biscuits.</summary>
 sealed class PyramidModel(BattleMap map) : ToyGround(map)
 {
     static readonly Color Walnut = Color.Hex(0x8E5A3C);
 
     /// <summary>One for each layer of the pile, for one sees from above how high it is.</summary>
-    static readonly Color[] Layers = [Color.Hex(0xF4B650), Color.Hex(0x72C892)];
+    static readonly Color[] Layers = [Color.Hex(0xF4B650), Color.Hex(0xF58FB0)];
 
     static readonly Paint Cream = new(0xFBF0D6, 0.05f);
     static readonly Paint[] Checks = [new(0xD9EAE0, 0), new(0xB4D6D4, 0), new(0x93C2C6, 0)];
     static readonly Paint Glaze = new(0x22B0A6, 0.4f), Drink = new(0x6B3A20, 0.4f), Marshmallow = new(0xFFFFFF, 0.05f);
-    static readonly Paint Slime = new(0x9BD66A, 0.5f), Shine = new(0xE6F9C8, 0.5f);
     static readonly uint[] Paints = [0xF0C03C, 0x4FA37A, 0x9A6CB4];
 
     /// <summary>For low blocks and for high ones; they read the same from both sides of the table.</summary>
@@ -41,7 +40,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     {
         var (foot, wood) = (size.Y - Block, Layers[size.Y > Block ? 1 : 0]);
         for (var x = Cell / 2; x < size.X; x += Cell)
-            pen.In(new Paint(wood * 0.62f, 0.08f)).Box(x - size.X / 2, foot + Block / 2, 0, Cell, Block - 0.01f, size.Z, 0);
+            pen.In(new Paint(wood * 0.8f, 0.08f)).Box(x - size.X / 2, foot + Block / 2, 0, Cell, Block - 0.01f, size.Z, 0);
         pen.At(0, size.Y + 0.002f, 0).In(new Paint(wood, 0.08f)).Sheet(size.X, size.Z, 0.5f);
     }
 
@@ -66,7 +65,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     {
         const float Half = Cell / 2;
         var wood = Layers[pen.Place.Y < Block ? 0 : 1];
-        pen.In(new Paint(wood * 0.62f, 0.08f)).Slab(0, (Half, 0, -Half), (Half, 0, Half), (Half, Block, Half));
+        pen.In(new Paint(wood * 0.8f, 0.08f)).Slab(0, (Half, 0, -Half), (Half, 0, Half), (Half, Block, Half));
         var plank = pen.At(new(0, Block / 2, 0), turn: new(-float.RadiansToDegrees(MathF.Atan2(Block, Cell)), 0, 0));
         plank.At(0, 0.02f, 0).In(Cream).Sheet(Cell, MathF.Sqrt(Cell * Cell + Block * Block), 1.5f);
         plank.At(new(0, 0.05f, 0), turn: new(90, 0, 0)).In(new Paint(wood * 0.8f, 0)).Line(0.5f, new(-0.8f, -0.45f), new(0, 0.45f), new(0.8f, -0.45f));
@@ -88,7 +87,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         DrawRim(prints.At(0, 2 * Block + 0.02f, 0), 4 * Cell, 2 * Cell);
         DrawDaisy(prints.At(0, 2 * Block + 0.02f, 0));
         foreach (var side in ForBothTeams(prints))
-            DrawTrail(side.At(0, 0.03f, -13.7f));
+            SaladLeaf.Draw(side.At(0, Block + 0.03f, -6.6f));
         foreach (var side in ForBothTeams(pen))
         {
             DrawBiscuits(side.At(new(3.2f - Map.Size.X / 2, Block, 17), turn: new(0, 290, 0), scale: 0.66f));
@@ -124,20 +123,9 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         }
     }
 
-    /// <summary>The snail has come this way.</summary>
-    static void DrawTrail(Pen pen)
-    {
-        const float Breadth = 1.2f, Start = -4, End = 17;
-        pen.In(Slime).Ribbon(Way, Start, End, Breadth, steps: 60);
-        pen.At(Start, 0, Way(Start).Y).In(Slime).Round(Breadth / 2);
-        pen.At(0, 0.02f, 0.25f).In(Shine).Ribbon(Way, Start, End, 0.2f, steps: 60);
-
-        static Vector2 Way(float at) => new(at, 0.5f * MathF.Sin(at * 0.8f));
-    }
-
     static void DrawLetter(Pen pen, Vector3 size, int seed)
     {
-        var paint = new Paint(0x2F9A94, 0.1f);
+        var paint = new Paint(0x3CBDB2, 0.1f);
         pen.In(paint).Box(0, size.Y / 2, 0, size.X - 0.1f, size.Y, size.Z - 0.1f, 0.12f);
         pen.At(0, size.Y + 0.01f, 0).In(Cream).Sheet(size.X - 0.7f, size.Z - 0.7f);
         pen.At(new(0, size.Y + 0.03f, 0), turn: new(90, 0, 0)).In(paint).Write(Letters[seed % Letters.Length].ToString(), height: 1.5f, stroke: 0.36f);

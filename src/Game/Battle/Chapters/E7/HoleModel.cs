@@ -8,10 +8,13 @@ sealed class HoleModel : Model
 
     static readonly Paint Rim = new(0xFFE9A0, 0.2f, glow: 0.25f), Inside = new(0xE87A22, 0, glow: 0.7f), Dark = new(0x3F1F4E, 0);
 
-    protected override void Draw(Pen pen)
+    protected override void Draw(Pen pen) => Draw(pen, Radius);
+
+    /// <summary>For whoever looks out of a wider one.</summary>
+    public static void Draw(Pen pen, float radius)
     {
-        pen.In(Rim).Lathe(40, (Radius + 0.24f, 0), (Radius + 0.18f, 0.13f), (Radius - 0.02f, 0.13f), (Radius - 0.08f, 0));
-        DrawInside(pen, default, Vector3.UnitY, Radius);
+        pen.In(Rim).Lathe(40, (radius + 0.24f, 0), (radius + 0.18f, 0.13f), (radius - 0.02f, 0.13f), (radius - 0.08f, 0));
+        DrawInside(pen, default, Vector3.UnitY, radius);
     }
 
     /// <summary>One looks into it from behind, and so sees more of its far side.</summary>

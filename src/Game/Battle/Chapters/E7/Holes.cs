@@ -8,8 +8,8 @@ namespace Game.Battle.Chapters.E7;
 [Resource("Game_SA_E7_1")]
 public sealed class Holes : MoonLevel
 {
-    /// <summary>Where a worm shows what holes do: beside the player, and in nobody's way.</summary>
-    static readonly Vector3 Worm = new(7.5f, 0, -15.6f);
+    /// <summary>Where a caterpillar shows what holes do: around the player, and in nobody's way.</summary>
+    static readonly Vector3 Caterpillar = new(-1, 0, -15.5f);
 
     static readonly BattleMap Map = new(Moon,
         """
@@ -24,13 +24,13 @@ public sealed class Holes : MoonLevel
         ..BBBKBBBBBBKBBB..
         .......J...J......
         ........BB........
-        ....?.a....b......
+        ....?.a...b.......
         ..................
         ........@.........
         ..................
         ..................
         """)
-    { Marks = "ab", Theme = Theme with { Draw = static map => new MoonModel(map) { HasSleepers = true }, Foreground = 4, Width = 1.36f } };
+    { Marks = "ab", Theme = Theme with { Draw = static map => new MoonModel(map) { IsCleared = true, HasWax = true, Pool = 40 }, Foreground = 4, Width = 1.36f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -49,7 +49,12 @@ public sealed class Holes : MoonLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("worm", at: Worm) { Model.Of<WormModel>().Stand(), new Obstacle { Size = WormModel.Size } });
+        scene.Add(new SceneObject("caterpillar", at: Caterpillar)
+        {
+            Model.Of<CaterpillarModel>().Stand(),
+            new("head", at: CaterpillarModel.Head) { new Obstacle { Size = new(6.6f, 4, 6.6f) } },
+            new("tail", at: CaterpillarModel.Tail - new Vector3(1.4f, 0, 0)) { new Obstacle { Size = new(5.6f, 4, 3.2f) } },
+        });
         Vector3[][] pairs = [[.. PlacesOf('a')], [.. PlacesOf('b')]];
         foreach (var pair in pairs)
             scene.Add(new SceneObject("way", at: pair[1], turn: Space.Degrees(Space.Look(pair[0] - pair[1]))) { new ThrowPathModel(Vector3.Distance(pair[0], pair[1])).Stand() });

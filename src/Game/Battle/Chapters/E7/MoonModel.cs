@@ -10,8 +10,8 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>Metres from its middle to where it begins to curve away, and the radius of the curve there.</summary>
     const float Flat = Horizon.Radius, Bend = Horizon.Bend;
 
-    /// <summary>Of the pool of light in which he begins, in metres: its radius, the breadth of its rim, and how far ahead of him its middle lies.</summary>
-    const float Pool = 11.5f, Soft = 1, Ahead = 5;
+    /// <summary>Of the pool of light in which he begins, in metres: the breadth of its rim, and how far ahead of him its middle lies.</summary>
+    const float Soft = 1, Ahead = 5;
 
     static readonly Color Bowl = Color.Hex(0xC89A48), Dusk = Color.Hex(0x6A50B8), Rim = Color.Hex(0xC4D4FF), Night = Color.Hex(0x4A2E7A);
     static readonly Paint Star = new(0xF4FFB4, 0, glow: 1), Far = new(0xE4DCFF, 0, glow: 1), Grape = new(0x8CB84A, 0.5f), Toothpick = new(0xF2DCAA, 0.1f, glow: 0.3f);
@@ -19,8 +19,11 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>Whether no snacks lie about, and no small craters that one could take for holes: then one sees at once who looks out of those.</summary>
     public bool IsCleared { get; init; }
 
-    /// <summary>Whether the long pieces of cheddar have faces, and sleep.</summary>
-    public bool HasSleepers { get; init; }
+    /// <summary>The radius of the pool of light in which he begins, in metres.</summary>
+    public float Pool { get; init; } = 11.5f;
+
+    /// <summary>Whether the pieces of cheese are in green wax.</summary>
+    public bool HasWax { get; init; }
 
     /// <summary>Whether it has a face where he begins, in the place of craters.</summary>
     public bool HasFace { get; init; }
@@ -48,11 +51,10 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
         snack.In(Toothpick).Rod(new(0, 1.7f, 0), new(0, 3, 0), 0.1f, 0.06f, segments: 6);
     }
 
-    private protected override bool IsAsleep(Thing thing) => HasSleepers && base.IsAsleep(thing);
-    private protected override float FaceSize => 1.5f;
-    private protected override bool IsWaxed => false;
+    private protected override bool IsAsleep(Thing thing) => false;
+    private protected override bool IsWaxed => HasWax;
 
-    private protected override bool IsCheddar(Thing thing) => base.IsCheddar(thing) && Noise.Pick(thing.Seed, 2) > 0.4f;
+    private protected override bool IsCheddar(Thing thing) => !HasWax && base.IsCheddar(thing) && Noise.Pick(thing.Seed, 2) > 0.4f;
 
     protected override void DrawRoom(Pen pen)
     {
