@@ -173,6 +173,22 @@ public sealed class EditorTests
         Assert.That(TextOf(map), Is.EqualTo(first));
     }
 
+    /// <summary>He may have hit the wrong key.</summary>
+    [GameTest]
+    public void What_has_been_put_back_as_it_was_can_be_fetched_again()
+    {
+        var map = Return();
+        var first = TextOf(map);
+        Build(map, "51", new(3, 0, 1));
+        map.SaveMapByID();
+        var built = TextOf(map);
+        map.ResetMap();
+        Assert.That((TextOf(map), CMapDesign_UIController.Instance!.UndoKey.IsUsable, map.IfSceneModified()), Is.EqualTo((first, true, true)));
+        Assert.That(LocalDBCtrl.GetString(CMapDesignSceneModule.LocalMapKey), Is.EqualTo(built), "who leaves now, and saves nothing, finds what he has saved before");
+        map.UnDo();
+        Assert.That((TextOf(map), map.IfSceneModified()), Is.EqualTo((built, false)));
+    }
+
     [GameTest]
     public void Who_puts_the_window_aside_may_still_throw_away_what_he_has_built()
     {

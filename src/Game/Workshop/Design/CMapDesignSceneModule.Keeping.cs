@@ -18,6 +18,8 @@ public sealed partial class CMapDesignSceneModule
     public static string LocalMapKey => CMapCenter.GetMapKeyName(CMapCenter.CurrentDesignMapID, local: true);
     public static string NetMapKey => CMapCenter.GetMapKeyName(CMapCenter.CurrentDesignMapID, local: false);
 
+    static CMapData Empty => new() { boundXY = new(1, 1) };
+
     string Text => GetMapJson(CMapCenter.CurrentDesignMapID, CMapCenter.CurrentDesignMapGameMode);
 
     public bool IfSceneModified() => history.Current != LocalDBCtrl.GetString(LocalMapKey);
@@ -28,21 +30,19 @@ public sealed partial class CMapDesignSceneModule
     public void BuildByCurrentMapID()
     {
         var id = CMapCenter.CurrentDesignMapID;
-        Turn(CMapCenter.LoadLocalMap(id, out var map) || CMapCenter.LoadNetMap(id, out map) ? CMapData.Read(map) : new() { boundXY = new(1, 1) });
+        Turn(CMapCenter.LoadLocalMap(id, out var map) || CMapCenter.LoadNetMap(id, out map) ? CMapData.Read(map) : Empty);
         if (last.Map != LocalMapKey || last.Steps.Current != Text)
             last = (LocalMapKey, new(Text));
         history = last.Steps;
         onBuildOrDeleteFinished?.Invoke(true);
     }
 
-    /// <summary>The map is again what the game server has, or empty.</summary>
+    /// <summary>The map is again what the game server has, or empty. That is a step as any other: until he saves it, he loses nothing.</summary>
     public void ResetMap()
     {
-        LocalDBCtrl.DeleteKey(LocalMapKey);
-        var steps = history;
-        BuildByCurrentMapID();
-        steps.Add(Text);
-        last = (LocalMapKey, history = steps);
+        Turn(CMapCenter.LoadNetMap(CMapCenter.CurrentDesignMapID, out var map) ? CMapData.Read(map) : Empty);
+        history.Add(Text);
+        onBuildOrDeleteFinished?.Invoke(true);
     }
 
     /// <summary>Saves the map and drives on it.</summary>
