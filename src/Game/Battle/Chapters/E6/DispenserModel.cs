@@ -83,12 +83,12 @@ sealed class DispenserModel : Model
     /// <summary>Higher before the bottle, whose foot it hides.</summary>
     static void DrawFoam(Pen pen)
     {
-        const int Heaps = 14;
+        const int Heaps = 13;
         for (var i = 0; i < Heaps; i++)
         {
             var (sine, cosine) = MathF.SinCos(MathF.Tau * i / Heaps);
             var size = 0.85f + 0.5f * Noise.Pick(i, 5) - 0.15f * sine;
-            pen.Ball(new(cosine * 3.1f, size * 0.45f, sine * 2.6f - 0.4f), size, segments: 26);
+            pen.Ball(new(cosine * 3.1f, size * 0.45f, sine * 2.6f - 0.4f), size, segments: 20);
         }
     }
 
