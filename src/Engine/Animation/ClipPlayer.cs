@@ -15,6 +15,9 @@ public sealed class ClipPlayer : Component
     /// <summary>The first is the one that plays until another is chosen.</summary>
     public required IReadOnlyList<Clip> Clips { get; init; }
 
+    /// <summary>Whether the first clip runs from the start.</summary>
+    public bool PlaysAtOnce { get; init; }
+
     /// <summary>Whether it goes on while the game is paused.</summary>
     public bool UsesRealTime { get; init; }
 
@@ -100,6 +103,12 @@ public sealed class ClipPlayer : Component
         foreach (var clip in Clips)
             foreach (var part in clip.Motions.Keys)
                 Find(part); // before anybody moves it
+    }
+
+    protected override void OnStart()
+    {
+        if (PlaysAtOnce)
+            PlayForward();
     }
 
     protected override void OnUpdate()

@@ -16,8 +16,7 @@ sealed class LocateMark : Template
     protected override SceneObject Build(string name) => new(name)
     {
         Model.Of<LocateMarkModel>().Stand(),
-        new ClipPlayer { Clips = [Beckon] }.As(out var player),
-        new PlaysAtOnce { Player = player },
+        new ClipPlayer { Clips = [Beckon], PlaysAtOnce = true },
         new("sparkle") { new Particles { Recipe = Sparkle } },
     };
 

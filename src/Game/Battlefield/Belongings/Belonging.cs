@@ -11,11 +11,19 @@ abstract class Belonging<TModel> : Template where TModel : Model, new()
     /// <summary>The piece of its model that always looks up at whoever plays, if it has one.</summary>
     protected virtual string? Head => null;
 
+    /// <summary>What it does over and over, if it does anything.</summary>
+    protected virtual Clip? Habit => null;
+
+    /// <summary>Whether it breathes. Who looks at somebody or does something does.</summary>
+    protected virtual bool IsAlive => Head != null || Habit != null;
+
     protected sealed override SceneObject Build(string name)
     {
-        var look = Model.Of<TModel>().Stand();
+        var look = IsAlive ? Lively.Stand<TModel>() : Model.Of<TModel>().Stand();
         if (Head is { } head)
             look.Part(head).Add(new Onlooker { Bow = 0 });
+        if (Habit is { } habit)
+            look.Add(new ClipPlayer { Clips = [habit], PlaysAtOnce = true });
         var thing = new SceneObject(name) { look };
         if (Size != default)
             thing.Add(new Props.Obstacle { Size = Size });

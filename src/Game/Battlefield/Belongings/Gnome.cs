@@ -5,4 +5,5 @@ namespace Game.Battlefield.Belongings;
 sealed class Gnome : Belonging<GnomeModel>
 {
     protected override Vector3 Size => new(5, 4, 5);
+    protected override bool IsAlive => true;
 }

@@ -1,4 +1,5 @@
 using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Baseplate;
 
@@ -8,7 +9,7 @@ static class Dinosaur
     public static SceneObject Build() => new("dinosaur")
     {
         new Obstacle { Size = new(7, 5, 8) },
-        new SceneObject("body") { Model.Of<DinosaurModel>().Stand(), new Poser() },
+        new SceneObject("body") { Lively.Stand<DinosaurModel>(), new Poser() },
     };
 
     /// <summary>Shows the same side to whoever plays: one sees the map from this end or from the other one.</summary>

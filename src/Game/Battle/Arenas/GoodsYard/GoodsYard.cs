@@ -65,7 +65,7 @@ public sealed class GoodsYard : ArenaScene
     {
         foreach (var yaw in new[] { 0, 180 })
         {
-            var cat = Model.Of<BoxedCatModel>().Stand();
+            var cat = Lively.Stand<BoxedCatModel>();
             cat.Part("head").Add(new Onlooker { Bow = 4 });
             scene.Add(new SceneObject("corner", turn: new(0, yaw, 0))
             {

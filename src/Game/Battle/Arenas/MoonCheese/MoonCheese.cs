@@ -1,4 +1,5 @@
 using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.MoonCheese;
 
@@ -48,7 +49,7 @@ public sealed class MoonCheese : ArenaScene
         foreach (var side in new[] { 1, -1 })
             scene.Add(new SceneObject("mouse", at: side * new Vector3(-8.5f, 0, -23.5f), turn: new(0, 90 + 90 * side, 0), scale: new(0.86f))
             {
-                Model.Of<PyjamaMouseModel>().Stand(), new Obstacle { Size = new(3.6f, 3, 4) },
+                Lively.Stand<PyjamaMouseModel>(), new Obstacle { Size = new(3.6f, 3, 4) },
             });
         scene.Add(new Daylight
         {

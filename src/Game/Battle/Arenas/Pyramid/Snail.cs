@@ -1,4 +1,5 @@
 using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Pyramid;
 
@@ -11,6 +12,6 @@ sealed class Snail : Template
 
     protected override SceneObject Build(string name) => new(name)
     {
-        new SceneObject("body", at: Aside) { new Obstacle { Size = new(7.2f, 4.4f, 3.8f) }, Model.Of<SnailModel>().Stand() },
+        new SceneObject("body", at: Aside) { new Obstacle { Size = new(7.2f, 4.4f, 3.8f) }, Lively.Stand<SnailModel>() },
     };
 }

@@ -57,7 +57,7 @@ public sealed class RockGarden : ArenaScene
             torch.AlwaysShowsWay = true;
         scene.Add(Evening());
         foreach (var side in new[] { -1, 1 })
-            scene.Add(new SceneObject("frog", at: new(side * RockGardenModel.Rock.X, BattleMap.BlockHeight, side * RockGardenModel.Rock.Y), scale: new(1.1f)) { Model.Of<FrogModel>().Stand(), new Onlooker { Bow = 38 } });
+            scene.Add(new SceneObject("frog", at: new(side * RockGardenModel.Rock.X, BattleMap.BlockHeight, side * RockGardenModel.Rock.Y), scale: new(1.1f)) { Lively.Stand<FrogModel>(), new Onlooker { Bow = 38 } });
     }
 
     static Daylight Evening() => new()

@@ -1,4 +1,5 @@
 using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Sandpit;
 
@@ -58,7 +59,7 @@ public sealed class Sandpit : ArenaScene
     {
         foreach (var side in new[] { 1, -1 })
         {
-            var look = Model.Of<CrabModel>().Stand();
+            var look = Lively.Stand<CrabModel>();
             Add("crab", Crab, yaw: 0, new(7.2f, 4, 4.6f), look).Add(new Cheer { Arms = [look.Part(CrabModel.Arms[0]), look.Part(CrabModel.Arms[1])] });
             Add("scallop", Scallop, yaw: 20, ScallopModel.Size, Model.Of<ScallopModel>().Stand());
             Add("starfish", Starfish, yaw: 12, StarfishModel.Size, Model.Of<StarfishModel>().Stand());

@@ -66,7 +66,7 @@ public sealed class Sofas : ArenaScene
             scene.Add(new SceneObject("rabbit", at: new(side * 17, BattleMap.BlockHeight, side * 10), turn: new(0, 90 + 90 * -side, 0))
             {
                 new Obstacle { Size = new(5, 3.5f, 9) },
-                new SceneObject("plush", at: new(0, 0.6f, 1.6f), turn: new(-50, 0, 0), scale: new(0.47f)) { Model.Of<RabbitModel>().Stand() },
+                new SceneObject("plush", at: new(0, 0.6f, 1.6f), turn: new(-50, 0, 0), scale: new(0.47f)) { Lively.Stand<RabbitModel>() },
             });
     }
 }

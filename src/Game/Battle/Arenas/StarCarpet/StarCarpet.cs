@@ -1,4 +1,5 @@
 using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
 using Game.Devices.Wormholes;
 
 namespace Game.Battle.Arenas.StarCarpet;
@@ -39,7 +40,7 @@ public sealed class StarCarpet : ArenaScene
     protected override void Decorate(SceneObject scene)
     {
         foreach (var side in new[] { 1, -1 })
-            scene.Add(new SceneObject("sheep", at: new(side * -15.6f, 0, side * -11.4f), turn: new(0, 90 - 90 * side, 0)) { new Obstacle { Size = new(6, 4, 7) }, Model.Of<SheepModel>().Stand() });
+            scene.Add(new SceneObject("sheep", at: new(side * -15.6f, 0, side * -11.4f), turn: new(0, 90 - 90 * side, 0)) { new Obstacle { Size = new(6, 4, 7) }, Lively.Stand<SheepModel>() });
         foreach (var half in scene.FindAllBelow<NetWormhole>(inactive: true).GroupBy(static hole => hole.Object.LocalPosition.Z > 0))
             (half.First().anotherHole, half.Last().anotherHole) = (half.Last(), half.First());
     }

@@ -7,4 +7,5 @@ namespace Game.Battle.Chapters.E1;
 sealed class HushingSnowman : Belonging<HushingSnowmanModel>
 {
     protected override Vector3 Size => new(5.8f, 5, 5.8f);
+    protected override bool IsAlive => true;
 }

@@ -7,4 +7,5 @@ namespace Game.Battle.Chapters.E1;
 sealed class StrandedDonkey : Belonging<StrandedDonkeyModel>
 {
     protected override Vector3 Size => new(4.4f, 4, 4.4f);
+    protected override bool IsAlive => true;
 }

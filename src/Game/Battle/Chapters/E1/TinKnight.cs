@@ -7,4 +7,5 @@ namespace Game.Battle.Chapters.E1;
 sealed class TinKnight : Belonging<TinKnightModel>
 {
     protected override Vector3 Size => new(4.8f, 4, 4.8f);
+    protected override bool IsAlive => true;
 }

@@ -1,4 +1,5 @@
 using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E2;
 
@@ -8,7 +9,7 @@ sealed class Firebug : Template
 {
     protected override SceneObject Build(string name)
     {
-        var jack = Model.Of<FirebugModel>().Stand();
+        var jack = Lively.Stand<FirebugModel>();
         jack.Part(FirebugModel.Flame).Add(new SceneObject("light")
         {
             new PointLight { Color = Color.Hex(0xFF9A48), Strength = 3.5f, Radius = 6 },

@@ -7,4 +7,5 @@ namespace Game.Battle.Chapters.E2;
 sealed class PaperPilot : Belonging<PaperPilotModel>
 {
     protected override Vector3 Size => GreatJackModel.Room;
+    protected override bool IsAlive => true;
 }

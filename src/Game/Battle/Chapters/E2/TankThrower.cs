@@ -1,4 +1,5 @@
 using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
 using Game.Combat.Paints;
 using Game.Tanks.E1;
 
@@ -11,7 +12,7 @@ sealed class TankThrower : Template
     protected override SceneObject Build(string name) => new(name)
     {
         new Obstacle { Size = GreatJackModel.Room },
-        Model.Of<GreatJackModel>().Stand(),
+        Lively.Stand<GreatJackModel>(),
         new SceneObject("tank", at: new(3.5f, 4.1f, 0.8f), turn: new(-42, 160, -10), scale: new(1.35f)) { Model.Of<E1Model>().Stand(TeamColors.Own) },
     };
 }

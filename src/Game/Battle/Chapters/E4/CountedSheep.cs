@@ -7,4 +7,5 @@ namespace Game.Battle.Chapters.E4;
 sealed class CountedSheep : Belonging<CountedSheepModel>
 {
     protected override Vector3 Size => new(9, 3, 3);
+    protected override bool IsAlive => true;
 }

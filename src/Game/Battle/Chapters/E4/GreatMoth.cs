@@ -7,4 +7,5 @@ namespace Game.Battle.Chapters.E4;
 sealed class GreatMoth : Belonging<GreatMothModel>
 {
     protected override Vector3 Size => new(5, 3, 4);
+    protected override bool IsAlive => true;
 }

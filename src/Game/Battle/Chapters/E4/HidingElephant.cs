@@ -7,4 +7,5 @@ namespace Game.Battle.Chapters.E4;
 sealed class HidingElephant : Belonging<HidingElephantModel>
 {
     protected override Vector3 Size => new(6, 4, 7);
+    protected override bool IsAlive => true;
 }

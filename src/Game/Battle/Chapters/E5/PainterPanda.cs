@@ -1,20 +1,14 @@
-using Game.Battle.Lessons;
-using Game.Battlefield.Props;
+using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E5;
 
 /// <summary>A painter who has only one colour, and only friends. He swings his brush.</summary>
 [Resource("Props/PainterPanda")]
-sealed class PainterPanda : Template
+sealed class PainterPanda : Belonging<PainterPandaModel>
 {
     static readonly Clip Painting = new Clip("painting") { IsEndless = true }
         .Turn("arm", [(0, new(0, 0, -5)), (0.6f, new(0, 0, 7)), (1.2f, new(0, 0, -5)), (1.8f, new(0, 0, 7)), (2.4f, new(0, 0, -5)), (4, new(0, 0, -5))]);
 
-    protected override SceneObject Build(string name) => new(name)
-    {
-        Model.Of<PainterPandaModel>().Stand(),
-        new Obstacle { Size = PainterPandaModel.Size },
-        new ClipPlayer { Clips = [Painting] }.As(out var player),
-        new PlaysAtOnce { Player = player },
-    };
+    protected override Vector3 Size => PainterPandaModel.Size;
+    protected override Clip Habit => Painting;
 }

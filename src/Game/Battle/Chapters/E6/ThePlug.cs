@@ -67,7 +67,7 @@ public sealed class ThePlug : BathLevel
         base.Furnish(scene);
         scene.Add(Footprint(new(11, 0, 0.5f), yaw: 12, isRight: false));
         scene.Add(Footprint(new(15.5f, 0, 10.5f), yaw: 12, isRight: true));
-        scene.Add(new SceneObject("fallen duck", at: Middle('@') + new Vector3(-9.8f, 0, 3.8f), turn: new(0, -8, 0)) { Model.Of<FallenDuckModel>().Stand(), new Obstacle { Size = FallenDuckModel.Size } });
+        scene.Add(new SceneObject("fallen duck", at: Middle('@') + new Vector3(-9.8f, 0, 3.8f), turn: new(0, -8, 0)) { Lively.Stand<FallenDuckModel>(), new Obstacle { Size = FallenDuckModel.Size } });
         scene.Add(PlugChain.Build(Middle('D'), Middle('p'), Plug.Reach, out var chain));
         scene.Add(Pool.Build(Middle('D'), radius: 9, chain));
         scene.Add(new SceneObject("knob", at: Middle('p')) { new Obstacle { Size = new(1.1f, 1.2f, 1.1f) }, new Plug { Chain = chain, Drain = chain.Object, Below = Middle('?'), Back = Middle('+') } });

@@ -1,4 +1,3 @@
-using Game.Battle.Lessons;
 using Game.Battlefield.Props;
 
 namespace Game.Battle.Chapters.E7;
@@ -15,7 +14,6 @@ sealed class MoonCat : Template
         Model.Of<MoonCatModel>().Stand(),
         new Obstacle { Size = new(5, 4, 5) },
         new("helmet", at: MoonCatModel.Helmet) { new GlassHelmet { Radius = MoonCatModel.Glass } },
-        new ClipPlayer { Clips = [Lurking] }.As(out var player),
-        new PlaysAtOnce { Player = player },
+        new ClipPlayer { Clips = [Lurking], PlaysAtOnce = true },
     };
 }

@@ -1,4 +1,3 @@
-using Game.Battle.Lessons;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
@@ -30,8 +29,7 @@ static class MoonFace
         {
             eye,
             new Obstacle { Size = MoonEyeModel.Size },
-            new ClipPlayer { Clips = [Blinking] }.As(out var player),
-            new PlaysAtOnce { Player = player },
+            new ClipPlayer { Clips = [Blinking], PlaysAtOnce = true },
         };
     }
 }

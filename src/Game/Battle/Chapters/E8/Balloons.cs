@@ -67,7 +67,7 @@ public sealed class Balloons : PartyLevel
         scene.Add(new SceneObject("hedgehog", at: hedgehog)
         {
             new Obstacle { Size = HedgehogModel.Size },
-            Model.Of<HedgehogModel>().Stand(),
+            Lively.Stand<HedgehogModel>(),
             new SceneObject("last balloon", at: HedgehogModel.Hand, scale: new(1.25f)) { Balloon.Build(0, turn: new(34, 0, 24)) },
         });
         scene.Add(new SceneObject("light", at: Middle('@') + new Vector3(3, 5, -1)) { new PointLight { Color = Color.Hex(0xFFE6C0), Strength = 1.4f, Radius = 10 } });

@@ -71,7 +71,7 @@ public sealed class BlindMansBuff : PartyLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("lion", at: Middle(Lion), turn: new(0, -3, 0)) { new Obstacle { Size = GropingLionModel.Size }, Model.Of<GropingLionModel>().Stand() });
+        scene.Add(new SceneObject("lion", at: Middle(Lion), turn: new(0, -3, 0)) { new Obstacle { Size = GropingLionModel.Size }, Lively.Stand<GropingLionModel>() });
         scene.Add(new SceneObject("light", at: Middle('@') + new Vector3(0, 4.5f, -1)) { new PointLight { Color = Color.Hex(0xFFE6C0), Strength = 1.6f, Radius = 8 } });
         var row = PlacesOf('J').GroupBy(static place => place.Z).MinBy(static row => row.Key)!.OrderBy(static place => place.X).ToArray();
         var bell = (row[1] + row[2]) / 2;

@@ -69,7 +69,7 @@ public sealed class Dominoes : PartyLevel
         var first = Middle(Way[0]);
         scene.Add(new SceneObject("dominoes", at: first) { new DominoRow { Corners = [.. Way.Select(Middle)] } });
         scene.Add(new SceneObject("mat", at: first) { new SunburstModel(0x62BE48, 0x9ADB6A).Stand() });
-        scene.Add(new SceneObject("bear", at: first - GleefulBearModel.Finger) { new Obstacle { Size = GleefulBearModel.Size }, Model.Of<GleefulBearModel>().Stand() });
+        scene.Add(new SceneObject("bear", at: first - GleefulBearModel.Finger) { new Obstacle { Size = GleefulBearModel.Size }, Lively.Stand<GleefulBearModel>() });
         scene.Add(new SceneObject("light", at: first + new Vector3(1.5f, 5, -4)) { new PointLight { Color = Color.Hex(0xFFE6C0), Strength = 1.6f, Radius = 10 } });
     }
 }

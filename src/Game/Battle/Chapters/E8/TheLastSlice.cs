@@ -81,7 +81,7 @@ public sealed class TheLastSlice : PartyLevel
         scene.Add(SlicedCake.Build(middle));
         scene.Add(new SceneObject("heart of the cake", at: middle) { Draft("Props/BonusCube") });
         scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 6)) { new SunburstModel(0x3FAE84, 0x72CFA0).Stand(), Model.Of<CrownMatModel>().Stand() });
-        scene.Add(new SceneObject("unicorn", at: Middle(Unicorn), turn: new(0, 4, 0)) { new Obstacle { Size = UnicornModel.Size }, Model.Of<UnicornModel>().Stand() });
+        scene.Add(new SceneObject("unicorn", at: Middle(Unicorn), turn: new(0, 4, 0)) { new Obstacle { Size = UnicornModel.Size }, Lively.Stand<UnicornModel>() });
         scene.Add(new SceneObject("good night", at: middle) { new GoodNight { Table = Ground.Size } });
         if (Campaign.StateOf(TankType.E8, 4) >= LevelSign.Won) // she has come after all
             scene.Add(SleepingCat(at: Ground.FloorOf(6, 6)));
