@@ -125,6 +125,20 @@ public sealed class MapShelfTests
     }
 
     [GameTest]
+    public void Who_clicks_at_his_map_again_writes_its_name_and_Enter_is_enough()
+    {
+        Begin(""" "map_title":"Attic" """);
+        Choose(Id);
+        UiPlay.Click(CellOf(Id));
+        Frames(30);
+        UiPlay.Write("Cellar");
+        UiPlay.Strike(Engine.Input.Key.Enter);
+        Frames(30);
+        Answer(isYes: true);
+        Assert.That(Sent, Is.EqualTo(new[] { """2206{"0":1000,"1":"{\"map_title\":\"Cellar\"}"}""" }));
+    }
+
+    [GameTest]
     public void A_map_under_review_has_no_settings()
     {
         Begin(""" "open_state":1 """);

@@ -20,8 +20,12 @@ public sealed class PropertyEditView : BaseView
         (title.Text, cbJdata) = (theTitle, cbJson);
         VTool.RegularList(cells, entries.Count);
         foreach (var (cell, (label, info)) in cells.Zip(entries))
+        {
             cell.InitWithTitleAndType(label, info);
+            cell.inputField_string.Submitted = cell.inputField_int.Submitted = OnConfirmButtonClick;
+        }
         PresentView(true);
+        Object.Get<Modal>().First = cells[0].inputField_string is { Object.IsActive: true } text ? text.Rect : null; // he can write at once
     }
 
     public void OnConfirmButtonClick()
