@@ -122,6 +122,6 @@ public sealed class BattleRoom : IBattleRoom
             TimeSpeedController.Pause(isAlone);
             application.Rest((int)Math.Max(0, (now + (isAlone ? Doze : Time.Step) - clock.Elapsed.TotalSeconds) * 1000));
         }
-        return application.Failure?.Message;
+        return null;
     }
 }
