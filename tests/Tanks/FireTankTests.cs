@@ -135,4 +135,19 @@ public sealed class FireTankTests
         battle.Frames(5);
         Assert.That(tank.Skills[1].Cooldown.FinishedCD, Is.True, "nor does it begin now");
     }
+
+    [GameTest]
+    public void Who_joins_while_it_breathes_fire_sees_the_flames_and_their_end()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        TankField.Put("FireTank").Skills[1].Use(default);
+        battle.Frames(Opening + 50);
+        var guest = battle.Join();
+        battle.Frames(20);
+        Assert.That((IsBurning(), guest.Do(IsBurning)), Is.EqualTo((true, true)));
+        battle.Frames(Breath - 60);
+        Assert.That((IsBurning(), guest.Do(IsBurning)), Is.EqualTo((false, false)));
+
+        static bool IsBurning() => Scene.Find<FireTankTurret>()!.fireSystemController.IsBurning;
+    }
 }

@@ -14,6 +14,7 @@ public sealed class FireTankFireSystemController : SkillController, ITriggerList
 
     readonly LastingTouch flames = new();
     bool isOpen;
+    double end;
 
     /// <summary>What each touch does.</summary>
     public Damage fireDamage { get; } = new() { isRealDamage = true };
@@ -24,15 +25,19 @@ public sealed class FireTankFireSystemController : SkillController, ITriggerList
     /// <summary>What is seen and heard of the flames, as long as it is active.</summary>
     public required SceneObject Fire { get; init; }
 
+    /// <summary>Seconds until its jaw is shut again.</summary>
+    public float Left => isOpen ? (float)(end - Time.Now) : 0;
+
     /// <summary>Whether flames come out.</summary>
     public bool IsBurning => Fire.IsActive;
 
     BoxCollider Room => field ??= Object.Get<BoxCollider>();
 
-    public void OpenFireSystem()
+    /// <param name="left">What is left of its breath, in seconds, for who comes in between.</param>
+    public void OpenFireSystem(float left = durationTime)
     {
         StopRoutines();
-        Run(Breathe());
+        Run(Breathe(left));
     }
 
     public void OnGetInWater()
@@ -46,14 +51,17 @@ public sealed class FireTankFireSystemController : SkillController, ITriggerList
     void ITriggerListener.OnTriggerEnter(Collider other) => Burn(other);
     void ITriggerListener.OnTriggerStay(Collider other) => Burn(other);
 
-    IEnumerator<Wait> Breathe()
+    IEnumerator<Wait> Breathe(float left)
     {
-        isOpen = true;
+        (isOpen, end) = (true, Time.Now + left);
         try
         {
-            yield return Wait.Seconds(Jaw.Play(true));
+            if (left < durationTime)
+                Jaw.Set(true);
+            else
+                yield return Wait.Seconds(Jaw.Play(true));
             Light(true);
-            yield return Wait.Seconds(durationTime - 2 * Jaw.Length);
+            yield return Wait.Seconds(Left - Jaw.Length);
         }
         finally
         {
