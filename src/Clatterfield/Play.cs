@@ -1,4 +1,5 @@
 using System.Runtime.ExceptionServices;
+using System.Runtime.InteropServices;
 using Engine.Desktop;
 using Engine.Desktop.Notices;
 using Game.Battle.Proving;
@@ -34,6 +35,7 @@ static class Play
         var tables = TableReader.ReadAhead();
         using var server = HostGame.BeginIfNeeded();
         using var application = new Application(typeof(ProvingGround).Assembly);
+        using PosixSignalRegistration terminate = Hear(PosixSignal.SIGTERM), interrupt = Hear(PosixSignal.SIGINT), hangUp = Hear(PosixSignal.SIGHUP);
         Rehearsal.Begin(scene);
         Screen.IsFull = LocalDBCtrl.GetFullScreen();
         using var window = new Window(application, "Clatterfield", 1280, 720);
@@ -51,5 +53,12 @@ static class Play
         }
         if (application.Failure is { } failure)
             ExceptionDispatchInfo.Throw(failure);
+
+        // Who shuts the machine down loses no more than who closes the window. Whoever asks twice does not want to wait.
+        PosixSignalRegistration Hear(PosixSignal signal) => PosixSignalRegistration.Create(signal, asked =>
+        {
+            asked.Cancel = !application.IsQuitting;
+            application.Quit();
+        });
     }
 }

@@ -51,6 +51,13 @@ sealed class RunningProgram(VirtualScreen? screen = null) : IDisposable
         process.Dispose();
     }
 
+    /// <summary>Asks it to end, as a machine does that is shut down.</summary>
+    public void Terminate()
+    {
+        Process.Start("kill", [$"{process!.Id}"]).WaitForExit();
+        Assert.That(process.WaitForExit(TimeSpan.FromSeconds(Patience)), "it goes on");
+    }
+
     /// <summary>Does what its screen wants most.</summary>
     public void PressEnter() => screen!.Do("keydown", "Return", "sleep", 0.1, "keyup", "Return", "sleep", 0.4);
 
