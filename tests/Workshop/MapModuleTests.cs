@@ -56,6 +56,16 @@ public class MapModuleTests
     }
 
     [GameTest]
+    public void On_a_friends_server_his_favourites_are_other_maps()
+    {
+        NetCMapModule.dicFavosMapInfo[1000] = new() { map_id = 1000, map_title = "At home" };
+        Begin();
+        PlayerData.Singleton.FindOrAdd<Cmap_favosDataClass>(1000);
+        NetCMapModule.CheckAndRequestFavoeInfo();
+        Assert.That(Sent, Is.EqualTo(new[] { """2270{"0":"[1000]"}""" }));
+    }
+
+    [GameTest]
     public void Who_takes_a_maps_name_away_reads_that_it_needs_one()
     {
         Begin(coins: 100);

@@ -28,6 +28,7 @@ public sealed partial class NetCMapModule : ClientMsgHandler
     {
         DLogModule.L(static () => "构建工坊地图模块已启动");
         Singleton = this;
+        dicFavosMapInfo.Clear(); // by the same numbers, a friend's server has other maps
         BaseAppController.onSceneLoaded += OnSceneChange;
     }
 
