@@ -63,7 +63,8 @@ public sealed class Balloons : PartyLevel
     {
         base.Furnish(scene);
         var hedgehog = Middle(Hedgehog);
-        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 8)) { new SunburstModel(0x5C489C, 0x7058B2).Stand() });
+        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 8)) { new SunburstModel(0x9A7CDC, 0xAC92E8).Stand() });
+        scene.Add(new SceneObject("balloons", at: Middle('@')) { new BalloonMatModel().Stand() });
         scene.Add(new SceneObject("hedgehog", at: hedgehog)
         {
             new Obstacle { Size = HedgehogModel.Size },

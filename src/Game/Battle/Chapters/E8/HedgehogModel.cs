@@ -23,7 +23,7 @@ sealed class HedgehogModel : Model
         var hedgehog = pen.At(new(0, 0, -2.1f), turn: new(0, 180, 0), scale: 1.1f);
         hedgehog.OnBothSides(static side =>
         {
-            side.In(Fur).Bolster(16, (new(0.85f, 0.6f, 0.2f), 0.66f), (new(1.35f, 0.6f, 1.3f), 0.56f));
+            side.In(Fur).Bolster(12, (new(0.85f, 0.6f, 0.2f), 0.66f), (new(1.35f, 0.6f, 1.3f), 0.56f));
             side.At(new(1.45f, 0.9f, 1.75f), turn: new(34, 12, 0)).Paw(0.82f, Fur, Pink);
         });
         DrawBody(hedgehog.At(new(0, 0.6f, 0), turn: new(-Lean, 0, 0)));
@@ -31,12 +31,12 @@ sealed class HedgehogModel : Model
 
     static void DrawBody(Pen pen)
     {
-        DrawSpines(pen.At(0, 1, -0.2f), new(1.6f, 1.6f, 1.2f), count: 18, ahead: 0, from: 40, to: 320);
-        pen.In(Spine).Egg(new(0, 1, -0.1f), new(1.7f, 1.7f, 1.25f), segments: 24);
-        pen.In(Light).Egg(new(0, 0.85f, 0.35f), new(1.3f, 1.35f, 1.1f));
+        DrawSpines(pen.At(0, 1, -0.2f), new(1.65f, 1.65f, 1.2f), count: 8, ahead: 0, from: 60, to: 300);
+        pen.In(Spine).Egg(new(0, 1, -0.1f), new(1.7f, 1.7f, 1.25f), segments: 18);
+        DrawBump(pen.In(Light), new(0, 0.85f, 0.35f), new(1.3f, 1.35f, 1.1f), segments: 24);
         pen.OnBothSides(static side =>
         {
-            side.In(Fur).Bolster(14, (new(1, 1.7f, 0.4f), 0.42f), (new(2.2f, 1.25f, 1.2f), 0.42f), (new(2.85f, 2, 1.5f), 0.38f));
+            side.In(Fur).Bolster(12, (new(1, 1.7f, 0.4f), 0.42f), (new(2.2f, 1.25f, 1.2f), 0.42f), (new(2.85f, 2, 1.5f), 0.38f));
             side.At(new(3.05f, 2.5f, 1.6f), turn: new(84, 0, 14)).Paw(0.72f, Fur, Pink);
         });
         DrawHead(pen.At(new(0, 2.35f, 0.1f), turn: new(0, 8, -7)));
@@ -45,43 +45,37 @@ sealed class HedgehogModel : Model
     static void DrawHead(Pen pen)
     {
         var back = pen.At(0, 1.25f, -0.3f);
-        DrawSpines(back, new(1.85f, 1.7f, 1.2f), count: 20, ahead: -0.1f, from: -125, to: 125);
-        DrawSpines(back, new(1.75f, 1.6f, 1.3f), count: 15, ahead: 0.55f, from: -100, to: 100);
-        pen.In(Spine).Egg(new(0, 1.25f, -0.2f), new(1.9f, 1.7f, 1.2f));
-        pen.In(Light).Egg(new(0, 0.95f, 0.35f), new(1.65f, 1.35f, 1.2f));
-        pen.In(Light).Egg(new(0, 1.12f, 1.4f), new(0.56f, 0.4f, 0.56f), segments: 24);
-        pen.In(Dark).Egg(new(0, 1.32f, 1.9f), new(0.34f, 0.27f, 0.26f), segments: 20);
-        DrawGrin(pen);
+        DrawSpines(back, new(2, 1.85f, 1.2f), count: 13, ahead: -0.1f, from: -125, to: 125);
+        DrawSpines(back, new(1.85f, 1.7f, 1.35f), count: 4, ahead: 0.6f, from: -105, to: -45); // between these and those stands its hat
+        DrawSpines(back, new(1.85f, 1.7f, 1.35f), count: 5, ahead: 0.6f, from: 25, to: 105);
+        pen.In(Spine).Egg(new(0, 1.25f, -0.2f), new(1.95f, 1.75f, 1.2f), segments: 18);
+        DrawBump(pen.In(Light), new(0, 1.08f, 0.35f), new(1.72f, 1.48f, 1.2f), segments: 28);
+        DrawBump(pen.In(Light), new(0, 0.88f, 1.4f), new(0.44f, 0.32f, 0.5f));
+        DrawBump(pen.In(Dark), new(0, 1.04f, 1.8f), new(0.3f, 0.24f, 0.24f));
+        pen.In(Dark).Tube(0.065f, On(-0.5f), On(-0.4f), On(-0.22f), On(0), On(0.22f), On(0.4f), On(0.5f));
         pen.OnBothSides(static side =>
         {
-            side.In(Fur).Egg(new(1.42f, 1.95f, 0.62f), new(0.44f, 0.46f, 0.24f), segments: 20);
-            side.In(Pink).Egg(new(1.42f, 1.93f, 0.8f), new(0.26f, 0.28f, 0.12f), segments: 16);
-            side.In(Pink).Egg(new(1.2f, 0.72f, 1.02f), new(0.3f, 0.2f, 0.16f), segments: 16);
-            side.In(White).Egg(new(0.62f, 1.6f, 1.1f), new(0.46f, 0.54f, 0.34f), segments: 24);
-            side.In(Dark).Bolster(8, (new(0.36f, 2.55f, 1.15f), 0.1f), (new(1.15f, 2.12f, 1.12f), 0.1f)); // it worries
+            DrawBump(side.In(Pink), new(1.12f, 0.74f, 1.14f), new(0.38f, 0.26f, 0.18f)); // it blushes
+            side.In(Spine).Tube(0.07f, new(0.42f, 2.36f, 1.12f), new(0.64f, 2.32f, 1.16f), new(0.86f, 2.2f, 1.16f)); // and worries
         });
         foreach (var eye in new[] { -0.62f, 0.62f }) // both look at the player
         {
-            pen.In(Dark).Egg(new(eye + 0.16f, 1.52f, 1.32f), new(0.26f, 0.32f, 0.2f), segments: 20);
-            pen.In(White).Ball(new(eye + 0.24f, 1.66f, 1.48f), 0.09f, segments: 10);
+            DrawBump(pen.In(White), new(eye, 1.47f, 1.16f), new(0.56f, 0.62f, 0.4f), segments: 26);
+            DrawBump(pen.In(Dark), new(eye + 0.07f, 1.42f, 1.3f), new(0.44f, 0.5f, 0.32f), segments: 24);
+            DrawBump(pen.In(White), new(eye + 0.2f, 1.64f, 1.54f), new(0.16f));
+            DrawBump(pen.In(White), new(eye - 0.08f, 1.22f, 1.57f), new(0.085f), segments: 12);
         }
-        PaperHatModel.DrawOn(pen.At(new(-0.25f, 2.45f, 0.85f), turn: new(-8, 0, 10), scale: 1.9f), 1);
-        DrawRag(pen.At(2.05f, 3.1f, 0.5f));
+        PaperHatModel.DrawOn(pen.At(new(-0.3f, 2.55f, 0.75f), turn: new(-4, 0, 10), scale: 1.8f), 1);
+        DrawRag(pen.At(2.1f, 3, 0.6f));
+
+        static Vector3 On(float aside) => new(aside, 0.36f + 0.9f * aside * aside, 1.52f - 0.4f * aside * aside); // a small smile
     }
 
-    /// <summary>From ear to ear, with all its teeth.</summary>
-    static void DrawGrin(Pen pen)
-    {
-        pen.In(Dark).Bolster(14, (On(-0.95f), 0.22f), (On(-0.45f), 0.34f), (On(0.45f), 0.34f), (On(0.95f), 0.22f));
-        var teeth = pen.At(0, 0.1f, 0.2f);
-        teeth.In(White).Bolster(12, (On(-0.88f), 0.12f), (On(-0.45f), 0.21f), (On(0.45f), 0.21f), (On(0.88f), 0.12f));
-        for (var gap = -2; gap <= 2; gap++)
-            teeth.In(Dark).Rod(On(gap * 0.28f) + new Vector3(0, -0.12f, 0.2f), On(gap * 0.28f) + new Vector3(0, 0.3f, 0.14f), 0.035f, segments: 6);
+    /// <summary>The front of an egg: nobody sees the rest of an eye or a cheek.</summary>
+    static void DrawBump(Pen pen, Vector3 centre, Vector3 radius, int segments = 18) =>
+        pen.At(Matrix4x4.CreateScale(radius) * Matrix4x4.CreateTranslation(centre)).Along(default, Vector3.UnitZ).Dome(default, 1, latitude: -25, segments: segments);
 
-        static Vector3 On(float aside) => new(aside, 0.42f + 0.3f * aside * aside, 1.42f - 0.3f * aside * aside);
-    }
-
-    /// <summary>A row of them round a body, from one side over its top to the other.</summary>
+    /// <summary>A row of them round a body, from one side over its top to the other. They are soft.</summary>
     /// <param name="pen">In the middle of the body.</param>
     /// <param name="ahead">How much they point to the front.</param>
     /// <param name="from">In degrees from its top.</param>
@@ -93,19 +87,18 @@ sealed class HedgehogModel : Model
             var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(float.Lerp(from, to, i / (count - 1f))));
             var way = new Vector3(sine, cosine, ahead + (i % 2 == 0 ? 0.12f : -0.12f)).Normalised();
             var spine = pen.Along(way * body * 0.86f, way);
-            spine.In(Spine).Lathe(7, (0.36f, 0), (0.15f, 0.85f));
-            spine.In(Tip).Lathe(7, (0.15f, 0.85f), (0, 1.35f));
+            spine.In(Spine).Lathe(14, (0.46f, 0), (0.34f, 0.62f));
+            spine.In(Tip).Lathe(14, (0.34f, 0.62f), (0.21f, 0.95f), (0, 1.08f));
         }
     }
 
-    /// <summary>What is left of a balloon: shreds, and its neck with a string.</summary>
-    /// <param name="pen">Where the spine has gone through.</param>
+    /// <summary>What is left of a balloon: it hangs limp on the spine that has gone through it.</summary>
+    /// <param name="pen">Where that comes out.</param>
     static void DrawRag(Pen pen)
     {
-        foreach (var (turn, length) in new[] { (25f, 1.1f), (68f, 0.8f), (108f, 1.25f), (150f, 0.85f), (192f, 1.1f) })
-            pen.At(default, turn: new(0, 0, turn)).In(Rubber).Convex(0.03f, new(-0.1f, -0.32f, 0.3f), new(-0.1f, 0.32f, 0.3f), new(length * 0.6f, 0.25f, 0.5f), new(length, 0, 0.3f), new(length * 0.6f, -0.2f, 0.4f), new(0, 0, 0.1f));
-        pen.In(Rubber).Bolster(12, (new(0, 0, 0.35f), 0.36f), (new(0.05f, -0.6f, 0.5f), 0.22f), (new(0.1f, -0.95f, 0.55f), 0.1f));
-        pen.In(Rubber).Ball(new(0.1f, -1.1f, 0.55f), 0.17f);
-        pen.In(White).Tube(0.05f, new(0.1f, -1.15f, 0.55f), new(-0.25f, -1.6f, 0.7f), new(0.15f, -2.1f, 0.7f), new(-0.15f, -2.6f, 0.6f));
+        pen.In(Rubber).Bolster(18, (new(-0.2f, 0.3f, 0), 0.42f), (new(0.05f, -0.3f, 0.1f), 0.56f), (new(0.15f, -1.05f, 0.25f), 0.15f));
+        pen.In(Rubber).Blob(new(0.16f, -1.3f, 0.28f), new(0.18f), fineness: 1, dents: 0);
+        pen.In(White).Tube(0.05f, new(0.16f, -1.4f, 0.3f), new(-0.2f, -1.8f, 0.5f), new(0.2f, -2.2f, 0.5f), new(-0.1f, -2.7f, 0.5f));
+        pen.Along(new(-0.05f, 0, 0.3f), new(0.1f, 0.5f, 1)).In(Tip).Lathe(14, (0.26f, 0), (0.2f, 0.5f), (0, 0.75f));
     }
 }
