@@ -21,7 +21,7 @@ sealed class Fir : Template
             new Fragile().As(out var bark),
             model,
             new("shade", at: new(0.6f, 0, 0.3f)) { new Decal { Color = Color.Hex(0x4A6FA8, 0.5f), Size = new(4.6f), Softness = 0.7f } },
-            new("light", at: new(0, 3.4f, 0)) { new PointLight { Color = Color.Hex(0xFFC070), Strength = 1, Radius = 9 } },
+            new("light", at: new(0, 3.4f, 0)) { new PointLight { Color = Color.Hex(0xFFC070), Strength = 3, Radius = 10 } },
             new("star", at: new(0, FirModel.Height, 0)) { new Glow { Color = Color.Hex(0xFFD25A) * 0.5f, Radius = 1.3f } },
             new("snow", at: new(0, 2.4f, 0)) { new Particles { Recipe = Powder, PlaysAtOnce = false }.As(out var snow) },
             new Shaking { Bark = bark, Tree = model.Part("tree"), Snow = snow },

@@ -13,7 +13,7 @@ public sealed class FirModel : Model
 
     const int Skirts = 5;
 
-    static readonly Paint Bark = new(0x7A4E30, 0), Needles = new(0x1E6B3C, 0, sway: 0.03f), Gold = new(0xFFD25A, 0.6f, glow: 0.9f), Wood = new(0xD08A3E, 0.1f), Hoop = new(0xF6E8C8, 0.2f);
+    static readonly Paint Bark = new(0x7A4E30, 0), Needles = new(0x248A4C, 0, glow: 0.15f, sway: 0.03f), Gold = new(0xFFD25A, 0.6f, glow: 0.9f), Wood = new(0xD08A3E, 0.1f), Hoop = new(0xF6E8C8, 0.2f);
     static readonly Color Snow = Color.Hex(0xF4FAFC);
     static readonly Paint[] Balls = [Glass(0xFF4A3A), Glass(0xFFC23A), Glass(0x4FB3FF), Glass(0x7BE36B)];
 
@@ -35,7 +35,7 @@ public sealed class FirModel : Model
             for (var k = 0; k < count; k++)
             {
                 var (sine, cosine) = MathF.SinCos(MathF.Tau * (k + i * 0.37f) / count);
-                tree.In(Balls[(k + i) % Balls.Length]).Ball(new(sine * radius * 0.93f, foot + 0.1f, cosine * radius * 0.93f), 0.14f - 0.01f * i, segments: 10);
+                tree.In(Balls[(k + i) % Balls.Length]).Ball(new(sine * radius * 0.93f, foot + 0.1f, cosine * radius * 0.93f), 0.19f - 0.015f * i, segments: 10);
             }
         }
         var star = tree.At(new(0, Height - Foot, 0), turn: new(-35, 0, 0));

@@ -41,8 +41,8 @@ public static class Weather
     /// <summary>The last light on snow: it is so blue that one sees each lamp and each fire from afar.</summary>
     public static Daylight Nightfall() => new()
     {
-        Sun = Color.Hex(0xFFD8B4),
-        SunStrength = 1.4f,
+        Sun = Color.Hex(0xD4D8FF),
+        SunStrength = 1.2f,
         Sky = Color.Hex(0x80B0F4),
         SkyStrength = 0.9f,
         Bounce = Color.Hex(0x88A8E0),

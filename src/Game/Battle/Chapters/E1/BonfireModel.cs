@@ -24,5 +24,5 @@ sealed class BonfireModel : Model
         DrawFlame(fire.At(new(0, -0.15f, -0.85f), scale: 0.36f).In(Pale));
     }
 
-    static void DrawFlame(Pen pen) => pen.Bolster(20, (new(0, 0.5f, 0), 0.85f), (new(-0.05f, 1.5f, 0), 0.68f), (new(0.1f, 2.5f, 0), 0.3f), (new(0.35f, 3.3f, 0), 0.05f));
+    static void DrawFlame(Pen pen) => pen.Lathe(24, (0, -0.35f), (0.55f, -0.1f), (0.85f, 0.45f), (0.8f, 1), (0.55f, 1.7f), (0.26f, 2.5f), (0, 3.3f));
 }
