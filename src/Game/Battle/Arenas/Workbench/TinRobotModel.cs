@@ -5,6 +5,9 @@ sealed class TinRobotModel : Model
 {
     public const string Head = "head";
 
+    /// <summary>Where it lies on its plan, in metres from the middle of the sheet.</summary>
+    public static readonly Vector2 OnPlan = new(-1.2f, -0.3f);
+
     /// <summary>How high the middle of its body lies, in metres.</summary>
     const float High = 1.1f;
 

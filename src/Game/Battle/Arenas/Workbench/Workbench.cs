@@ -46,4 +46,10 @@ public sealed class Workbench : ArenaScene
 
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.TeamFight;
+
+    protected override void Decorate(SceneObject scene)
+    {
+        foreach (var side in new[] { 1, -1 })
+            scene.Add(new SceneObject("plan", at: side * new Vector3(-15.3f, 0, -10.2f), turn: new(0, 90 - 90 * side, 0)) { Model.Of<RobotPlanModel>().Stand() });
+    }
 }

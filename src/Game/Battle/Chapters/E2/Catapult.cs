@@ -37,7 +37,7 @@ public sealed class Catapult : LevelScene
         ......................
         ..SSSSSSSSSSS.SSSSSS..
         ........j........j....
-        ..j.....x........x.*..
+        ..j.....x.F......x.*..
         ..........w........x..
         ......J.@...E.........
         .................t....
@@ -62,7 +62,7 @@ public sealed class Catapult : LevelScene
         """)
     {
         Marks = "w",
-        Theme = Nursery.Theme("", ('w', static pen => RugPrints.Bow(pen.At(1.5f, 0, -1.5f), 5))) with { Foreground = 0.5f, Width = 1.05f },
+        Theme = Nursery.Theme("", ('w', static pen => RugPrints.Puddle(pen.At(1.3f, 0, 2.7f), 4.2f))) with { Foreground = 0.5f, Width = 1.05f },
         Things = new Dictionary<char, string> { ['t'] = "Belongings/SpinningTop", ['x'] = "Props/Barrel" },
     };
 
@@ -81,6 +81,7 @@ public sealed class Catapult : LevelScene
         ['l'] = Camped(TankType.E7, "right"),
         ['j'] = Prop("Devices/Spring/Way", yaw: 0, static spring => spring.Find<Peeking>()!.Near = 12), // one sees that Jack is in there
         ['J'] = Prop("Props/Firebug", yaw: 0, static jack => (jack.LocalPosition, jack.LocalScale) = (new(-0.2f, 0, 0.5f), new(1.14f))),
+        ['F'] = Prop("Props/FireEngine", yaw: 196, static engine => (engine.LocalPosition, engine.LocalScale) = (new(1.4f, 0, -0.4f), new(0.95f))),
         ['?'] = Cube(),
     };
 

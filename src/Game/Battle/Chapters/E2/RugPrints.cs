@@ -8,8 +8,7 @@ static class RugPrints
     /// <summary>Metres from one colour to the next that is printed upon it.</summary>
     public const float Layer = 0.0025f;
 
-    static readonly Paint Cream = new(0xEBDDBD, 0), Yellow = new(0xE8B950, 0), Gold = new(0xD69A3C, 0), Rose = new(0xDB8B72, 0), Ink = new(0x7A5234, 0), Night = new(0x5C77AC, 0);
-    static readonly Paint[] Rainbow = [new(0xD0735E, 0), new(0xE3AC52, 0), new(0x7FAE68, 0), new(0x68A3BF, 0), new(0x9580B8, 0)];
+    static readonly Paint Cream = new(0xEBDDBD, 0), Yellow = new(0xE8B950, 0), Gold = new(0xD69A3C, 0), Rose = new(0xDB8B72, 0), Ink = new(0x7A5234, 0), Night = new(0x5C77AC, 0), Water = new(0x6FB9DC, 0), Shine = new(0x8CCDEA, 0);
 
     /// <summary>It has closed its eyes, and smiles.</summary>
     public static void Sun(Pen pen, float radius)
@@ -57,14 +56,14 @@ static class RugPrints
                 .Patch(way => radius * (1 + 0.12f * MathF.Max(0, -MathF.Sin(way))));
     }
 
-    /// <summary>It stands on the pen's place.</summary>
-    public static void Bow(Pen pen, float radius)
+    /// <summary>Somebody has spilt water, and it shines.</summary>
+    public static void Puddle(Pen pen, float radius)
     {
-        for (var stripe = 0; stripe < Rainbow.Length; stripe++)
-            pen.In(Rainbow[stripe]).Arc(radius * (1 - 0.11f * stripe), radius * 0.11f, 0, 180);
-        foreach (var side in new[] { -1, 1 })
-            foreach (var (x, z, size) in new[] { (-0.2f, 0f, 0.17f), (0.2f, 0f, 0.15f), (0, 0.1f, 0.2f) })
-                pen.At((side * 0.74f + x) * radius, Layer, z * radius).In(Cream).Spot(size * radius);
+        pen.In(Cream).Patch(way => Rim(way) + 0.22f);
+        pen.At(0, Layer, 0).In(Water).Patch(Rim);
+        pen.At(0, 2 * Layer, 0).In(Shine).Patch(way => Rim(way) * 0.72f);
+
+        float Rim(float way) => radius * (1 + 0.09f * MathF.Sin(3 * way + 1) + 0.07f * MathF.Sin(5 * way));
     }
 
     static void Face(Pen pen, float radius)

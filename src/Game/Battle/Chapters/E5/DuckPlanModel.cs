@@ -1,3 +1,5 @@
+using Game.Battle.Arenas.Workbench;
+
 namespace Game.Battle.Chapters.E5;
 
 /// <summary>Somebody has measured a rubber duck.</summary>

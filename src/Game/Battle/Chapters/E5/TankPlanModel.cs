@@ -1,3 +1,4 @@
+using Game.Battle.Arenas.Workbench;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E5;

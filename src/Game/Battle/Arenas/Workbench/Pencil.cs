@@ -1,4 +1,4 @@
-namespace Game.Battle.Chapters.E5;
+namespace Game.Battle.Arenas.Workbench;
 
 /// <summary>Lines on the bench.</summary>
 static class Pencil

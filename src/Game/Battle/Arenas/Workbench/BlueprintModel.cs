@@ -1,6 +1,6 @@
 using Game.Battlefield.Scenery;
 
-namespace Game.Battle.Chapters.E5;
+namespace Game.Battle.Arenas.Workbench;
 
 /// <summary>A great blue sheet on the bench, with the plan of something in white. Pins hold it at its corners, and one drives over it.</summary>
 /// <param name="width">In metres.</param>
@@ -12,7 +12,7 @@ abstract class BlueprintModel(float width, float depth) : Model
 
     protected static readonly Paint Blue = new(0x2A3A90, 0, glow: 0.2f), Chalk = new(0xFFF8E6, 0, glow: 0.3f), Red = new(0xF0503C, 0, glow: 0.25f), Yellow = new(0xFFC93C, 0, glow: 0.25f);
 
-    static readonly Paint Faint = new(0x4C62BA, 0, glow: 0.2f), Pin = new(0xF0503C, 0.5f, glow: 0.15f);
+    static readonly Paint Faint = new(0x4C62BA, 0, glow: 0.2f), Pin = new(0xFFC93C, 0.5f, glow: 0.15f);
 
     protected override Baking Baking => Baking.Mat;
 
