@@ -67,7 +67,7 @@ public sealed class Catapult : LevelScene
     };
 
     protected override BattleMap Ground => Map;
-    protected override float Strength => 1.08f;
+    protected override float Strength => 1.14f;
     protected override char? Goal => 'D';
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
