@@ -1,3 +1,4 @@
+using Game.Battle.Levels;
 using Game.Battlefield.Props;
 using Game.Combat;
 using Game.Presentation.Audio;
@@ -13,10 +14,13 @@ sealed class Chair : Component
     /// <summary>Metres that it hops, and hops per second.</summary>
     const float Hop = 0.22f, Pace = 2.5f;
 
-    static readonly uint[] Cushions = [0x3FB8A4, 0xF6C945, 0x8F7BE0, 0xF07FA8];
+    static readonly uint[] Cushions = [0xFFC93C, 0xFF7FAE, 0xA98BF5];
     static readonly Color Free = Color.Hex(0xFFD25A), Own = Color.Hex(0x4FA8FF), Taken = Color.Hex(0xFF5A3C);
 
-    Spring squash = new(160, 8);
+    /// <summary>How near somebody presses its seat down, in metres.</summary>
+    const float Pressed = 2.3f;
+
+    Spring squash = new(160, 8), seat = new(240, 24);
 
     public required SceneObject Look { get; init; }
     public required SceneObject Back { get; init; }
@@ -65,6 +69,8 @@ sealed class Chair : Component
         var hop = IsWanted && Sitter == null ? MathF.Abs(MathF.Sin(MathF.PI * Pace * (float)(Time.Now % 60))) : 0;
         Look.LocalPosition = new(0, Hop * hop, 0);
         Look.LocalScale = new(1, 1 + squash.Value * 0.3f, 1);
+        seat.Follow(Foes.Alive.Append(BaseCampObject.localCampObject).Any(who => who != null && Vector3.Distance(who.Object.Position, Place) < Pressed) ? -ChairModel.Seat : 0, Time.Delta);
+        Look.Part("seat").LocalPosition = new(0, seat.Value, 0);
         Shine.IsEnabled = IsWanted;
         Shine.Color = (Sitter == null ? Free : Sitter == BaseCampObject.localCampObject ? Own : Taken).Fade(0.55f + 0.3f * hop);
     }

@@ -1,31 +1,39 @@
 namespace Game.Battle.Chapters.E8.Music;
 
-/// <summary>A low chair of a doll's house, for tanks: they drive onto its cushion from the front and from the sides.</summary>
+/// <summary>A chair of a doll's house, with a heart for its back. Its soft "seat" sinks into the table under whoever drives onto it, from the front or from the sides.</summary>
 /// <param name="cushion">Its colour.</param>
 sealed class ChairModel(uint cushion) : Model
 {
-    /// <summary>How many times as large it is as it was drawn.</summary>
-    const float Size = 1.22f;
+    /// <summary>Metres: how wide it is; how high a shell still hits its back; and how high its seat is, and so how far it sinks.</summary>
+    public const float Width = 3.2f, Back = 1.8f, Seat = 0.8f;
 
-    /// <summary>Metres.</summary>
-    public const float Width = 2.7f * Size, Back = 1.5f * Size;
+    static readonly Paint Wood = new(0xFFE9C4, 0.25f, glow: 0.06f);
 
-    static readonly Paint Wood = new(0xA8642E, 0.2f);
+    readonly Paint cloth = new(cushion, 0.1f, glow: 0.1f);
 
     protected override void Draw(Pen pen)
     {
-        const float Seat = 1.25f, Height = 1.5f;
-        pen = pen.At(default, scale: Size);
-        foreach (var (x, z) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })
-            pen.In(Wood).Rod(new(x * 0.7f, 0.04f, z * 0.7f), new(x * 1.25f, 0.04f, z * 1.25f), 0.13f, 0.09f, segments: 6);
-        pen.In(Wood).Disc(default, Vector3.UnitY, Seat, 0.07f, segments: 24);
-        pen.In(cushion, gloss: 0.05f).Lathe(24, (Seat - 0.14f, 0.07f), (Seat - 0.3f, 0.16f), (0, 0.18f));
-        pen.In(Wood).Disc(new(0, 0.18f, 0), Vector3.UnitY, 0.14f, 0.02f, segments: 10);
-        var back = pen.At(new(0, 0.05f, Seat - 0.1f), turn: new(16, 0, 0));
-        var bow = Enumerable.Range(0, 13).Select(static i => i * MathF.PI / 12).Select(static angle => new Vector3(-1.15f * MathF.Cos(angle), (Height + 0.5f) * MathF.Pow(MathF.Max(0, MathF.Sin(angle)), 0.6f), 0));
-        back.In(Wood).Taper(0.12f, 0.12f, 5, [.. bow]);
-        foreach (var x in new[] { -0.55f, 0, 0.55f })
-            back.In(Wood).Rod(default(Vector3) with { X = x * 0.8f }, new(x, Height + 0.36f - 0.3f * MathF.Abs(x), 0), 0.07f, segments: 4);
-        back.In(cushion, gloss: 0.05f).Disc(new(0, 1.15f, -0.12f), -Vector3.UnitZ, 0.46f, 0.08f, segments: 16);
+        var lean = pen.At(new(0, 0, Width / 2), turn: new(28, 0, 0));
+        lean.OnBothSides(side =>
+        {
+            side.In(Wood).Rod(new(1.3f, 0, 0), new(1.3f, 2.3f, 0), 0.15f, 0.13f, segments: 8);
+            side.In(cloth).Ball(new(1.3f, 2.4f, 0), 0.24f, segments: 10);
+        });
+        var heart = lean.Along(new(0, 1.75f, 0), -Vector3.UnitZ);
+        DrawHeart(heart.In(Wood), 1.36f, 0.14f);
+        DrawHeart(heart.In(cloth), 1.12f, 0.26f);
+
+        var seat = pen.Piece("seat");
+        seat.OnBothSides(static side => side.In(Wood).Rod(new(1.5f, 0, -1.6f), new(1.2f, Seat, -1.1f), 0.13f, 0.18f, segments: 8));
+        seat.In(Wood).Lathe(32, Square, (1.2f, Seat - 0.25f), (1.42f, Seat - 0.2f), (1.42f, Seat), (1.2f, Seat));
+        seat.In(cloth).Lathe(32, Square, (1.15f, Seat - 0.02f), (1.3f, Seat + 0.1f), (1.22f, Seat + 0.26f), (0.8f, Seat + 0.36f), (0, Seat + 0.34f));
+        seat.In(Wood).Disc(new(0, Seat + 0.33f, 0), Vector3.UnitY, 0.16f, 0.06f, segments: 10);
+
+        static float Square(float angle, float height) => MathF.SinCos(angle) is var way ? MathF.Pow(MathF.Pow(way.Sin, 4) + MathF.Pow(way.Cos, 4), -0.22f) : 1;
     }
+
+    /// <summary>Two halves on the plane of the pen, with their tip towards -z.</summary>
+    static void DrawHeart(Pen pen, float size, float thick) => pen.OnBothSides(side => side.Plate([.. new Vector2[]
+        { new(-0.1f, 0.36f), new(0.12f, 0.6f), new(0.36f, 0.74f), new(0.64f, 0.74f), new(0.88f, 0.58f), new(1, 0.3f), new(0.94f, 0), new(0.72f, -0.34f), new(0.06f, -1), new(-0.1f, -0.9f) }
+        .Select(point => point * size)], 0, thick, 0.08f));
 }

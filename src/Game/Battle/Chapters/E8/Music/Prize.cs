@@ -5,12 +5,12 @@ namespace Game.Battle.Chapters.E8.Music;
 /// <summary>The cube turns on the record, where nobody gets at it. When only one chair is left, it hops onto that.</summary>
 sealed class Prize : VComponent
 {
-    /// <summary>Metres above the record, before its middle, where it is in nobody's mouth, and of its hop; and seconds that this takes.</summary>
-    const float Above = 0.6f, Before = 1.2f, High = 2.5f, Flight = 0.9f;
+    /// <summary>Metres above the record, before its middle, and of its hop; and seconds that this takes.</summary>
+    const float Above = 0.3f, Before = 0.6f, High = 2.5f, Flight = 0.9f;
 
     protected override void OnStart()
     {
-        Object.Position = Scene.Find<RecordPlayer>()!.Object.Position + new Vector3(0, RecordPlayerModel.Top + Above, -Before);
+        Object.Position = Scene.Find<RecordPlayer>()!.Object.Position + RecordPlayerModel.Record + new Vector3(0, Above, -Before);
         Run(Hop());
     }
 

@@ -4,26 +4,25 @@ using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E8.Music;
 
-/// <summary>Plays a party song that can break off anywhere. Its horn dances to it, and hangs its head when it is quiet.</summary>
+/// <summary>Plays a party song that can break off anywhere. Its horn dances to it and notes float out; when it is quiet it hangs its head, and they stay in the air.</summary>
 sealed class RecordPlayer : Component
 {
     /// <summary>Degrees per second; beats per second, as in the song; and how far the horn droops, in degrees.</summary>
-    const float Turning = 200, Beats = 2.3f, Droop = 20;
+    const float Turning = 200, Beats = 2.3f, Droop = 12;
 
     /// <summary>How far behind its box nobody can stand, in metres: one would not see him.</summary>
     const float Behind = 4.5f;
 
-    static readonly ParticleRecipe Notes = new()
-    {
-        Look = ParticleLook.Glow, Rate = 9, Life = new(0.7f, 1.2f), Spread = new(0, 35), Speed = new(1.5f, 3), Drag = 1, Rise = 1,
-        Colors = [Color.Hex(0xF6C945), Color.Hex(0x3FB8A4), Color.Hex(0xF07FA8)], Size = new(0.2f, 0.36f), Growth = new(0.4f, 1), FadeOut = 0.5f, Shine = 0.6f,
-    };
+    /// <summary>Seconds that a note is in the air, and metres that it sways.</summary>
+    const float Flight = 3.6f, Sway = 0.5f;
+
+    /// <summary>How far it floats, in metres.</summary>
+    static readonly Vector3 Away = new(3.8f, 0.6f, 2.6f);
 
     Spring head = new(90, 7);
     float turned, time;
 
     public required SceneObject Look { get; init; }
-    public required SceneObject Breath { get; init; }
 
     public bool IsPlaying
     {
@@ -32,7 +31,6 @@ sealed class RecordPlayer : Component
         {
             field = value;
             Jukebox.IsHeld = !value;
-            Breath.SetActive(value);
             (value ? PartySounds.Blower : PartySounds.Needle).PlayAt(Object.Position);
         }
     } = true;
@@ -41,8 +39,7 @@ sealed class RecordPlayer : Component
     {
         new SceneObject("bulk", at: new(0, 0, Behind / 2)) { new Obstacle { Size = new(RecordPlayerModel.Width, RecordPlayerModel.Height, RecordPlayerModel.Width + Behind) } },
         new SceneObject("look", out var look) { Model.Of<RecordPlayerModel>().Stand() },
-        new SceneObject("breath", out var breath, at: RecordPlayerModel.Mouth + new Vector3(0, RecordPlayerModel.Height * 0.7f, RecordPlayerModel.Width / 2)) { new Particles { Recipe = Notes } },
-        new RecordPlayer { Look = look, Breath = breath },
+        new RecordPlayer { Look = look },
     };
 
     protected override void OnStart() => Jukebox.Play(Songs.MusicalChairs, fade: 0.3f);
@@ -61,7 +58,17 @@ sealed class RecordPlayer : Component
         var beat = IsPlaying ? MathF.Sin(MathF.PI * Beats * time) : 0;
         Look.Part("record").LocalRotation = Space.Turn(0, turned);
         Look.Part("arm").LocalRotation = Space.Turn(0, IsPlaying ? 0 : -25);
-        Look.Part("horn").LocalRotation = Space.Turn(-head.Value, 0, 7 * beat);
-        Look.Part("horn").LocalScale = new(1, 1 + 0.07f * MathF.Abs(beat), 1);
+        Look.Part("crank").LocalRotation = Space.Turn(turned, 0, 0);
+        Look.Part("horn").LocalRotation = Space.Turn(-head.Value, 0, 3 * beat);
+        Look.Part("horn").LocalScale = new(1, 1 + 0.04f * MathF.Abs(beat), 1);
+        for (var note = 0; note < RecordPlayerModel.Notes; note++)
+            Float(Look.Part($"note {note}"), (time / Flight + (float)note / RecordPlayerModel.Notes) % 1);
+    }
+
+    /// <param name="flown">The share of its way.</param>
+    static void Float(SceneObject note, float flown)
+    {
+        note.LocalPosition = RecordPlayerModel.Mouth + Away * flown + new Vector3(0, 0, Sway * MathF.Sin(2 * MathF.Tau * flown));
+        note.LocalScale = new(MathF.Sqrt(MathF.Sin(MathF.PI * flown)));
     }
 }
