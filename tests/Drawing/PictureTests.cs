@@ -84,12 +84,13 @@ public class PictureTests
     }
 
     [GameTest]
-    public void What_scenery_hides_can_shine_through_it_as_hatching([Values] Quality quality)
+    public void What_scenery_or_a_great_toy_hides_can_shine_through_it_as_hatching([Values] Quality quality, [Values] bool isScenery)
     {
         using var room = new Darkroom();
         Screen.Quality = quality;
         var camera = Stand(new());
-        var wall = Show(Red, default, isScenery: true);
+        var wall = Show(Red, default, isScenery);
+        wall.LocalScale = new(isScenery ? 1 : 4, isScenery ? 1 : 4, 1);
         var hidden = Show(Blue, new(0, 0, 3)).Get<ModelView>();
         room.Shoot();
         Assert.That(Seen(), Is.EqualTo("red"));

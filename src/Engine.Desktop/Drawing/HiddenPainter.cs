@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine.Desktop.Drawing;
 
-/// <summary>Shows where things are that scenery hides: see <see cref="ModelView.HiddenColor"/>. It draws after the scenery, and before all else.</summary>
+/// <summary>Shows where things are that scenery or a great toy hides: see <see cref="ModelView.HiddenColor"/>. It draws after these, and before all else.</summary>
 sealed unsafe class HiddenPainter : IDisposable
 {
     /// <summary>What is drawn compared to what is there.</summary>

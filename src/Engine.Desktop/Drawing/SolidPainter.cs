@@ -9,9 +9,13 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
     /// <summary>Metres. The corners of what is larger may lie too far apart for light and haze, unless it has a thousand triangles.</summary>
     const float MostAtCorners = 10;
 
+    /// <summary>Metres. What is larger, such as a great toy, can hide a tank as walls do.</summary>
+    const float Great = 5;
+
     readonly Scenery scenery = new();
     readonly List<ModelView> movers = [];
-    readonly Batches plain = new(), lit = new(), far = new(), litFar = new(), special = new();
+    readonly MoverBatches great = new(), small = new();
+    readonly Batches special = new();
     readonly SeeThrough seeThrough = new();
     readonly HiddenPainter hidden = new();
 
@@ -58,7 +62,7 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
         Collect(view, frustum, isShadow: true);
         moverShadow.Use();
         moverShadow.Set("toClip", map.ToMap);
-        plain.Draw();
+        small.Plain.Draw();
     }
 
     /// <summary>Draws all that hides what is behind it.</summary>
@@ -75,18 +79,9 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
             scenery.Draw(lighting.Lamps, areLit: false);
         }
         Collect(view, frustum, isShadow: false);
+        Draw(great, view);
         hidden.Draw(view);
-        lighting.Use(litShader, view);
-        lit.Draw();
-        lighting.Use(plainShader, view);
-        plain.Draw();
-        if (view.Quality == Quality.Low)
-        {
-            lighting.Use(litFarShader, view);
-            litFar.Draw();
-            lighting.Use(farShader, view);
-            far.Draw();
-        }
+        Draw(small, view);
         if (special.IsEmpty)
             return;
         lighting.Use(specialShader, view);
@@ -104,8 +99,24 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
 
     public void Dispose()
     {
-        foreach (IDisposable part in new IDisposable[] { scenery, plain, lit, far, litFar, special, seeThrough, hidden, sceneryShader, litSceneryShader, simpleScenery, litSimpleScenery, plainShader, litShader, farShader, litFarShader, specialShader, sceneryShadow, moverShadow })
+        foreach (IDisposable part in new IDisposable[] { scenery, great, small, special, seeThrough, hidden, sceneryShader, litSceneryShader, simpleScenery, litSimpleScenery, plainShader, litShader, farShader, litFarShader, specialShader, sceneryShadow, moverShadow })
             part.Dispose();
+    }
+
+    void Draw(MoverBatches movers, in View view)
+    {
+        Draw(movers.Lit, litShader, view);
+        Draw(movers.Plain, plainShader, view);
+        Draw(movers.LitFar, litFarShader, view);
+        Draw(movers.Far, farShader, view);
+    }
+
+    void Draw(Batches things, LitShader shader, in View view)
+    {
+        if (things.IsEmpty)
+            return;
+        lighting.Use(shader, view);
+        things.Draw();
     }
 
     void Collect(in View view, in Frustum frustum, bool isShadow)
@@ -131,12 +142,14 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
         if (model.HiddenColor is { } color && !isShadow)
             hidden.Add(meshes.Get(mesh), place, color);
         var instance = Instance.Of(model, place, mesh.IsScenery);
-        var (inDaylight, inLampLight) = view.Quality == Quality.Low && detail == 2 && (room.Size.Length() < MostAtCorners || mesh.Indices.Length >= 3000) ? (far, litFar) : (plain, lit);
+        var size = room.Size.Length();
+        var movers = size > Great && model.HiddenColor == null ? great : small;
+        var (inDaylight, inLampLight) = view.Quality == Quality.Low && detail == 2 && (size < MostAtCorners || mesh.Indices.Length >= 3000) ? (movers.Far, movers.LitFar) : (movers.Plain, movers.Lit);
         if (alpha < 1 && !isShadow)
             seeThrough.Add(Vector3.DistanceSquared(view.Eye, place.Translation), meshes.Get(mesh), instance, model.Material.IsSpecial);
         else
-            (isShadow ? plain : model.Material.IsSpecial ? special : lighting.Lamps.Reach(room) ? inLampLight : inDaylight).Add(meshes.Get(mesh), instance);
-        if (inLampLight.IsEmpty && !isShadow)
+            (isShadow ? small.Plain : model.Material.IsSpecial ? special : lighting.Lamps.Reach(room) ? inLampLight : inDaylight).Add(meshes.Get(mesh), instance);
+        if (inLampLight.IsEmpty && movers == small && !isShadow)
             inLampLight.Add(meshes.Get(mesh), Instance.At(Nowhere));
         if (hidden.IsUntried && !isShadow)
             hidden.Add(meshes.Get(mesh), Nowhere, Color.White);

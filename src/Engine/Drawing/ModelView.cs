@@ -14,7 +14,7 @@ public sealed class ModelView : Visual<ModelView>
     /// <summary>Multiplies that of the material, for this view alone. What has an alpha below 1 is seen through.</summary>
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>If given, hatching of this colour shows where it is behind scenery.</summary>
+    /// <summary>If given, hatching of this colour shows where it is behind scenery, or behind something as large as that.</summary>
     public Color? HiddenColor { get; set; }
 
     public bool CastsShadow { get; set; } = true;
