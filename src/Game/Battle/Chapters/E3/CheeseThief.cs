@@ -42,9 +42,9 @@ public sealed class CheeseThief : KitchenLevel
         ....................
         .......p....p.......
         ....................
-        ....q..........r....
-        .......?..nm........
-        .......T.c..........
+        ....q.....T.?..r....
+        ...........mn.......
+        .............c......
         ...........@........
         ....................
         ....................
@@ -54,7 +54,7 @@ public sealed class CheeseThief : KitchenLevel
     {
         Marks = "Tn",
         Theme = Kitchen.Theme,
-        Things = new Dictionary<char, string> { ['c'] = "Props/Cheese", ['m'] = "Devices/Mousetrap/Strong" },
+        Things = new Dictionary<char, string> { ['m'] = "Devices/Mousetrap/Strong" },
     };
 
     protected override BattleMap Ground => Map;
@@ -68,13 +68,15 @@ public sealed class CheeseThief : KitchenLevel
         ['p'] = Prop("Props/MouseHole", yaw: 180),
         ['q'] = Prop("Props/MouseHole", yaw: 90),
         ['r'] = Prop("Props/MouseHole", yaw: -90),
+        ['c'] = Prop("Props/Cheese", yaw: 0, static cheese => cheese.LocalPosition = new(-0.9f, 0, -1.5f)),
         ['?'] = Cube(),
     };
 
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("master", at: Middle('@') + new Vector3(7.7f, 0, -2.4f), turn: new(0, 186, 0), scale: new(0.84f)) { Model.Of<MasterThiefModel>().Stand(), new Obstacle { Size = new(3.6f, 3, 4) } });
-        scene.Add(new SceneObject("larder", at: Middle('c')) { new Larder { Loot = Middle('?'), Cheese = Middle('n') + new Vector3(0.6f, 0, 0) } });
+        scene.Add(new SceneObject("poster", at: Middle('@') + new Vector3(-7.7f, 0, 1.2f), turn: new(0, -3, 0)) { Model.Of<WantedPosterModel>().Stand() });
+        scene.Add(new SceneObject("master", at: Middle('@') + new Vector3(7.75f, 0, -4), turn: new(0, 186, 0), scale: new(0.84f)) { Model.Of<MasterThiefModel>().Stand(), new Obstacle { Size = new(3.6f, 3, 4) } });
+        scene.Add(new SceneObject("larder", at: Middle('c')) { new Larder { Loot = Middle('?'), Cheese = Middle('n') - new Vector3(0.6f, 0, 0) } });
     }
 }
