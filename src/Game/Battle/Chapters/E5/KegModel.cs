@@ -36,9 +36,13 @@ sealed class KegModel : Model
         pen.In(Cord).Tube(0.035f, new(0.28f, height - 0.1f, 0.2f), new(0.3f, height + 0.12f, 0.2f), new(0.22f, height + 0.3f, 0.06f), Fuse);
     }
 
+    /// <summary>The outline of the flame on its label.</summary>
+    /// <param name="radius">Of the label, in metres.</param>
+    public static Vector2[] FlameOf(float radius) => [.. new Vector2[] { new(-0.5f, -0.35f), new(-0.2f, -0.7f), new(0.25f, -0.7f), new(0.52f, -0.3f), new(0.4f, 0.1f), new(0.05f, 0.8f), new(-0.35f, 0.2f) }.Select(point => point * radius)];
+
     static void Sign(Pen pen, float radius)
     {
         pen.In(Label).Disc(default, Vector3.UnitY, radius, 0.015f, segments: 22);
-        pen.In(Flame).Plate([.. new Vector2[] { new(-0.5f, -0.35f), new(-0.2f, -0.7f), new(0.25f, -0.7f), new(0.52f, -0.3f), new(0.4f, 0.1f), new(0.05f, 0.8f), new(-0.35f, 0.2f) }.Select(point => point * radius)], 0.01f, 0.04f, 0.008f);
+        pen.In(Flame).Plate(FlameOf(radius), 0.01f, 0.04f, 0.008f);
     }
 }

@@ -19,9 +19,9 @@ public sealed class TheCollector : BenchLevel
         BB..BB.....BB...BB
         BB..............BB
         BB..............BB
-        BB...........s..BB
         BB..............BB
         BB..............BB
+        BB............s.BB
         BB..............BB
         BBBBBBBBBBBBBBBBBB
         BBBBBBBBBBBBBBBBBB
@@ -38,7 +38,7 @@ public sealed class TheCollector : BenchLevel
         ..J.q..q...q......
         ............J.....
         ..................
-        ........@...?.....
+        ........@.....?...
         ..................
         ..................
         ..................
@@ -63,10 +63,9 @@ public sealed class TheCollector : BenchLevel
     {
         base.Furnish(scene);
         scene.Add(new SceneObject("nails") { new Nails { Hoard = Middle('K') } });
-        scene.Add(new SceneObject("mat", at: Middle('K')) { new PullMatModel(0xF0574A, 0xFFF0CE).Stand() });
-        var great = Middle('@') + new Vector3(-9, 0, 1.4f);
-        scene.Add(new SceneObject("magnet's mat", at: great) { new PullMatModel(0x54C4C4, 0x7AD8D0).Stand() });
-        scene.Add(new SceneObject("magnet", at: great, turn: new(0, 174, 0)) { Model.Of<MagnetModel>().Stand(), new Obstacle { Size = new(6, 4, 6) } });
+        scene.Add(new SceneObject("mat", at: Middle('K')) { Model.Of<PullMatModel>().Stand() });
+        scene.Add(new SceneObject("plan", at: Middle('@') + new Vector3(9.2f, 0, 1.9f), turn: new(0, 3, 0)) { Model.Of<KegPlanModel>().Stand() });
+        scene.Add(new SceneObject("magnet", at: Middle('@') + new Vector3(-9, 0, 1.4f), turn: new(0, 174, 0)) { Model.Of<MagnetModel>().Stand(), new Obstacle { Size = new(6, 4, 6) } });
         scene.Add(new SceneObject("last gun", at: Middle('?')) { new Obstacle { Size = new(1.8f, 1, 1.8f) }, new LastGun() });
     }
 }
