@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Arenas.WindowBox;
 
-/// <summary>It has dug itself up between the radishes, and waves.</summary>
+/// <summary>It has dug itself up through a daisy, and waves. The watering can does not worry it: it has a raincoat.</summary>
 [Resource("Arenas/Mole")]
 sealed class Mole : Belonging<MoleModel>
 {

@@ -21,8 +21,8 @@ public sealed class WindowBox : ArenaScene
         .....................a..
         .............c..........
         ......m.............m...
-        ..................M.a...
-        ...........&....m.......
+        .............m....M.a...
+        ...........&............
         ..............x......a..
         """)
     {
@@ -32,7 +32,7 @@ public sealed class WindowBox : ArenaScene
             Draw = static map => new WindowBoxModel(map),
             Leaves = [Color.Hex(0x5E8F46), Color.Hex(0x79A657)],
             Softness = 1,
-            Table = Color.Hex(0xE4DCCB),
+            Table = Color.Hex(0xB9DDE6),
         },
     };
 
@@ -41,7 +41,7 @@ public sealed class WindowBox : ArenaScene
 
     protected override void Decorate(SceneObject scene)
     {
-        Vector3 flowers = new(-13.6f, 2, -8.6f);
+        Vector3 flowers = new(22.5f, 2, -12);
         scene.Add(Bumblebee.Over(flowers));
         scene.Add(Bumblebee.Over(flowers with { X = -flowers.X, Z = -flowers.Z }));
     }

@@ -6,12 +6,15 @@ namespace Game.Battle.Arenas.WindowBox;
 /// <summary>Soil in a box of clay, with corks and labels stuck into it. On the rim stands the watering can.</summary>
 sealed class WindowBoxModel(BattleMap map) : ToyGround(map)
 {
-    static readonly Color Soil = Color.Hex(0x7E5539), Crumbs = Color.Hex(0xA27450), Clay = Color.Hex(0xC27A56);
-    static readonly Paint Cork = new(0xC49A6C, 0), Label = new(0xEFE6D0, 0.1f), Ink = new(0x4F6B3E, 0), Radish = new(0xD8587A, 0.3f);
+    static readonly Color Soil = Color.Hex(0xA87040), Crumbs = Color.Hex(0xCE965A), Clay = Color.Hex(0xF0E2C4), Root = Color.Hex(0xF2A6C8);
+    static readonly Paint Cork = new(0xC49A6C, 0), Label = new(0xEFE6D0, 0.1f), Ink = new(0x4F6B3E, 0), Radish = new(0xD8587A, 0.3f), Petal = new(0xFFFFFF, 0, glow: 0.3f), Dot = new(0x9ED6A4, 0.04f);
     static readonly Paint[] Greens = [new(0x5F9A3E, 0.05f), new(0x86BC52, 0.05f)];
 
     /// <summary>Metres from one row to the next, as somebody has raked them.</summary>
     const float Row = 3;
+
+    /// <summary>How far the petals under the mole reach, in metres.</summary>
+    const float Blossom = 6.8f;
 
     protected override int LongestOf(Stuff stuff) => 6;
 
@@ -19,8 +22,22 @@ sealed class WindowBoxModel(BattleMap map) : ToyGround(map)
     {
         var corner = new Vector3(x, 0, z) * Cell;
         pen.In(new Paint(Soil, 0)).Shaded((place, soil) => Color.Lerp(soil, Crumbs, 0.5f + 0.5f * MathF.Cos((place + corner).Z * MathF.Tau / Row))).Sheet(Cell, Cell, 0.375f);
-        if (z % 2 == 0 && (x + z / 2) % 2 == 0 && !Map.CellsOf('m').Contains((x, z))) // something has come up, but not under a mousetrap
+        if (Map.CellsOf('M').Contains((x, z)))
+            DrawBlossom(pen);
+        else if (z % 2 == 0 && (x + z / 2) % 2 == 0 && !Map.CellsOf('m').Contains((x, z)) && !IsUnderBlossom(x, z)) // something has come up, but not under a mousetrap
             DrawRadish(pen.At(new(0.75f, 0, 0.7f), turn: new(0, 360 * Noise.Pick(x, z), 0), scale: 0.9f + 0.2f * Noise.Pick(z, x)));
+    }
+
+    bool IsUnderBlossom(int x, int z) => Map.CellsOf('M').Any(mole => Vector2.Distance(new(mole.X, mole.Z), new(x, z)) * Cell < Blossom + 1);
+
+    /// <summary>The mole has come up through a daisy as large as a room. One drives over its petals.</summary>
+    static void DrawBlossom(Pen pen)
+    {
+        const int Petals = 13;
+        const float Half = 2.4f, Wide = 1.2f;
+        for (var i = 0; i < Petals; i++)
+            pen.At(default, turn: new(0, 360f * i / Petals, 0)).At(Matrix4x4.CreateScale(Wide, 1, Half) * Matrix4x4.CreateTranslation(0, 0.03f + 0.02f * (i % 3), Blossom - Half))
+                .In(Petal).Shaded(static (place, white) => Color.Lerp(Root, white, Between(-1, 0.3f, place.Z))).Patch(static _ => 1, square: 0.25f, around: 28);
     }
 
     /// <summary>It looks out of the soil, under leaves that hang over. Tanks drive over it.</summary>
@@ -78,7 +95,7 @@ sealed class WindowBoxModel(BattleMap map) : ToyGround(map)
     {
         var size = thing.Size;
         if (thing.IsEdge)
-            pen.In(new Paint(Clay * (0.95f + 0.06f * Noise.Pick(thing.Seed)), 0.04f)).Cushion(size, 0.25f);
+            DrawRim(pen, size, new(Clay * (0.95f + 0.06f * Noise.Pick(thing.Seed)), 0.04f));
         else if (size.Y < Block)
             pen.At(new(0, size.Y / 2, 0), turn: new(0, 0, 90)).In(Cork).Box(default, new(size.Y, size.X - 0.1f, size.Z - 0.1f), 0.25f);
         else
@@ -88,6 +105,17 @@ sealed class WindowBoxModel(BattleMap map) : ToyGround(map)
             for (var i = 0; i < 3; i++)
                 pen.In(Ink).Box(-0.2f * i, size.Y + 0.055f, 0.5f - 0.5f * i, size.X - 2 - 0.6f * i, 0.01f, 0.14f, 0);
         }
+    }
+
+    /// <summary>The box is painted with dots.</summary>
+    static void DrawRim(Pen pen, Vector3 size, Paint clay)
+    {
+        const float Apart = 2;
+        pen.In(clay).Cushion(size, 0.25f);
+        var (columns, rows) = ((int)(size.X / Apart), (int)(size.Z / Apart));
+        for (var i = 0; i < columns; i++)
+            for (var j = i % 2; j < rows; j += 2)
+                pen.At((i - (columns - 1) / 2f) * Apart, size.Y + 0.02f, (j - (rows - 1) / 2f) * Apart).In(Dot).Patch(static _ => 0.6f, square: 1, around: 20);
     }
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(Cork));

@@ -12,7 +12,7 @@ sealed class Sleeper : Component
     const float Pace = 1.5f, Depth = 0.045f, Nod = 4;
 
     /// <summary>Degrees: how far it rises to throw, how far it starts when it is hit, and its arm before and after the throw.</summary>
-    const float Rise = 30, Start = 9, Aloft = -165, Ahead = -50;
+    const float Rise = 32, Start = 9, Aloft = -165, Ahead = -50;
 
     Spring start = new(120, 7);
     float age = float.MaxValue;
@@ -25,7 +25,7 @@ sealed class Sleeper : Component
     public required SceneObject Eyes { get; init; }
 
     /// <summary>Where it holds what it throws.</summary>
-    public Vector3 Paw => Arm.PointToWorld(new(0.3f, -1.1f, 1));
+    public Vector3 Paw => Arm.PointToWorld(new(1.55f, -1.25f, 0.5f));
 
     public void Throw() => age = 0;
 
@@ -41,7 +41,7 @@ sealed class Sleeper : Component
         start.Follow(0, Time.Delta);
         var (breath, up) = (MathF.Sin((float)Time.Now * Pace), Ease.Between(0, Swing * 0.7f, age) - Ease.Between(Awake - 0.9f, Awake, age));
         Belly.LocalScale = new(1 + Depth * breath);
-        Head.LocalRotation = Space.Turn(Nod * breath * (1 - up) - Start * start.Value, 0);
+        Head.LocalRotation = Space.Turn(Nod * breath * (1 - up) - Start * start.Value - Rise * up, 0); // its face always looks up
         Back.LocalRotation = Space.Turn(-SleepingBearModel.Lean + Rise * up + Start * start.Value, 0);
         var arm = age < Swing ? Aloft * Ease.Between(0, Swing * 0.6f, age) : float.Lerp(Aloft, Ahead, Ease.Between(Swing, Swing + 0.12f, age)) * (1 - Ease.Between(Swing + 0.4f, Awake, age));
         Arm.LocalRotation = Space.Turn(arm, 0);

@@ -7,7 +7,7 @@ namespace Game.Workshop.Online.Landmarks;
 sealed class SleepingBear : Template
 {
     /// <summary>It is as large as a bear beside a toy.</summary>
-    const float Size = 1.5f;
+    const float Size = 1.36f;
 
     protected override SceneObject Build(string name)
     {
@@ -16,7 +16,7 @@ sealed class SleepingBear : Template
         return new(name)
         {
             look,
-            new("solid", at: new Vector3(0, 0, -0.7f) * Size) { new Obstacle { Size = new Vector3(3.7f, 2.6f, 5.8f) * Size }, new Fragile { Hits = 3, HeedsPlayersOnly = true }.As(out var plush) },
+            new("solid", at: new Vector3(0, 0, -0.7f) * Size) { new Obstacle { Size = new Vector3(4.8f, 2.6f, 6.2f) * Size }, new Fragile { Hits = 3, HeedsPlayersOnly = true }.As(out var plush) },
             new Sleeper
             {
                 Plush = plush, Back = look.Part(SleepingBearModel.Back), Belly = look.Part(SleepingBearModel.Belly), Head = look.Part(SleepingBearModel.Head),
