@@ -11,7 +11,7 @@ public sealed class ThePlugTests
     static Plug Plug => Scene.Find<Plug>()!;
 
     /// <summary>From where one reaches the ball, and the water does not reach oneself.</summary>
-    static Vector3 Safe => Plug.Object.Position + new Vector3(4, 0, -7);
+    static Vector3 Safe => Plug.Object.Position + new Vector3(-3, 0, -7);
 
     [GameTest]
     public void Who_is_near_the_drain_goes_down_until_somebody_sticks_in_it()

@@ -19,10 +19,6 @@ public abstract class BathLevel : LevelScene
             scene.Add(new SceneObject("duck", at: Middle(BathroomModel.Duck)) { new Obstacle { Size = FallenDuckModel.Size } });
     }
 
-    /// <param name="place">Seen from where the player begins.</param>
-    private protected SceneObject Footprint(Vector3 place, float yaw, bool isRight) =>
-        new("footprint", at: Middle('@') + place, turn: new(0, yaw, 0)) { new FootprintModel(isRight).Stand() };
-
     /// <summary>Water over the whole floor.</summary>
     /// <param name="isFull">See <see cref="Basin"/>, as for all that follow.</param>
     private protected SceneObject Water(bool isFull, float change, float stay, float rest, out Basin basin)

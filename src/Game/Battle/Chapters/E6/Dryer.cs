@@ -36,7 +36,6 @@ sealed class Dryer : ShotTrigger
 
     public required Headwind Wind { get; init; }
     public required Particles[] Air { get; init; }
-    public required SceneObject Breeze { get; init; }
     public required Glow Ember { get; init; }
     public required SoundSource Motor { get; init; }
 
@@ -44,26 +43,26 @@ sealed class Dryer : ShotTrigger
 
     SceneObject Switch => field ??= Object.Part("switch");
     SceneObject Lamp => field ??= Object.Part("lamp");
-    ModelView Lines => field ??= Breeze.FindAllBelow<ModelView>(inactive: true)[0];
     ModelView Coil => field ??= Object.Part("coil").Get<ModelView>();
 
     public static SceneObject Build() => new("dryer")
     {
         Model.Of<DryerModel>().Stand(),
-        new Obstacle { Size = new(2.6f, 1.1f, 1.2f) },
-        new("towel", at: new(-2.7f, 0, 0.3f), turn: new(0, -5, 0)) { Model.Of<BathTowelModel>().Stand() },
+        new Obstacle { Size = new(2.6f, 1.4f, 1.4f) },
+        new("towel", at: new(-4, 0, 0.4f), turn: new(0, -4, 0)) { Model.Of<BathTowelModel>().Stand() },
+        new("wind", at: DryerModel.Barrel + new Vector3(0, 0, 6.8f)) { Model.Of<WindDrawingModel>().Stand() },
+        new("handle", at: new(-2.2f, 0, 0)) { new Obstacle { Size = new(2.4f, 1.5f, 1.6f) } },
         new("barrel", at: DryerModel.Barrel) { new Obstacle { Size = new(2 * DryerModel.Radius, 2 * DryerModel.Radius, DryerModel.Length) } },
         new("mouth", at: DryerModel.Mouth)
         {
             new Particles { Recipe = Streaks, PlaysAtOnce = false }.As(out var streaks),
             new("warmth") { new Particles { Recipe = Warmth, PlaysAtOnce = false }.As(out var warmth) },
             new("gusts", at: new(-DryerModel.Mouth.X, 0, 5)) { new Particles { Recipe = Gusts, PlaysAtOnce = false }.As(out var gusts) },
-            new("breeze", out var breeze, at: new(0, 0, 0.5f)) { Model.Of<BreezeModel>().Stand() },
-            new("ember", at: new(0, 0, 0.2f)) { new Glow().As(out var ember) },
+            new("ember", at: new(0, 0, 1.3f)) { new Glow().As(out var ember) },
         },
         new SoundSource { Sound = BathSounds.Dryer, Volume = 0 }.As(out var motor),
         new Headwind().As(out var wind),
-        new Dryer { Wind = wind, Air = [streaks, warmth, gusts], Breeze = breeze, Ember = ember, Motor = motor },
+        new Dryer { Wind = wind, Air = [streaks, warmth, gusts], Ember = ember, Motor = motor },
     };
 
     protected override void OnStart() => Run(ShowItself());
@@ -83,10 +82,7 @@ sealed class Dryer : ShotTrigger
         Switch.LocalPosition = DryerModel.SwitchAt(pushed.Value);
         Lamp.SetActive(IsReady);
         Coil.Color = Color.Lerp(Cold, Color.White, warm);
-        Breeze.SetActive(warm > 0.01f);
-        Breeze.LocalScale = new(1 + 0.12f * MathF.Sin((float)(Time.Now % 1000) * 9), 1, warm);
-        Lines.Color = Color.White.Fade(0.85f * warm);
-        (Ember.Radius, Ember.Color) = (2.2f * warm, Color.Hex(0xFF7A22) * (0.8f * warm));
+        (Ember.Radius, Ember.Color) = (2 * warm, Color.Hex(0xFF7A22) * (0.8f * warm));
         (Motor.Volume, Motor.Pitch) = (0.7f * warm, 0.5f + 0.5f * warm);
         if (warm > 0.01f == Motor.IsPlaying)
             return;

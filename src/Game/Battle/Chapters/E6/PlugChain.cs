@@ -5,7 +5,7 @@ using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>A plug in its drain, and a chain of brass balls that leads to the one by which one pulls it.</summary>
+/// <summary>A plug in its drain, and a chain of balls that leads to the one by which one pulls it.</summary>
 sealed class PlugChain : Component
 {
     /// <summary>Metres: from ball to ball, how far the chain winds, how far the plug hops aside and up, and how deep it lies in the water.</summary>
@@ -13,6 +13,9 @@ sealed class PlugChain : Component
 
     /// <summary>Seconds in which a whirl comes and goes.</summary>
     const float Swelling = 0.7f;
+
+    /// <summary>As pink as the plug: one sees what belongs together.</summary>
+    static readonly Paint Rubber = new(0xFF3D9E, 0.4f, glow: 0.15f);
 
     Spring pull = new(55, 9);
     float whirl;
@@ -52,8 +55,8 @@ sealed class PlugChain : Component
             new("whirl", out var whirl, scale: new(size, 1, size), active: false)
             {
                 new("water") { new Spinner { rotateSpeed = -90 }, Model.Of<WhirlpoolModel>().Stand() },
-                new("slow") { new Spinner { rotateSpeed = -130 }, Model.Of<WhirlModel>().Stand() },
-                new("fast", turn: new(0, 36, 0), scale: new(0.6f, 1, 0.6f)) { new Spinner { rotateSpeed = -260 }, Model.Of<WhirlModel>().Stand() },
+                new("slow", scale: new(0.64f, 1, 0.64f)) { new Spinner { rotateSpeed = -130 }, Model.Of<WhirlModel>().Stand() },
+                new("fast", turn: new(0, 36, 0), scale: new(0.42f, 1, 0.42f)) { new Spinner { rotateSpeed = -260 }, Model.Of<WhirlModel>().Stand() },
             },
             new PlugChain { Way = way, Plug = plug, Knob = end, Links = links, Whirl = whirl }.As(out chain),
         };
@@ -96,17 +99,19 @@ sealed class PlugChain : Component
 
     sealed class LinkModel : Model
     {
-        protected override void Draw(Pen pen) => pen.In(0xD9A845, gloss: 0.5f).Dome(default, 0.17f, latitude: -35, segments: 8);
+        protected override void Draw(Pen pen) => pen.In(Rubber).Dome(default, 0.23f, latitude: -35, segments: 10);
     }
 
-    /// <summary>As large as a tank, with a red band: one sees that it is to be pulled.</summary>
+    /// <summary>As large as a tank, with a white band: one sees that it is to be pulled.</summary>
     sealed class KnobModel : Model
     {
+        const float Radius = 0.82f;
+
         protected override void Draw(Pen pen)
         {
-            pen.In(0xD9A845, gloss: 0.5f).Ball(new(0, 0.62f, 0), 0.62f, segments: 24);
-            pen.In(0xE4564A, gloss: 0.3f).Hoop(new(0, 0.62f, 0), Vector3.UnitY, 0.6f, 0.09f, segments: 28);
-            pen.In(0xD9A845, gloss: 0.5f).Hoop(new(0, 1.32f, 0), Vector3.UnitZ, 0.17f, 0.05f, segments: 16);
+            pen.In(Rubber).Ball(new(0, Radius, 0), Radius, segments: 28);
+            pen.In(0xFFFFFF, gloss: 0.3f).Hoop(new(0, Radius, 0), Vector3.UnitY, Radius - 0.03f, 0.13f, segments: 32);
+            pen.In(Rubber).Hoop(new(0, 2 * Radius + 0.08f, 0), Vector3.UnitZ, 0.22f, 0.07f, segments: 16);
         }
     }
 }

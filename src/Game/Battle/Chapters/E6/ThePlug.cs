@@ -39,7 +39,7 @@ public sealed class ThePlug : BathLevel
         ..................
         .....E.....E......
         ........D.........
-        ......E...E.......
+        ......E....E......
         ..........p.......
         ..................
         ........@.........
@@ -65,12 +65,20 @@ public sealed class ThePlug : BathLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(Footprint(new(11, 0, 0.5f), yaw: 12, isRight: false));
-        scene.Add(Footprint(new(15.5f, 0, 10.5f), yaw: 12, isRight: true));
-        scene.Add(new SceneObject("fallen duck", at: Middle('@') + new Vector3(-9.8f, 0, 3.8f), turn: new(0, -8, 0)) { Lively.Stand<FallenDuckModel>(), new Obstacle { Size = FallenDuckModel.Size } });
+        scene.Add(new SceneObject("hippo", at: Middle('@') + new Vector3(9.6f, 0, 1.8f))
+        {
+            new Obstacle { Size = HippoModel.Size },
+            Lively.Stand<HippoModel>(),
+            Model.Of<ShowerMatModel>().Stand(),
+        });
+        scene.Add(new SceneObject("fallen duck", at: Middle('@') + new Vector3(-9.8f, 0, 3.8f), turn: new(0, -8, 0), scale: new(0.75f))
+        {
+            new Obstacle { Size = FallenDuckModel.Size },
+            Lively.Stand<FallenDuckModel>(),
+        });
         scene.Add(PlugChain.Build(Middle('D'), Middle('p'), Plug.Reach, out var chain));
         scene.Add(Pool.Build(Middle('D'), radius: 9, chain));
-        scene.Add(new SceneObject("knob", at: Middle('p')) { new Obstacle { Size = new(1.1f, 1.2f, 1.1f) }, new Plug { Chain = chain, Drain = chain.Object, Below = Middle('?'), Back = Middle('+') } });
+        scene.Add(new SceneObject("knob", at: Middle('p')) { new Obstacle { Size = new(1.5f, 1.6f, 1.5f) }, new Plug { Chain = chain, Drain = chain.Object, Below = Middle('?'), Back = Middle('+') } });
         scene.Add(new SceneObject("pipe", at: Middle('?'), turn: new(0, 90, 0)) { Model.Of<PipeEndModel>().Stand() });
     }
 }

@@ -10,8 +10,8 @@ sealed class WhirlpoolModel : Model
     /// <summary>From its middle, as shares of the radius: where the drain shows, and where it ends.</summary>
     const float Hole = 0.13f, Rim = 0.62f;
 
-    /// <summary>How far its arms reach beyond the rim, as a share of that, and how far they lag behind, in radians.</summary>
-    const float Reach = 0.2f, Lag = 0.3f;
+    /// <summary>How far its arms reach beyond the rim, as a share of that.</summary>
+    const float Reach = 0.05f;
 
     static readonly Color Deep = Color.Hex(0x0B3F86), Bright = Color.Hex(0x3FA6DE);
 
@@ -29,7 +29,7 @@ sealed class WhirlpoolModel : Model
         int On(float share, float angle)
         {
             var arm = share * share * MathF.Sin(Arms * angle);
-            var (way, away) = (MathF.SinCos(angle - Lag * arm), DrainModel.Radius * float.Lerp(Hole, Rim, share) * (1 + Reach * arm));
+            var (way, away) = (MathF.SinCos(angle), DrainModel.Radius * float.Lerp(Hole, Rim, share) * (1 + Reach * arm));
             return pen.Corner(new(way.Cos * away, 0.03f, way.Sin * away), Vector3.UnitY);
         }
     }
