@@ -9,33 +9,32 @@ sealed partial class NurseryModel
     const int Longest = 4;
 
     /// <summary>By floor, each of which has a colour of its own: those that lie side by side are a light one and a dark one.</summary>
-    static readonly (uint, uint)[] Fabrics = [(0x6FA8D6, 0xB4D3EA), (0xE07F92, 0xF0B3B4), (0xF0B94E, 0xF6D98C)];
+    static readonly (uint, uint)[] Fabrics = [(0x7148C4, 0x9A74E0), (0xE8588A, 0xF488AC), (0xF0B03A, 0xF6CC64)];
 
     /// <param name="pen">In the lower left corner of the map.</param>
     void DrawCushions(Pen pen)
     {
-        for (var floor = 0; ; floor++)
+        var stars = pen.Piece("stars", baking: Baking with { Darkens = false });
+        foreach (var (place, size, fabric) in FindPillows())
         {
-            var isEmpty = true;
-            foreach (var (x, z, width, depth) in FloorsOf((floor + 1) * Block))
-            {
-                isEmpty = false;
-                DrawPillows(pen.At(x * Cell, floor * Block, z * Cell), new(width, depth), Fabrics[floor % Fabrics.Length]);
-            }
-            if (isEmpty)
-                return;
+            DrawPillow(pen.At(place), size, fabric);
+            DrawStars(stars.At(place), size / 2, fabric);
         }
     }
 
-    /// <param name="pen">In the lower left corner of the floor.</param>
-    /// <param name="cells">How many of them it is wide and deep.</param>
-    static void DrawPillows(Pen pen, Vector2 cells, (uint One, uint Other) fabrics)
+    /// <summary>The middle of the foot of each, from the lower left corner of the map, and its size.</summary>
+    IEnumerable<(Vector3 Place, Vector3 Size, Color Fabric)> FindPillows()
     {
-        var (columns, rows) = ((int)MathF.Ceiling(cells.X / Longest), (int)MathF.Ceiling(cells.Y / Longest));
-        var size = new Vector3(cells.X * Cell / columns, Block, cells.Y * Cell / rows);
-        for (var column = 0; column < columns; column++)
-            for (var row = 0; row < rows; row++)
-                DrawPillow(pen.At((column + 0.5f) * size.X, 0, (row + 0.5f) * size.Z), size, Color.Hex((column + row) % 2 == 0 ? fabrics.One : fabrics.Other));
+        for (var floor = 0; FloorsOf((floor + 1) * Block).ToArray() is { Length: > 0 } floors; floor++)
+            foreach (var (x, z, width, depth) in floors)
+            {
+                var (columns, rows) = ((width + Longest - 1) / Longest, (depth + Longest - 1) / Longest);
+                var size = new Vector3((float)width / columns * Cell, Block, (float)depth / rows * Cell);
+                var (one, other) = Fabrics[floor % Fabrics.Length];
+                for (var column = 0; column < columns; column++)
+                    for (var row = 0; row < rows; row++)
+                        yield return (new(x * Cell + (column + 0.5f) * size.X, floor * Block, z * Cell + (row + 0.5f) * size.Z), size, Color.Hex((column + row) % 2 == 0 ? one : other));
+            }
     }
 
     /// <summary>The rectangles of cells that are at least so high, in metres.</summary>
@@ -75,26 +74,34 @@ sealed partial class NurseryModel
         for (var side = 0; side < 4; side++)
         {
             var corner = OnPillow(side is 0 or 3 ? 1 : -1, side < 2 ? 1 : -1, half);
-            pen.In(cord).Taper(0.11f, 0.11f, 6, [.. Enumerable.Range(0, Hems + 1).Select(i => 2f * i / Hems - 1).Select(part =>
+            pen.In(cord).Taper(0.11f, 0.11f, 4, [.. Enumerable.Range(0, Hems + 1).Select(i => 2f * i / Hems - 1).Select(part =>
                 side % 2 == 0 ? OnPillow(part, side - 1, half) : OnPillow(side - 2, part, half))]);
             var way = (corner with { Y = 0 }).Normalised();
-            pen.In(gold).Ball(corner + 0.1f * way, 0.24f, segments: 12);
-            pen.In(gold).Rod(corner + 0.2f * way, corner + 1.1f * way - new Vector3(0, 0.35f, 0), 0.14f, 0.32f, segments: 10);
+            pen.In(gold).Ball(corner + 0.1f * way, 0.24f, segments: 8);
+            pen.In(gold).Rod(corner + 0.2f * way, corner + 1.1f * way - new Vector3(0, 0.35f, 0), 0.14f, 0.32f, segments: 8);
         }
         pen.In(gold).Dome(OnPillow(0, 0, half) + new Vector3(0, 0.1f, 0), Button, squash: 0.4f, segments: 20);
         var room = MathF.Min(1, MathF.Min(half.X, half.Z) / Cell); // beyond the seam there is no pillow
         for (var i = 0; i < Folds; i++)
         {
             var way = MathF.SinCos(i * MathF.Tau / Folds);
-            pen.In(fold).Taper(0.12f, 0.03f, 6, [.. Enumerable.Range(1, 4).Select(step => Button * 0.6f + step * (i % 2 == 0 ? 0.5f : 0.32f) * room).Select(far => OnPillow(way.Cos * far / half.X, way.Sin * far / half.Z, half) - new Vector3(0, 0.05f, 0))]);
+            pen.In(fold).Taper(0.12f, 0.03f, 4, [.. Enumerable.Range(1, 4).Select(step => Button * 0.6f + step * (i % 2 == 0 ? 0.5f : 0.32f) * room).Select(far => OnPillow(way.Cos * far / half.X, way.Sin * far / half.Z, half) - new Vector3(0, 0.05f, 0))]);
         }
+    }
+
+    /// <summary>Four are printed around the button of a pillow.</summary>
+    static void DrawStars(Pen pen, Vector3 half, Color fabric)
+    {
+        foreach (var u in new[] { -0.5f, 0.5f })
+            foreach (var v in new[] { -0.46f, 0.46f })
+                pen.At(OnPillow(u, v, half) + new Vector3(0, half.Y + 0.03f, 0)).In(new Paint(Color.Lerp(fabric, Seam, 0.45f), 0)).Star(0.24f * MathF.Min(half.X, half.Z), square: 2);
     }
 
     /// <summary>The upper half of a pillow.</summary>
     /// <param name="isSeen">Or only its rim is drawn.</param>
     static void DrawPuffed(Pen pen, Vector3 half, bool isSeen)
     {
-        const int Steps = 9; // from its middle to its seam
+        const int Steps = 8; // from its middle to its seam
         const float Little = 0.01f;
         var corners = new int[2 * Steps + 1, 2 * Steps + 1];
         for (var i = -Steps; i <= Steps; i++)

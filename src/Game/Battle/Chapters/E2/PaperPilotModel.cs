@@ -1,22 +1,40 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Battle.Chapters.E2;
 
-/// <summary>He aims at the sky with a plane of paper.</summary>
+/// <summary>He has folded himself a plane of paper, and throws up his hands in it. It flies to where he looks, and a little to the side, so that one sees both wings.</summary>
 sealed class PaperPilotModel : GreatJackModel
 {
-    static readonly Paint Sunny = new(0xFFFFFF, 0.05f, glow: 0.25f), Shady = new(0xB4CBE6, 0.05f, glow: 0.1f);
+    /// <summary>How high the wings are, in metres.</summary>
+    const float High = 1.7f;
 
-    protected override bool IsRightHanded => true;
+    static readonly Paint Sunny = new(0xFFFFFF, 0.05f, glow: 0.3f), Shady = new(0xC2DAF2, 0.05f, glow: 0.15f), Keel = new(0x9DBFE4, 0.05f, glow: 0.1f),
+        Purple = new(0x8A4FC0, 0.08f, glow: 0.1f), Gold = new(0xFFC933, 0.2f, glow: 0.2f), Dark = new(0x33223E, 0);
 
-    protected override void DrawHeld(Pen hand)
+    protected override float Glance => 30;
+
+    protected override void DrawHome(Pen pen)
     {
-        const float Nose = 1.4f, Tail = -0.6f, Sheet = 0.04f;
-        var plane = hand.At(new(-1.1f, 0.85f, 0.5f), turn: new(0, 0, 36), scale: 1.5f);
-        foreach (var (side, paper) in new[] { (-1, Sunny), (1, Shady) })
-        {
-            Fold(new(0, Nose, 0), new(0, Tail, -0.25f), new(side * 0.24f, Tail, 0.12f));
-            Fold(new(0, Nose, 0), new(side * 0.24f, Tail, 0.12f), new(side * 0.72f, Tail - 0.1f, 0.1f));
+        DrawPlane(pen.At(new(-0.7f, High, -0.4f), turn: new(0, 238, 0)));
+        pen.In(Dark).Disc(new(0, High - 0.1f, 0.1f), Vector3.UnitY, 1, 0.3f, segments: 32);
+        pen.In(Gold).Hoop(new(0, High + 0.2f, 0.1f), Vector3.UnitY, 1, 0.17f, segments: 36);
+    }
 
-            void Fold(params Vector3[] corners) => plane.In(paper).Convex(0, corners.SelectMany(static corner => new[] { corner, corner - new Vector3(0, 0, Sheet) }));
+    /// <param name="pen">It flies along its z.</param>
+    static void DrawPlane(Pen pen)
+    {
+        const float Sheet = 0.07f;
+        Vector3 nose = new(0, 0, 4.8f), keel = new(0, 0.2f - High, -2.6f);
+        foreach (var (side, paper) in new[] { (-1, Shady), (1, Sunny) })
+        {
+            Vector3 inner = new(side * 0.3f, 0, -2.8f), tip = new(side * 3.5f, 0.6f, -3);
+            Fold(paper, nose, inner, tip);
+            Fold(Keel, nose, inner, keel);
+            var roundel = pen.Along(0.2f * nose + 0.24f * inner + 0.56f * tip, side * Vector3.Cross(tip - nose, inner - nose));
+            roundel.In(Purple).Disc(default, Vector3.UnitY, 0.85f, 0.03f, segments: 32);
+            roundel.At(0, 0.05f, 0).In(Gold).Star(0.68f, square: 2);
         }
+
+        void Fold(Paint paper, params Vector3[] corners) => pen.In(paper).Convex(0, corners.SelectMany(static corner => new[] { corner, corner - new Vector3(0.02f, Sheet, 0) }));
     }
 }

@@ -8,7 +8,8 @@ static class RugPrints
     /// <summary>Metres from one colour to the next that is printed upon it.</summary>
     public const float Layer = 0.0025f;
 
-    static readonly Paint Cream = new(0xEBDDBD, 0), Yellow = new(0xE8B950, 0), Gold = new(0xD69A3C, 0), Rose = new(0xDB8B72, 0), Ink = new(0x7A5234, 0), Night = new(0x5C77AC, 0), Water = new(0x6FB9DC, 0), Shine = new(0x8CCDEA, 0);
+    static readonly Paint Cream = new(0xEBDDBD, 0), Yellow = new(0xE8B950, 0), Gold = new(0xD69A3C, 0), Rose = new(0xDB8B72, 0), Ink = new(0x7A5234, 0),
+        Azure = new(0x3F97DC, 0), Paper = new(0xFFFFFF, 0), Shade = new(0xB4CDE8, 0), Water = new(0x6FB9DC, 0), Shine = new(0x8CCDEA, 0);
 
     /// <summary>It has closed its eyes, and smiles.</summary>
     public static void Sun(Pen pen, float radius)
@@ -21,15 +22,40 @@ static class RugPrints
         Face(pen.At(0, 2 * Layer, 0), radius * 0.62f);
     }
 
-    /// <summary>A crescent that sleeps, and snores.</summary>
-    public static void Moon(Pen pen, float radius)
+    /// <summary>A piece of the sky in a wreath of cloud, with two small clouds.</summary>
+    public static void Sky(Pen pen, float width, float depth)
     {
-        pen.In(Night).Spot(radius);
-        pen = pen.At(0, Layer, 0);
-        pen.At(-radius * 0.08f, 0, 0).In(Cream).Spot(radius * 0.7f);
-        pen.At(radius * 0.26f, Layer, radius * 0.16f).In(Night).Spot(radius * 0.58f);
-        foreach (var (x, z, size) in new[] { (0, -0.2f, 0.22f), (0.24f, 0.06f, 0.32f), (0.54f, 0.4f, 0.4f) })
-            pen.At(new(x * radius, 2 * Layer, z * radius), turn: new(90, 0, 0)).In(Yellow).Write("Z", size * radius, 0.2f * size * radius);
+        const int Billows = 28;
+        for (var billow = 0; billow < Billows; billow++)
+        {
+            var (sine, cosine) = MathF.SinCos(MathF.Tau * billow / Billows);
+            pen.At(cosine * width / 2, 0, sine * depth / 2).In(Cream).Patch(static _ => 0.95f, square: 1, around: 18);
+        }
+        pen.At(Matrix4x4.CreateScale(width / 2, 1, depth / 2)).At(0, Layer, 0).In(Azure).Round(1, square: 0.15f);
+        foreach (var (x, size) in new[] { (-0.3f, 0.1f * depth), (0.3f, 0.08f * depth) })
+            foreach (var (aside, puff) in new[] { (-1.15f, 0.65f), (0, 1), (1.2f, 0.72f) })
+                pen.At(x * width + aside * size, 2 * Layer, 0.25f * depth + (puff - 1) * size).In(Cream).Round(puff * size);
+    }
+
+    /// <summary>A plane of paper has looped the loop in a <see cref="Sky"/>, and flies on along x.</summary>
+    public static void Flight(Pen pen, float width, float depth)
+    {
+        const int Dashes = 11;
+        const float Line = 0.3f, Step = 360f / Dashes, Climb = 18;
+        Sky(pen, width, depth);
+        var radius = depth * 0.28f;
+        pen = pen.At(new(-width * 0.1f, 3 * Layer, 0.2f), turn: new(0, -Climb, 0));
+        var trail = pen.In(Paper);
+        for (var dash = 0; dash < Dashes; dash++)
+            trail.Arc(radius, Line, (dash + 0.2f) * Step, (dash + 0.8f) * Step);
+        for (var dash = -3; dash <= 3; dash++)
+            trail.At(0.9f * dash, 0, Line / 2 - radius).Sheet(0.54f, Line);
+        var plane = pen.At(new(4.4f, Layer, Line / 2 - radius), scale: 1.15f);
+        Vector3 nose = new(1.6f, 0, 0), fold = new(-0.5f, 0, 0);
+        Wing(plane.In(Paper), nose, new(-1, 0, 1.1f), fold);
+        Wing(plane.In(Shade), fold, new(-1, 0, -1.1f), nose);
+
+        static void Wing(Pen pen, Vector3 a, Vector3 b, Vector3 c) => pen.Triangle(pen.Corner(a, Vector3.UnitY), pen.Corner(b, Vector3.UnitY), pen.Corner(c, Vector3.UnitY));
     }
 
     /// <summary>With as many petals as a child can count.</summary>
