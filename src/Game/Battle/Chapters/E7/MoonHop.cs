@@ -1,4 +1,3 @@
-using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Devices.Springs;
 
@@ -13,9 +12,6 @@ public sealed class MoonHop : MoonLevel
 
     /// <summary>Metres above the ground, and beyond the middle of its cell: there one flies through the cube.</summary>
     const float High = 4.2f, Aside = 1.2f;
-
-    /// <summary>Where the largest Jack looks on: beside the player, and in nobody's way.</summary>
-    static readonly Vector3 Jack = new(-8.7f, 0, -17.3f);
 
     static readonly BattleMap Map = new(Moon,
         """
@@ -32,15 +28,15 @@ public sealed class MoonHop : MoonLevel
         ...b^.......^b....
         ........^.........
         ..................
-        ........@.........
+        .....j..@.........
         ..................
         ..................
         """)
-    { Marks = "^", Theme = Theme with { Foreground = 4.4f } };
+    { Marks = "^", Theme = Theme with { Draw = static map => new MoonModel(map) { IsSmooth = true, Pool = 13.5f }, Foreground = 4.4f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'E';
-    protected override Vector3 Lamp => new(-26, -12.2f, -17.7f);
+    protected override Vector3 Lamp => new(37, -14, -20);
     protected override float LampSize => 0.41f;
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
@@ -49,19 +45,14 @@ public sealed class MoonHop : MoonLevel
         ['E'] = Enemy(TankType.E7, BTAILevel.Simple, yaw: 180, hp: 7800, damage: 110, speed: 0),
         ['J'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2800, damage: 106),
         ['^'] = Prop("Devices/Spring/Way", yaw: 0, fit: static spring => spring.Get<ThrowSight>().IsEnabled = false), // stars show the way
+        ['j'] = Prop("Props/MoonJack", yaw: 0, static jack => jack.LocalPosition += new Vector3(1.5f, 0, 0.8f)),
         ['?'] = Prop("Props/BonusCube", yaw: 0, fit: static cube => cube.LocalPosition += new Vector3(0, High, Aside)),
     };
 
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("jack", at: Jack)
-        {
-            Model.Of<MoonJackModel>().Stand(),
-            new Obstacle { Size = new(MoonJackModel.Side, MoonJackModel.Height, MoonJackModel.Side) },
-            new("helmet", at: MoonJackModel.Helmet) { new GlassHelmet { Radius = MoonJackModel.Glass } },
-        });
-        scene.Add(new SceneObject("steps", at: new(8.6f, 0, -15.5f), turn: new(0, -6, 0)) { Model.Of<MoonStepsModel>().Stand() });
+        scene.Add(new SceneObject("drawing", at: new(7.4f, 0, -17)) { Model.Of<BounceDrawingModel>().Stand() });
         scene.Add(new SceneObject("stomp") { new Stomp { Trampolines = [.. PlacesOf('E')] } });
         foreach (var place in PlacesOf('E'))
             scene.Add(new SceneObject("trampoline", at: place) { Model.Of<TrampolineModel>().Stand() });

@@ -1,59 +1,69 @@
-using Game.Battlefield.Props;
+using Game.Battle.Chapters.E2;
 using Game.Battlefield.Scenery;
-using Game.Devices.Springs;
 
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>Jack, as tall as five tanks, has dressed for the moon, and is about to throw a duck. He looks up at whoever plays here.</summary>
-sealed class MoonJackModel : SpringModel
+/// <summary>Jack has left his box, put on a suit for the moon, and jumps on a trampoline as large as a pond. He looks up at whoever plays here.</summary>
+sealed class MoonJackModel : Model
 {
-    /// <summary>Of his box, in metres.</summary>
-    public const float Side = 3.4f, Height = 1.1f;
+    /// <summary>The piece that jumps.</summary>
+    public const string Jack = "jack";
 
-    /// <summary>How many times as large as those in the springs he is.</summary>
-    const float Large = 2.5f;
+    /// <summary>Of the trampoline, in metres.</summary>
+    public const float Radius = 4.1f, Height = 0.8f;
+
+    /// <summary>How many times as large as his head is drawn elsewhere he is.</summary>
+    const float Large = 1.02f;
 
     /// <summary>The radius of his helmet, in metres.</summary>
-    public const float Glass = 0.85f * Large;
+    public const float Glass = 1.8f * Large;
 
-    static readonly Paint Box = new(0x3558B8, 0.25f), Rim = new(0xF2C23E, 0.3f), Star = new(0xFFF2B0, 0.1f, glow: 0.3f), Inside = new(0x2B2430, 0), Steel = new(0xC9D2DC, 0.6f),
-        Suit = new(0xF6F4F0, 0.2f), Stripe = new(0xE8533A, 0.2f), Panel = new(0x4A5A78, 0.2f);
+    /// <summary>The middle of his helmet, as he measures.</summary>
+    public static readonly Vector3 Helmet = new(0, 1.45f * Large, 0);
 
-    /// <summary>The middle of his helmet, in metres.</summary>
-    public static Vector3 Helmet => Vector3.Transform(new(0, 0.74f, 0), Pose);
+    static readonly Paint Skirt = new(0x4A2E8A, 0.1f), Cloth = new(0x2A3FA8, 0.1f, glow: 0.1f), Ring = new(0x58B8F0, 0.1f, glow: 0.15f), Gold = new(0xFFC933, 0.3f, glow: 0.15f),
+        Suit = new(0xFFFFFF, 0.15f, glow: 0.15f), Purple = new(0x8A4FC0, 0.1f, glow: 0.1f), Green = new(0x27A878, 0.1f, glow: 0.1f), Panel = new(0x3F5A9A, 0.2f), White = new(0xFFFFFF, 0.2f, glow: 0.2f);
 
-    /// <summary>He leans back, so that one sees his face from above.</summary>
-    static Matrix4x4 Pose => Matrix4x4.CreateScale(Large) * Matrix4x4.CreateFromQuaternion(Space.Turn(-48, 160, 0)) * Matrix4x4.CreateTranslation(-0.5f, 3.2f, 2);
-
-    protected override Baking Baking => Baking.Toy with { Reach = 1.2f };
+    protected override Baking Baking => Baking.Toy with { Reach = 1.4f, Zenith = 0.12f };
 
     protected override void Draw(Pen pen)
     {
-        pen.In(Box).Box(0, Height / 2, 0, Side, Height, Side, 0.1f);
-        pen.In(Rim).Box(0, Height, 0, Side + 0.2f, 0.3f, Side + 0.2f, 0.1f);
-        pen.In(Inside).Box(0, Height + 0.15f, 0, Side - 0.6f, 0.02f, Side - 0.6f, 0);
-        foreach (var x in new[] { -1.1f, 0, 1.1f })
-            pen.At(new(x, Height / 2 - 0.1f, -Side / 2 - 0.02f), turn: new(-90, 0, 0)).In(Star).Star(0.42f, square: 2);
-        var jack = pen.At(Pose);
-        jack.In(Steel).Taper(0.08f, 0.08f, 6, [.. from i in Enumerable.Range(0, 25) let way = MathF.SinCos(i / 8f * MathF.Tau) select new Vector3(way.Cos * 0.42f, i * 0.04f - 1.5f, way.Sin * 0.42f)]);
+        DrawTrampoline(pen);
+        var jack = pen.Piece(Jack, at: new(0, 4.2f, 1), turn: new(-48, 170, 7)).At(default, scale: Large);
         DrawSuit(jack);
-        DrawHead(jack);
-        DuckModel.Sit(jack.At(new(1.5f, 0.75f, 0.3f), turn: new(10, -10, 0), scale: 0.42f), fineness: 3);
+        GreatJackModel.DrawHead(jack.At(0, 0.25f, 0));
     }
 
+    /// <summary>Its edge has cushions in two colours, and its cloth a star.</summary>
+    static void DrawTrampoline(Pen pen)
+    {
+        const int Cushions = 12, Bends = 4;
+        pen.In(Skirt).Lathe(48, (Radius, -1), (Radius, Height - 0.1f), (0, Height - 0.1f));
+        pen.At(0, Height - 0.06f, 0).In(Cloth).Round(Radius - 0.3f, square: 2);
+        pen.At(0, Height - 0.03f, 0).In(Ring).Round(Radius * 0.7f, square: 2);
+        pen.At(0, Height, 0).In(Cloth).Round(Radius * 0.62f, square: 2);
+        pen.At(0, Height + 0.03f, 0).In(Gold).Star(Radius * 0.52f, square: 2);
+        for (var i = 0; i < Cushions; i++)
+            pen.In(i % 2 == 0 ? Ring : White).Bolster(10, [.. from bend in Enumerable.Range(0, Bends + 1)
+                let way = MathF.SinCos(MathF.Tau * (i + 0.1f + 0.8f * bend / Bends) / Cushions) select (new Vector3(way.Cos * Radius, Height, way.Sin * Radius), 0.42f)]);
+    }
+
+    /// <summary>With his arms up and his legs apart. His neck is where the pen is.</summary>
     static void DrawSuit(Pen pen)
     {
-        pen.In(Suit).Lathe(30, (0.4f, -0.62f), (0.62f, -0.5f), (0.66f, -0.2f), (0.5f, 0.08f), (0, 0.08f));
-        pen.In(Rim).Hoop(new(0, 0.1f, 0), Vector3.UnitY, 0.56f, 0.11f, segments: 32);
-        pen.In(Panel).Box(0, -0.25f, 0.62f, 0.56f, 0.3f, 0.16f, 0.03f);
-        foreach (var (x, paint) in new[] { (-0.16f, Stripe), (0, Rim), (0.16f, Star) })
-            pen.In(paint).Ball(new(x, -0.25f, 0.71f), 0.065f, segments: 10);
-        foreach (var side in new[] { -1, 1 })
+        pen.In(Suit).Lathe(32, (0, -2.1f), (0.8f, -2), (1.2f, -1.6f), (1.22f, -0.9f), (0.95f, 0), (0, 0.1f));
+        pen.In(Gold).Hoop(new(0, 0.12f, 0), Vector3.UnitY, 1.12f, 0.24f, segments: 40);
+        pen.In(Panel).Box(0, -0.85f, 1.16f, 1.15f, 0.65f, 0.3f, 0.08f);
+        foreach (var (x, paint) in new[] { (-0.33f, Green), (0, Gold), (0.33f, Purple) })
+            pen.In(paint).Ball(new(x, -0.85f, 1.34f), 0.14f, segments: 12);
+        foreach (var (side, felt) in new[] { (-1, Purple), (1, Green) })
         {
-            Vector3 shoulder = new(side * 0.5f, -0.2f, 0), elbow = new(side * 1.05f, -0.15f, 0.15f), hand = new(side * 1.35f, 0.45f, 0.25f);
-            pen.In(Suit).Bolster(14, (shoulder, 0.2f), (elbow, 0.18f), (hand, 0.15f));
-            pen.Along(Vector3.Lerp(elbow, hand, 0.65f), hand - elbow).In(Stripe).Lathe(18, (0.17f, -0.06f), (0.2f, 0), (0.17f, 0.06f));
-            pen.In(Suit).Ball(hand + new Vector3(side * 0.03f, 0.12f, 0), 0.23f);
+            Vector3 elbow = new(side * 2, -0.35f, 0.3f), hand = new(side * 2.6f, 1, 0.5f), knee = new(side * 1.25f, -2.5f, 0.7f), foot = new(side * 1.35f, -3.5f, 0.35f);
+            pen.In(Suit).Bolster(16, (new(side * 0.85f, -0.5f, 0), 0.46f), (elbow, 0.42f), (hand, 0.36f));
+            pen.In(felt).Ball(hand + new Vector3(side * 0.08f, 0.35f, 0), 0.5f, segments: 24);
+            pen.In(felt).Bolster(10, (hand + new Vector3(-side * 0.3f, 0.4f, 0.15f), 0.18f), (hand + new Vector3(-side * 0.55f, 0.62f, 0.2f), 0.16f));
+            pen.In(Suit).Bolster(18, (new(side * 0.55f, -1.7f, 0), 0.62f), (knee, 0.55f), (foot, 0.44f));
+            pen.In(felt).Egg(foot + new Vector3(side * 0.08f, -0.3f, 0.3f), new(0.6f, 0.45f, 0.9f), segments: 26);
         }
     }
 }

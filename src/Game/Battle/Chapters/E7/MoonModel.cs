@@ -25,8 +25,8 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>Whether the pieces of cheese are in green wax.</summary>
     public bool HasWax { get; init; }
 
-    /// <summary>Whether it has a face where he begins, in the place of craters.</summary>
-    public bool HasFace { get; init; }
+    /// <summary>Whether it has no craters where he begins: there is something else to see.</summary>
+    public bool IsSmooth { get; init; }
 
     readonly Vector2 pool = map.CellsOf('@').Select(start => map.FloorOf(start.X, start.Z).XZ_To_Vector2()).FirstOrDefault() + new Vector2(0, Ahead);
 
@@ -122,7 +122,7 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
             foreach (var other in craters)
                 radius = Math.Min(radius, Vector3.Distance(other.Place, place) - other.Radius - apart);
             var edge = Vector2.Distance(pool, place.XZ_To_Vector2()) - Pool;
-            radius = Math.Min(radius, (HasFace ? edge : MathF.Abs(edge)) - Soft);
+            radius = Math.Min(radius, (IsSmooth ? edge : MathF.Abs(edge)) - Soft);
             if (radius > least)
                 craters.Add((place, radius));
         }

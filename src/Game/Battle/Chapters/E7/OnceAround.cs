@@ -26,7 +26,7 @@ public sealed class OnceAround : MoonLevel
         ..................
         ..................
         """)
-    { Theme = Theme with { Draw = static map => new MoonModel(map) { HasFace = true }, Foreground = 6.8f, Width = 1.34f } };
+    { Theme = Theme with { Draw = static map => new MoonModel(map) { IsSmooth = true }, Foreground = 6.8f, Width = 1.34f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
