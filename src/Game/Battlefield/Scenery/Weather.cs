@@ -14,16 +14,6 @@ public static class Weather
         Haze = Color.Hex(0xE4ECF4),
     };
 
-    public static Daylight Desert() => new()
-    {
-        Sun = Color.Hex(0xFFF0D4),
-        SunStrength = 2.75f,
-        Sky = Color.Hex(0xDCD8D8),
-        Bounce = Color.Hex(0xE8E0A8),
-        BounceStrength = 0.6f,
-        Haze = Color.Hex(0xF0D0A0),
-    };
-
     /// <summary>The sun goes down behind the snow, and lamps are lit.</summary>
     public static Daylight Dusk() => new()
     {

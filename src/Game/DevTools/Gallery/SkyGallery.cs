@@ -9,7 +9,6 @@ public sealed class SkyGallery : TemplateTable<Func<Daylight>>
     protected override IReadOnlyDictionary<string, Func<Daylight>> Rows { get; } = new Dictionary<string, Func<Daylight>>
     {
         ["Snow"] = Weather.Snow,
-        ["Desert"] = Weather.Desert,
         ["Dusk"] = Weather.Dusk,
         ["Night"] = Weather.Night,
     };

@@ -29,12 +29,12 @@ public sealed class Ambush : LevelScene
         222211111.::..1111112222
         222221111::...1111122222
         22222^^11::...1112222222
-        2222.....:::....22222222
-        2221.....:::.......12222
-        222.....::::........2222
-        222....::::.........2222
-        2221..::::........112222
-        222211::::..111111222222
+        2222.....::.....22222222
+        2221.....::........12222
+        222......::.........2222
+        222.....:::.........2222
+        2221....::........112222
+        222211.:::..111111222222
         222222111111222222222222
         """,
         """
@@ -59,7 +59,7 @@ public sealed class Ambush : LevelScene
         ....#.#.......##........
         ....#.k.i.........T.....
         ....T..k................
-        ...*..............*.....
+        ...*.....r........*.....
         ....................P...
         ........................
         ........................
@@ -93,11 +93,20 @@ public sealed class Ambush : LevelScene
         """)
     {
         Marks = "H",
-        Theme = Theme.Summer with { GrassDry = Color.Hex(0x8FA65A), Worn = Color.Hex(0x8E9C54), Width = 1.05f },
+        Theme = Theme.Summer with
+        {
+            Grass = Color.Hex(0x568C46),
+            GrassLight = Color.Hex(0x80AE56),
+            GrassDry = Color.Hex(0x8CB45A),
+            Worn = Color.Hex(0x84A852),
+            Sand = Color.Hex(0xEDC27A),
+            SandDeep = Color.Hex(0xE0AE64),
+            Width = 1.05f,
+        },
         Things = new Dictionary<char, string>
         {
             ['i'] = "Props/Sign", ['w'] = "Props/Wagon", ['c'] = "Props/Crate", ['x'] = "Props/Barrel", ['t'] = "Props/Tent", ['f'] = "Props/Campfire",
-            ['q'] = "Props/Toolbox", ['k'] = "Props/LostBlock",
+            ['q'] = "Props/Toolbox", ['k'] = "Props/LostBlock", ['r'] = "Props/WheelTrack",
         },
     };
 
@@ -113,8 +122,8 @@ public sealed class Ambush : LevelScene
         ['K'] = Enemy(TankType.E8, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 110),
         ['E'] = Enemy(TankType.E9, BTAILevel.DodgeFire, yaw: 180, hp: 3900, damage: 145),
         ['+'] = Checkpoint(yaw: 0, width: 15),
-        ['Y'] = Prop("Props/StrandedDonkey", yaw: 0, static donkey => donkey.LocalPosition = new(-0.2f, 0, 0.8f)),
-        ['W'] = Prop("Props/Wagon", yaw: 0, static cart => (cart.LocalPosition, cart.LocalScale) = (new(1.2f, 0, 0), new(2.3f))),
+        ['Y'] = Prop("Props/StrandedDonkey", yaw: 0, static donkey => donkey.LocalPosition = new(-0.7f, 0, 1)),
+        ['W'] = Prop("Props/LostWheel", yaw: 0, static wheel => wheel.LocalPosition = new(2.2f, 0, -2.2f)),
         ['?'] = Cube(),
     };
 }

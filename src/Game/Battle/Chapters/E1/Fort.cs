@@ -3,7 +3,7 @@ using Game.Battlefield.Scenery;
 namespace Game.Battle.Chapters.E1;
 
 /// <summary>
-/// A fort in the desert, with guns on wooden towers before its gate and a tank as large as a castle within. One can shoot the legs from under the guns and
+/// A toy fort on a lawn, with guns on wooden towers before its gate and a tank as large as a castle within. One can shoot the legs from under the guns and
 /// break the gate, or look for the hole that was only stopped with crates.
 /// </summary>
 [Resource("Game_SA_E1_3")]
@@ -56,7 +56,7 @@ public sealed class Fort : LevelScene
         ....Tk..xW..::...Wx...o.....
         .....o.ixx..::...xx..*......
         ....*k.....:X:..............
-        ........Tk.:::.........T....
+        ...T......k:::...d.....T....
         ...*.......:::..........P...
         ......P...:::......*........
         ............................
@@ -82,7 +82,7 @@ public sealed class Fort : LevelScene
         .........A.......A..........
         .....................J......
         ............@..U............
-        ............................
+        ........L...................
         ....J.......................
         ............................
         ............................
@@ -92,26 +92,29 @@ public sealed class Fort : LevelScene
         Marks = "!",
         Theme = Theme.Desert with
         {
-            Grass = Color.Hex(0x5FA644),
-            GrassLight = Color.Hex(0x82BC4C),
-            GrassDry = Color.Hex(0x96BE50),
+            Grass = Color.Hex(0x4E9440),
+            GrassLight = Color.Hex(0x7DB552),
+            Mown = 3,
+            Leaves = Theme.Summer.Leaves,
+            LeavesTurned = Theme.Summer.Leaves,
             Worn = Color.Hex(0x8AB64E),
+            StoneDark = Color.Hex(0xA99BDC),
+            StoneLight = Color.Hex(0xD2C8F4),
             Sand = Color.Hex(0xE6BF80),
             SandDeep = Color.Hex(0xDDB272),
             Undergrowth = 0.05f,
-            Foreground = -1,
+            Foreground = -1.8f,
             Width = 1.28f,
         },
         Things = new Dictionary<char, string>
         {
             ['X'] = "Belongings/TreasureTrail", ['i'] = "Props/Sign", ['c'] = "Props/Crate", ['x'] = "Props/Barrel", ['t'] = "Props/Tent", ['F'] = "Props/Flag",
             ['f'] = "Props/Campfire", ['w'] = "Props/Wagon", ['G'] = "Props/Gate",
-            ['q'] = "Props/Toolbox", ['W'] = "Props/Watchtower", ['k'] = "Props/LostBlock", ['$'] = "Props/ChalkedWall",
+            ['q'] = "Props/Toolbox", ['W'] = "Props/Watchtower", ['k'] = "Props/LostBlock", ['$'] = "Props/ChalkedWall", ['d'] = "Props/Daisies",
         },
     };
 
     protected override BattleMap Ground => Map;
-    protected override Daylight Sky => Weather.Desert();
     protected override char? Goal => 'K';
     protected override Step[] Steps => [Reach('!', "Step_Flag"), Fight("Step_Last")];
 
@@ -123,7 +126,8 @@ public sealed class Fort : LevelScene
         ['D'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 240),
         ['K'] = Boss(Enemy(TankType.E100, BTAILevel.Chasing, yaw: 180, hp: 5400, damage: 280)),
         ['+'] = Checkpoint(yaw: 0, width: 21, aside: -1.5f),
-        ['U'] = Prop("Props/TinKnight", yaw: 0, static knight => (knight.LocalPosition, knight.LocalScale) = (new(-1.9f, 0, -2.5f), new(1.08f))),
+        ['U'] = Prop("Props/TinKnight", yaw: 0, static knight => (knight.LocalPosition, knight.LocalScale) = (new(-1.7f, 0, -1.5f), new(1.1f))),
+        ['L'] = Prop("Props/LionRug", yaw: 0, static rug => rug.LocalPosition = new(1.2f, 0, 1.9f)),
         ['?'] = Cube(),
     };
 }

@@ -1,20 +1,41 @@
+using Game.Battlefield.Props;
+
 namespace Game.Battle.Chapters.E1;
 
-/// <summary>Of felt, and as tall as a house beside a toy. He leans back, for one looks down on him.</summary>
+/// <summary>Of felt, and as tall as a house beside a toy. He sits in his cart and leans back, for one looks down on him.</summary>
 sealed class StrandedDonkeyModel : Model
 {
-    const float Lean = 44;
+    const float Lean = 22;
 
-    static readonly Paint Felt = new(0x8FA3C8, 0.02f), Cream = new(0xFBEFD8, 0.02f, glow: 0.08f), Pink = new(0xF0A0A0, 0.02f), Mane = new(0x453B55, 0.02f), Hoof = new(0x5B4038, 0.3f),
-        Collar = new(0xE0402F, 0.2f), Bell = new(0xF2C23E, 0.7f), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Dark = new(0x2B2A2E, 0.6f);
+    static readonly Paint Felt = new(0x8FA3C8, 0.02f, glow: 0.06f), Cream = new(0xFBEFD8, 0.02f, glow: 0.08f), Pink = new(0xF0A0A0, 0.02f), Mane = new(0x453B55, 0.02f), Hoof = new(0x5B4038, 0.3f),
+        Collar = new(0x2FB5A6, 0.2f), Bell = new(0xF2C23E, 0.7f), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Dark = new(0x2B2A2E, 0.6f), Frame = new(0x9C5A2C, 0.08f);
+    static readonly Paint[] Boards = [new(0xE09A50, 0.06f, glow: 0.06f), new(0xD08840, 0.06f, glow: 0.06f), new(0xEBAA62, 0.06f, glow: 0.06f)];
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Zenith = 0.12f };
 
     protected override void Draw(Pen pen)
     {
-        var donkey = pen.At(new(0, 0, 0.4f), turn: new(0, 180, 0), scale: 1.25f);
-        donkey.OnBothSides(static side => Leg(side, new(0.65f, 0.65f, 0.2f), new(0.95f, 0.62f, 1.2f), new(1.1f, 0.75f, 2)));
-        DrawBody(donkey.At(new(0, 0.5f, 0), turn: new(-Lean, 0, 0)));
+        var cart = pen.At(new(0, 0.8f, 0), turn: new(0, 180, 0), scale: 1.22f).At(default, turn: new(-20, -6, -8)); // it sinks to where the wheel is gone
+        DrawCart(cart);
+        cart.OnBothSides(static side => Leg(side, new(0.6f, 1, 0.3f), new(0.95f, 1.6f, 1.2f), new(1.15f, 1.6f, 2)));
+        DrawBody(cart.At(new(0, 0.5f, 0), turn: new(-Lean, 0, 0)));
+    }
+
+    static void DrawCart(Pen pen)
+    {
+        const float Long = 5.4f, Broad = 3.2f;
+        pen.In(Boards[1]).Box(0, 0.1f, 0, Long, 0.2f, Broad);
+        for (var i = 0; i < 2; i++)
+            foreach (var side in new[] { -1, 1 })
+            {
+                pen.In(Boards[i * 2]).Box(0, 0.45f + i * 0.55f, side * Broad / 2, Long, 0.5f, 0.18f, 0.05f);
+                pen.In(Boards[i * 2]).Box(side * Long / 2, 0.45f + i * 0.55f, 0, 0.18f, 0.5f, Broad, 0.05f);
+            }
+        foreach (var x in new[] { -1, 1 })
+            foreach (var z in new[] { -1, 1 })
+                pen.In(Frame).Box(x * Long / 2, 0.65f, z * Broad / 2, 0.34f, 1.5f, 0.34f, 0.06f);
+        pen.In(Frame).Rod(new(1.7f, 0, 1.4f), new(1.7f, 0, 2.3f), 0.14f);
+        WagonModel.Wheel(pen.At(new(-1.75f, 0.25f, 1.95f), turn: new(90, 0, 0), scale: 2.1f), around: 36);
     }
 
     /// <summary>It ends in a hoof.</summary>
@@ -28,8 +49,8 @@ sealed class StrandedDonkeyModel : Model
     {
         pen.In(Felt).Bolster(26, (new(0, 0.7f, 0), 1.3f), (new(0, 1.9f, 0), 0.95f));
         pen.In(Cream).Blob(new(0, 0.95f, 0.62f), new(0.9f, 1, 0.8f), 3, dents: 0);
-        Leg(pen, new(-0.9f, 1.9f, 0.1f), new(-1.55f, 1.3f, 0.5f), new(-1.35f, 0.95f, 1));
-        Leg(pen, new(0.9f, 2, 0.1f), new(1.8f, 2.1f, 0.4f), new(2.2f, 2.9f, 0.5f));
+        Leg(pen, new(-0.9f, 1.9f, 0.1f), new(-1.95f, 2.2f, 0.5f), new(-1.6f, 2.95f, 0.6f)); // he scratches his head
+        Leg(pen, new(0.9f, 1.9f, 0.1f), new(1.7f, 1.5f, 0.6f), new(2.4f, 1.6f, 1));
         pen.In(Collar).Hoop(new(0, 2.15f, 0.1f), new Vector3(0, 1, 0.25f), 0.95f, 0.24f, segments: 32);
         pen.In(Bell).Ball(new(0, 1.7f, 1.2f), 0.32f, segments: 16);
         DrawHead(pen.At(new(0, 3.15f, 0), turn: new(0, 14, -6)));
@@ -43,13 +64,16 @@ sealed class StrandedDonkeyModel : Model
         pen.In(White).Box(0, -0.66f, 1.68f, 0.34f, 0.2f, 0.1f, 0.03f);
         foreach (var (x, y, z) in new[] { (0, 1.2f, 0.45f), (0.3f, 1.28f, 0.2f), (-0.28f, 1.3f, 0.2f), (0, 1.4f, 0), (0, 1.15f, -0.5f) })
             pen.In(Mane).Blob(new(x, y, z), new(0.3f, 0.42f, 0.34f), 2, dents: 0.1f);
+        foreach (var x in new[] { -0.43f, 0.43f }) // he looks at his wheel
+        {
+            pen.In(Dark).Ball(new(x + 0.13f, 0.36f, 0.98f), 0.24f, segments: 14);
+            pen.In(White).Ball(new(x + 0.12f, 0.49f, 1.17f), 0.08f, segments: 8);
+        }
         Ear(pen, new(1.05f, 1.95f, 0), new(1.35f, 2.9f, 0.05f));
         Ear(pen.Mirrored(), new(1.2f, 1.75f, 0), new(2.2f, 1.75f, 0.2f));
         pen.OnBothSides(static side =>
         {
-            side.In(White).Ball(new(0.42f, 0.42f, 0.78f), 0.37f, segments: 18);
-            side.In(Dark).Ball(new(0.4f, 0.43f, 1.02f), 0.2f, segments: 14);
-            side.In(White).Ball(new(0.48f, 0.54f, 1.18f), 0.07f, segments: 8);
+            side.In(White).Ball(new(0.43f, 0.42f, 0.75f), 0.42f, segments: 20);
             side.In(Mane).Tube(0.07f, new(0.2f, 1, 0.82f), new(0.72f, 0.82f, 0.72f));
             side.In(Hoof).Ball(new(0.34f, -0.2f, 1.58f), 0.1f, segments: 10);
         });

@@ -7,7 +7,7 @@ sealed class TinKnightModel : Model
 {
     const float Lean = 44;
 
-    static readonly Paint Steel = new(0xC6D3E2, 0.6f, glow: 0.05f), Visor = new(0x9FB0C6, 0.6f), Gold = new(0xF2C23E, 0.6f), Tunic = new(0x3F7FD0, 0.1f), Plume = new(0xE8402F, 0.05f),
+    static readonly Paint Steel = new(0xC6D3E2, 0.6f, glow: 0.05f), Visor = new(0x9FB0C6, 0.6f), Gold = new(0xF2C23E, 0.6f), Tunic = new(0x2FA0E0, 0.1f), Plume = new(0x2C62D6, 0.05f, glow: 0.15f),
         Skin = new(0xF6C79C, 0.2f), Nose = new(0xEE8F78, 0.4f), Moustache = new(0xD8742C, 0.05f), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Dark = new(0x2B2A2E, 0.6f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Zenith = 0.12f };

@@ -1,0 +1,29 @@
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Chapters.E1;
+
+/// <summary>Three, with wide open petals.</summary>
+sealed class DaisiesModel : Model
+{
+    const int Petals = 11;
+
+    static readonly Paint Shade = new(0x3C7A38, 0), White = new(0xFFFFFF, 0, glow: 0.25f), Yellow = new(0xFFC62E, 0, glow: 0.2f);
+
+    protected override Baking Baking => Baking.Mat;
+    protected override bool CastsShadow => false;
+
+    protected override void Draw(Pen pen)
+    {
+        foreach (var (x, z, size) in new[] { (-0.2f, 0, 1.25f), (1.3f, 1.9f, 0.85f), (-0.7f, 2.3f, 0.7f) })
+            DrawDaisy(pen.At(new(x, 0.1f, z), turn: new(0, 40 * x, 0), scale: size));
+    }
+
+    static void DrawDaisy(Pen pen)
+    {
+        pen.At(0.1f, 0, -0.14f).In(Shade).Patch(PetalsAt, square: 3, around: 12 * Petals);
+        pen.At(0, 0.015f, 0).In(White).Patch(PetalsAt, square: 3, around: 12 * Petals);
+        pen.At(0, 0.03f, 0).In(Yellow).Patch(static _ => 0.34f, square: 3, around: 20);
+    }
+
+    static float PetalsAt(float angle) => 0.5f + 0.5f * MathF.Sqrt(MathF.Abs(MathF.Sin(angle * Petals / 2)));
+}
