@@ -1,3 +1,4 @@
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Devices.Springs;
 
@@ -52,7 +53,8 @@ public sealed class MoonHop : MoonLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("drawing", at: new(7.4f, 0, -17)) { Model.Of<BounceDrawingModel>().Stand() });
+        const float Side = 1.7f * SleepingStarModel.Radius;
+        scene.Add(new SceneObject("sleeping star", at: new(7.9f, 0, -16.3f)) { Lively.Stand<SleepingStarModel>(), new Obstacle { Size = new(Side, 4, Side) } });
         scene.Add(new SceneObject("stomp") { new Stomp { Trampolines = [.. PlacesOf('E')] } });
         foreach (var place in PlacesOf('E'))
             scene.Add(new SceneObject("trampoline", at: place) { Model.Of<TrampolineModel>().Stand() });

@@ -15,7 +15,6 @@ sealed class MoonJack : Template
         const float Side = 1.8f * MoonJackModel.Radius;
         var look = Lively.Stand<MoonJackModel>();
         look.Add(new ClipPlayer { Clips = [Bouncing], PlaysAtOnce = true });
-        look.Part(MoonJackModel.Jack).Add(new SceneObject("helmet", at: MoonJackModel.Helmet) { new GlassHelmet { Radius = MoonJackModel.Glass } });
         return new(name) { look, new Obstacle { Size = new(Side, 4, Side) } };
     }
 }

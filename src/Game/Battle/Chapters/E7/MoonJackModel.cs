@@ -15,12 +15,6 @@ sealed class MoonJackModel : Model
     /// <summary>How many times as large as his head is drawn elsewhere he is.</summary>
     const float Large = 1.02f;
 
-    /// <summary>The radius of his helmet, in metres.</summary>
-    public const float Glass = 1.8f * Large;
-
-    /// <summary>The middle of his helmet, as he measures.</summary>
-    public static readonly Vector3 Helmet = new(0, 1.45f * Large, 0);
-
     static readonly Paint Skirt = new(0x4A2E8A, 0.1f), Cloth = new(0x2A3FA8, 0.1f, glow: 0.1f), Ring = new(0x58B8F0, 0.1f, glow: 0.15f), Gold = new(0xFFC933, 0.3f, glow: 0.15f),
         Suit = new(0xFFFFFF, 0.15f, glow: 0.15f), Purple = new(0x8A4FC0, 0.1f, glow: 0.1f), Green = new(0x27A878, 0.1f, glow: 0.1f), Panel = new(0x3F5A9A, 0.2f), White = new(0xFFFFFF, 0.2f, glow: 0.2f);
 
@@ -31,10 +25,10 @@ sealed class MoonJackModel : Model
         DrawTrampoline(pen);
         var jack = pen.Piece(Jack, at: new(0, 4.2f, 1), turn: new(-48, 170, 7)).At(default, scale: Large);
         DrawSuit(jack);
-        GreatJackModel.DrawHead(jack.At(0, 0.25f, 0));
+        GreatJackModel.DrawHead(jack.At(new(0, 0.15f, 0), scale: 1.12f));
     }
 
-    /// <summary>Its edge has cushions in two colours, and its cloth a star.</summary>
+    /// <summary>Its edge has cushions in two colours, and its cloth a ring.</summary>
     static void DrawTrampoline(Pen pen)
     {
         const int Cushions = 12, Bends = 4;
@@ -42,7 +36,6 @@ sealed class MoonJackModel : Model
         pen.At(0, Height - 0.06f, 0).In(Cloth).Round(Radius - 0.3f, square: 2);
         pen.At(0, Height - 0.03f, 0).In(Ring).Round(Radius * 0.7f, square: 2);
         pen.At(0, Height, 0).In(Cloth).Round(Radius * 0.62f, square: 2);
-        pen.At(0, Height + 0.03f, 0).In(Gold).Star(Radius * 0.52f, square: 2);
         for (var i = 0; i < Cushions; i++)
             pen.In(i % 2 == 0 ? Ring : White).Bolster(10, [.. from bend in Enumerable.Range(0, Bends + 1)
                 let way = MathF.SinCos(MathF.Tau * (i + 0.1f + 0.8f * bend / Bends) / Cushions) select (new Vector3(way.Cos * Radius, Height, way.Sin * Radius), 0.42f)]);
