@@ -74,14 +74,14 @@ sealed class PiggyBanks : BuiltArena
         {
             Floor = static cell => (cell.x + cell.z) % 2 == 0 ? Color.Hex(0x55BFB2) : Color.Hex(0x74CFC2), // a mat to play on
             Clay = static cell => cell.x % 3 == 1 ? Cream : Pink, Rim = Color.Hex(0xFFF8EC), HasPrints = false, Light = pool.At,
-            FloorStar = Color.Hex(0x8ADBCF),
+            FloorStar = Color.Hex(0xB4F0E4),
         };
     }
 
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
     [
         Landmark.Place("Arenas/PiggyBank", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
-        Landmark.Place("Arenas/Rug", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f, size: 1.22f),
+        Landmark.Place("Arenas/HemmedRug", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
         Landmark.Place("Arenas/Blanket", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
         Landmark.Place("Arenas/GoldenPig", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
         Landmark.Place("Arenas/Coins", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),

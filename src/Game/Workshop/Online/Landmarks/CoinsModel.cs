@@ -13,7 +13,7 @@ sealed class CoinsModel : Model
         [(-13.6f, -3.4f, 1, 8), (-11.2f, -5.2f, 0.8f, 4), (13.6f, -3.4f, 1, 8), (11.2f, -5.2f, 0.8f, 4)];
 
     /// <summary>Those that lie alone.</summary>
-    static readonly (float X, float Z, float Size)[] Places = [(-4.2f, -3.8f, 0.75f), (4.2f, -3.8f, 0.75f), (-2.6f, -5.2f, 0.55f), (2.6f, -5.2f, 0.55f)];
+    static readonly (float X, float Z, float Size)[] Places = [(-4.7f, -4.3f, 0.85f), (4.7f, -4.3f, 0.85f), (-2.7f, -5.3f, 0.55f), (2.7f, -5.3f, 0.55f)];
 
     protected override Baking Baking => Baking.Toy with { Zenith = 0 };
 

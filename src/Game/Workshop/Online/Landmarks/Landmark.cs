@@ -10,13 +10,11 @@ sealed class Landmark : VComponent
     /// <param name="x">The cell whose floor it stands on; between two if it is large.</param>
     /// <param name="z"><inheritdoc cref="Place" path="/param[@name='x']"/></param>
     /// <param name="turn">Degrees.</param>
-    /// <param name="size">Of its template.</param>
-    public static SceneObject Place(string path, XZPos bound, float x, float z, float turn = 0, float size = 1)
+    public static SceneObject Place(string path, XZPos bound, float x, float z, float turn = 0)
     {
         var thing = Template.Draft(path);
         thing.LocalPosition += MapBlocks.MiddleOf(bound) + new Vector3(x * CMapCommon.RECT_WIDTH, CMapCommon.RECT_HEIGHT, z * CMapCommon.RECT_WIDTH);
         thing.LocalRotation = Space.Turn(0, turn) * thing.LocalRotation;
-        thing.LocalScale *= size;
         thing.Add(new Landmark());
         thing.Add(new ClearView());
         return thing;

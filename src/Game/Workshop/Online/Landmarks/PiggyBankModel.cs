@@ -2,7 +2,7 @@ using Game.Workshop.Online.Savings;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>It looks ahead, and up to those who look down on it.</summary>
+/// <summary>It looks ahead, and up to those who look down on it. They see all of it: its feet stand wide apart, and its tail curls up behind its back.</summary>
 class PiggyBankModel : Model
 {
     /// <summary>Degrees by which it looks up.</summary>
@@ -20,7 +20,7 @@ class PiggyBankModel : Model
     static readonly int[][] Ways = [[75, 210], [130, 285], [45, 105, 170, 245, 320]];
 
     static readonly Paint Gap = new(0x5A1F36, 0.1f), Gleam = new(0xFFD34A, 0.3f, glow: 0.9f);
-    static readonly (Vector3 Middle, Vector3 Radius) Belly = (new(0, 4, -0.4f), new(3.5f, 3.3f, 4.4f));
+    static readonly (Vector3 Middle, Vector3 Radius) Belly = (new(0, 3.5f, -1.1f), new(3.2f, 3, 4.9f));
 
     /// <summary>The piece with the cracks of a step, from 0 on.</summary>
     public static string Crack(int step) => $"crack {step}";
@@ -36,22 +36,24 @@ class PiggyBankModel : Model
     protected override void Draw(Pen pen)
     {
         pen.In(Skin).Egg(Belly.Middle, Belly.Radius, segments: 40);
-        DrawHead(pen.At(new(0, 4.9f, 3.3f), turn: new(-LookUp, 0, 0), scale: 0.9f));
+        DrawHead(pen.At(new(0, 4.7f, 3.7f), turn: new(-LookUp, 0, 0), scale: 0.88f));
         pen.OnBothSides(side =>
         {
-            foreach (var z in new[] { 2.2f, -2.6f })
+            foreach (var z in new[] { 1.8f, -3.5f })
             {
-                side.At(2, 0, z).In(Skin).Lathe(20, (1, 0.7f), (1.06f, 1.5f), (1.05f, 2.3f), (0.8f, 2.9f), (0, 3.3f));
-                side.At(2, 0, z).In(Snout).Lathe(20, (1.02f, 0), (1, 0.7f), (0, 0.72f));
+                side.In(Skin).Taper(1.3f, 0.9f, 20, new(1.6f, 3.1f, z), new(2.7f, 2.2f, z), new(3.4f, 0.8f, z));
+                var hoof = side.At(3.7f, 0, z + 0.15f);
+                hoof.In(Snout).Lathe(24, (1.12f, 0), (1, 0.85f), (0.85f, 1), (0, 1));
+                hoof.In(Dark).Box(0.2f, 0.62f, 0.7f, 0.16f, 0.84f, 0.8f);
             }
         });
-        pen.In(Dark).Box(0, 7.2f, -0.6f, 3.7f, 0.3f, 0.7f, 0.05f);
-        var coin = pen.Piece("coin").At(new(0, 7.9f, -0.6f), turn: new(60, 0, 0)); // it has got stuck
+        pen.In(Dark).Tube(0.36f, [.. Enumerable.Range(-4, 9).Select(static i => OnBack(0.38f * i) - new Vector3(0, 0.14f, 0))]);
+        var coin = pen.Piece("coin").At(OnBack(0) + new Vector3(0, 0.4f, 0), turn: new(60, 0, 0), scale: 0.8f); // it has got stuck
         StarCoinModel.DrawCoin(coin);
-        pen.Piece("tail").In(Snout).Taper(0.24f, 0.16f, 10, [.. Enumerable.Range(0, 16).Select(static i =>
+        pen.Piece("tail").At(new(0, 5.5f, -6.3f), turn: new(-LookUp, 0, 0)).In(Snout).Taper(0.38f, 0.2f, 10, [.. Enumerable.Range(0, 20).Select(static i =>
         {
-            var (sine, cosine) = MathF.SinCos(i * 0.8f);
-            return new Vector3(0.6f * sine, 5.2f + 0.6f * cosine, -4.4f - i * 0.1f);
+            var (sine, cosine) = MathF.SinCos(i * 0.55f);
+            return new Vector3(sine, -cosine, 0) * (1.15f - 0.04f * i) + new Vector3(0, 0, 0.07f * i);
         })]);
         if (!IsChina)
             return;
@@ -90,6 +92,10 @@ class PiggyBankModel : Model
     /// <param name="x">To the right of its middle.</param>
     /// <param name="y">Above it.</param>
     static Vector3 OnHead(float x, float y) => new(x, y, Head.Z * MathF.Sqrt(1 - x * x / (Head.X * Head.X) - y * y / (Head.Y * Head.Y)));
+
+    /// <summary>Where its slot is.</summary>
+    /// <param name="x">To the right of its middle.</param>
+    static Vector3 OnBack(float x) => Belly.Middle + new Vector3(x, Belly.Radius.Y * MathF.Sqrt(1 - x * x / (Belly.Radius.X * Belly.Radius.X)), 0);
 
     /// <summary>From the slot down, to and fro.</summary>
     /// <param name="lift">Metres above the skin.</param>
