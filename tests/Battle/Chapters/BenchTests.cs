@@ -104,7 +104,7 @@ public sealed class BenchTests
         Player.AIRequestFireAt(place + new Vector3(0, 0.6f, 0));
         Frames(3 * Second);
         Assert.That(beside.Select(static foe => foe.maxHp - foe.hp), Is.All.EqualTo(1800));
-        Assert.That(beside.Select(foe => Vector3.Distance(foe.Object.Position, place)), Is.All.LessThan(9));
+        Assert.That(beside.Select(foe => Vector3.Distance(foe.Object.Position, place)), Is.All.LessThan(TapeCaseModel.Mouth + 5.4f));
         Assert.That(cube.meshObject.IsActive);
     }
 

@@ -1,4 +1,5 @@
 using Game.Battle.Arenas.Workbench;
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E5;
@@ -23,6 +24,9 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
     /// <summary>Whether somebody has painted the offcuts, and nobody knows any more of what wood they are.</summary>
     public bool IsPainted { get; init; }
 
+    /// <summary>Whether a vice looks over the edge, if there is room.</summary>
+    public bool HasVice { get; init; } = true;
+
     /// <summary>From here on there is no light, in metres from its middle.</summary>
     public float Dark { get; init; } = 14;
 
@@ -31,11 +35,14 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
     /// <summary>The middle of the light, from that of a map: the player begins at its rim, and looks in.</summary>
     public static Vector3 LampOn(BattleMap map) => map.CellsOf('@').Select(start => map.FloorOf(start.X, start.Z)).FirstOrDefault() + new Vector3(0, 0, 5.5f);
 
-    /// <summary>The middle between its jaws, from that of a map: where the left wall ends, beside the player. Null where something is built there.</summary>
-    public static Vector3? ViceOn(BattleMap map)
+    /// <summary>The middle between its jaws, from that of the map: where the left wall ends, beside the player. Null where something is built there.</summary>
+    Vector3? Vice
     {
-        var place = new Vector3(BattleMap.WildEdge * Cell - map.Size.X / 2 + 0.5f, 0, LampOn(map).Z - 1.3f);
-        return map[place + new Vector3(map.Size.X + Cell, 0, map.Size.Y) / 2].Walls.Count == 0 ? place : null;
+        get
+        {
+            var place = new Vector3(BattleMap.WildEdge * Cell - Map.Size.X / 2 + 0.5f, 0, LampOn(Map).Z - 1.3f);
+            return HasVice && Map[place + new Vector3(Map.Size.X + Cell, 0, Map.Size.Y) / 2].Walls.Count == 0 ? place : null;
+        }
     }
 
     /// <summary>Planks, each a little lighter or darker than the next.</summary>
@@ -97,7 +104,7 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
     {
         const float Room = 13;
         var inside = Vector2.Min(middle, Map.Size - middle);
-        return MathF.Min(inside.X, inside.Y) <= BattleMap.WildEdge * Cell && (ViceOn(Map) is not { } vice || Vector2.Distance(new Vector2(vice.X, vice.Z) + Map.Size / 2, middle) > Room);
+        return MathF.Min(inside.X, inside.Y) <= BattleMap.WildEdge * Cell && (Vice is not { } vice || Vector2.Distance(new Vector2(vice.X, vice.Z) + Map.Size / 2, middle) > Room);
     }
 
     protected override void DrawRoom(Pen pen)
@@ -105,8 +112,11 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
         pen.At(0, -0.03f, 0).In(new Paint(Dusk * 0.3f, 0)).Sheet(Map.Size.X, Map.Size.Y, 1.5f);
         pen.In(new Paint(Dusk * 0.6f, 0.08f)).Box(0, -1.56f, 6, Map.Size.X + 12, 3, Map.Size.Y + 24, 0.2f);
         pen.At(0, -24, 0).Boards(Map.Theme.Table);
-        if (ViceOn(Map) is { } vice)
+        if (Vice is { } vice)
+        {
             DrawVice(pen.At(vice, scale: 0.86f));
+            DuckModel.Sit(pen.At(Matrix4x4.CreateScale(0.8f, 1.6f, 1.5f) * Matrix4x4.CreateFromQuaternion(Space.Turn(0, 104)) * Matrix4x4.CreateTranslation(vice + new Vector3(-0.9f, 3.1f, 0)))); // between the jaws, and rather flat
+        }
     }
 
     /// <summary>On a long one may lie a tool.</summary>

@@ -22,7 +22,7 @@ sealed class SteelTape : ShotTrigger
     const float Breadth = 5, Trial = 9;
 
     /// <summary>How much broader its blade is than the one on a back.</summary>
-    const float Broad = 1.6f;
+    const float Broad = 1.8f;
 
     /// <summary>From the case to the wall from which the duck then looks on.</summary>
     static readonly Vector3 Stalls = new(-9, 2 * BattleMap.BlockHeight, 3);
@@ -101,7 +101,7 @@ sealed class SteelTape : ShotTrigger
     {
         var duck = Object.Add(FirstDuck.Make(new(Trial + First, 0, 0), yaw: 180));
         yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
-        yield return Wait.Seconds(1.1f);
+        yield return Wait.Seconds(0.6f);
         var snap = SnapBack(isTrial: true);
         while (snap.MoveNext())
         {

@@ -11,7 +11,7 @@ sealed class TapeCaseModel : Model
     public const float Mouth = 1.3f * Size;
 
     /// <summary>How many times as large as its drawing it is.</summary>
-    const float Size = 2.8f;
+    const float Size = 3.35f;
 
     static readonly Paint Shell = new(0xE3B52E, 0.3f), Rubber = new(0x33363E, 0.1f), Steel = new(0xC3C9CE, 0.55f), Red = new(0xE0392C, 0.4f), White = new(0xFFF6E0, 0.1f);
 
@@ -29,7 +29,7 @@ sealed class TapeCaseModel : Model
         box.In(Rubber).Tube(0.075f, [.. Enumerable.Range(-4, 9).Select(static i => MathF.SinCos(i * 0.27f) is var way ? new Vector3(0.8f * way.Sin - 0.1f, 1.31f, -0.08f - 0.8f * way.Cos) : default)]);
         box.In(Rubber).Box(1.3f, 0.55f, 0, 0.35f, 1.1f, 0.9f, 0.05f);
         pen.Piece("catch", at: new(-0.1f * Size, Case.Y + 0.02f, -0.22f * Size)).At(default, scale: Size).In(Red).Lathe(24, (0.4f, 0), (0.4f, 0.22f), (0.32f, 0.34f), (0.18f, 0.4f), (0, 0.42f));
-        var hook = pen.Piece("hook").At(default, scale: 1.6f);
+        var hook = pen.Piece("hook").At(default, scale: 1.8f);
         hook.In(Steel).Box(0, 0.6f, 0, 0.16f, 1.2f, 1.5f, 0.04f);
         hook.In(Steel).Box(-0.35f, 1.16f, 0, 0.8f, 0.1f, 1, 0.03f);
         foreach (var z in new[] { -0.25f, 0.25f })
