@@ -1,3 +1,4 @@
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E6;
@@ -6,6 +7,9 @@ namespace Game.Battle.Chapters.E6;
 [Resource("Game_SA_E6_2")]
 public sealed class Hairdryer : BathLevel
 {
+    /// <summary>Who has just had a bath, and waits for warm air.</summary>
+    const char Puppy = 'P';
+
     static readonly BattleMap Map = new(
         """
         SSSSSSSSSSSSSSSSSS
@@ -15,9 +19,9 @@ public sealed class Hairdryer : BathLevel
         SS..............SS
         SS.BB...........SS
         SS..............SS
-        SS..........b...SS
-        SS..............SS
         SS........BB....SS
+        SS..............SS
+        SS..............SS
         SS..............SS
         SS..............SS
         SS..............SS
@@ -33,17 +37,17 @@ public sealed class Hairdryer : BathLevel
         ..................
         .....J......J.....
         ..................
-        ......d.J.........
+        ......d.J..?......
         ..................
-        .......W...?......
-        ........@.........
+        .......W..........
+        ........@..P......
         ..................
         ..................
         ..................
         ..................
         ..................
         """)
-    { Theme = Bathroom.Theme with { Foreground = -9 }, Things = new Dictionary<char, string> { ['d'] = "Props/Duck/Small" } };
+    { Marks = $"{Puppy}", Theme = Bathroom.Theme with { Foreground = -9 }, Things = new Dictionary<char, string> { ['d'] = "Props/Duck/Small" } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'W';
@@ -56,4 +60,15 @@ public sealed class Hairdryer : BathLevel
         ['W'] = Prop(Dryer.Build),
         ['?'] = With(Cube(), static () => new Windborne()),
     };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        scene.Add(new SceneObject("puppy", at: Middle(Puppy) + new Vector3(-0.8f, 0, 0.6f), turn: new(0, 20, 0))
+        {
+            new Obstacle { Size = new(4, 4, 4) },
+            new SceneObject("look", scale: new(0.86f)) { Draft("Props/GreetingPuppy") },
+            Model.Of<ShowerMatModel>().Stand(),
+        });
+    }
 }
