@@ -46,9 +46,10 @@ sealed class RunningProgram(VirtualScreen? screen = null) : IDisposable
     /// <summary>Ends it as a crash does: it can do nothing about it.</summary>
     public void Kill()
     {
-        process!.Kill();
-        process.WaitForExit();
-        process.Dispose();
+        process?.Kill();
+        process?.WaitForExit();
+        process?.Dispose();
+        process = null;
     }
 
     /// <summary>Asks it to end, as a machine does that is shut down.</summary>

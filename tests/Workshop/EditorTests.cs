@@ -184,9 +184,12 @@ public sealed class EditorTests
         var built = TextOf(map);
         map.ResetMap();
         Assert.That((TextOf(map), CMapDesign_UIController.Instance!.UndoKey.IsUsable, map.IfSceneModified()), Is.EqualTo((first, true, true)));
-        Assert.That(LocalDBCtrl.GetString(CMapDesignSceneModule.LocalMapKey), Is.EqualTo(built), "who leaves now, and saves nothing, finds what he has saved before");
         map.UnDo();
         Assert.That((TextOf(map), map.IfSceneModified()), Is.EqualTo((built, false)));
+        map.ReDo();
+        map.Quit();
+        AlertView.instance!.OnCancelButtonClick();
+        Assert.That(LocalDBCtrl.GetString(CMapDesignSceneModule.LocalMapKey), Is.EqualTo(built), "who leaves now, and saves nothing, finds what he has saved before");
     }
 
     [GameTest]
@@ -452,6 +455,14 @@ public sealed class EditorTests
         Assert.That((map.CountOf("1"), map.CountOf("2")), Is.EqualTo((1, 1)));
         Build(map, "51", new(3, 0, 1));
         Assert.That(CMapCommon.FindFaults(PlayerData.Singleton, CMapData.Read(TextOf(map))), Is.Empty);
+    }
+
+    [GameTest]
+    public void A_copy_that_is_damaged_does_not_keep_him_from_building()
+    {
+        var whole = TextOf(Return());
+        LocalDBCtrl.SetString(CMapDesignSceneModule.LocalMapKey, whole[..^40]);
+        Assert.That(TextOf(Return()), Is.EqualTo(whole));
     }
 
     [GameTest]

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Game.Battle.Peers;
 using Game.Data.Scenes;
 
@@ -9,11 +10,8 @@ public sealed partial class CMapDesignSceneModule
     /// <summary>The steps of the map on which the player has worked last: he may have been away to try it out.</summary>
     [ThreadStatic] static (string Map, MapHistory Steps) last;
 
-    /// <summary>Whether the player's map stands here yet.</summary>
-    bool isHis;
-
-    /// <summary>The map that he has built and does not want to keep.</summary>
-    string? thrownAway;
+    /// <summary>The copy that he returns to if he leaves without saving, and its key: he may log in while he builds. Empty if there is none.</summary>
+    (string Key, string Map) saved = ("", "");
 
     public static string LocalMapKey => CMapCenter.GetMapKeyName(CMapCenter.CurrentDesignMapID, local: true);
     public static string NetMapKey => CMapCenter.GetMapKeyName(CMapCenter.CurrentDesignMapID, local: false);
@@ -22,19 +20,46 @@ public sealed partial class CMapDesignSceneModule
 
     string Text => GetMapJson(CMapCenter.CurrentDesignMapID, CMapCenter.CurrentDesignMapGameMode);
 
-    public bool IfSceneModified() => history.Current != LocalDBCtrl.GetString(LocalMapKey);
+    string Saved
+    {
+        get
+        {
+            if (saved.Key != LocalMapKey)
+                saved = (LocalMapKey, LocalDBCtrl.GetString(LocalMapKey));
+            return saved.Map;
+        }
+    }
 
-    public void SaveMapByID() => LocalDBCtrl.SetString(LocalMapKey, Text);
+    public bool IfSceneModified() => history.Current != Saved;
 
-    /// <summary>Builds the player's own copy or, without one, what the game server has.</summary>
+    public void SaveMapByID()
+    {
+        saved = (LocalMapKey, Text);
+        Keep(saved.Map);
+    }
+
+    /// <summary>Builds the player's own copy or, without one that is whole, what the game server has.</summary>
     public void BuildByCurrentMapID()
     {
         var id = CMapCenter.CurrentDesignMapID;
-        Turn(CMapCenter.LoadLocalMap(id, out var map) || CMapCenter.LoadNetMap(id, out map) ? CMapData.Read(map) : Empty);
+        Turn(CMapCenter.LoadLocalMap(id, out var own) && ReadIfWhole(own) is { } map ? map : CMapCenter.LoadNetMap(id, out var known) ? CMapData.Read(known) : Empty);
         if (last.Map != LocalMapKey || last.Steps.Current != Text)
             last = (LocalMapKey, new(Text));
         history = last.Steps;
         onBuildOrDeleteFinished?.Invoke(true);
+    }
+
+    static CMapData? ReadIfWhole(string map)
+    {
+        try
+        {
+            return CMapData.Read(map);
+        }
+        catch (JsonException error)
+        {
+            DLogWarning.L(() => error.Message);
+            return null;
+        }
     }
 
     /// <summary>The map is again what the game server has, or empty. That is a step as any other: until he saves it, he loses nothing.</summary>
@@ -42,6 +67,7 @@ public sealed partial class CMapDesignSceneModule
     {
         Turn(CMapCenter.LoadNetMap(CMapCenter.CurrentDesignMapID, out var map) ? CMapData.Read(map) : Empty);
         history.Add(Text);
+        KeepStep();
         onBuildOrDeleteFinished?.Invoke(true);
     }
 
@@ -78,7 +104,7 @@ public sealed partial class CMapDesignSceneModule
                 if (isWanted)
                     SaveMapByID();
                 else
-                    thrownAway = history.Current;
+                    Keep(Saved);
                 BaseSceneController.GoToScene("1Home");
             }, mayBeLeft: true);
     }
@@ -88,14 +114,23 @@ public sealed partial class CMapDesignSceneModule
     {
         if (isDark)
             return;
-        thrownAway = null;
+        if (HasSteps)
+            KeepStep();
         Spectator.SitDown();
     }
 
-    /// <summary>Who closes the window, or is called away to a battle, loses only what he wants to lose.</summary>
-    void KeepAtEnd()
+    /// <summary>However the game ends now, by a crash or a power cut too, he goes on building here the next time.</summary>
+    void KeepStep()
     {
-        if (history.Current != thrownAway)
-            LocalDBCtrl.SetString(LocalMapKey, history.Current);
+        _ = Saved; // before it is written over
+        Keep(history.Current);
+    }
+
+    static void Keep(string map)
+    {
+        if (map == "")
+            LocalDBCtrl.DeleteKey(LocalMapKey);
+        else
+            LocalDBCtrl.SetString(LocalMapKey, map);
     }
 }

@@ -154,18 +154,10 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
     {
         Rehearse();
         BuildByCurrentMapID();
-        isHis = true;
-        Application.Quitting += KeepAtEnd;
         BlackImageController.onPresentOrCloseBlackImage += GoOn;
     }
 
-    protected override void OnDisable()
-    {
-        Application.Quitting -= KeepAtEnd;
-        BlackImageController.onPresentOrCloseBlackImage -= GoOn;
-        if (isHis)
-            KeepAtEnd();
-    }
+    protected override void OnDisable() => BlackImageController.onPresentOrCloseBlackImage -= GoOn;
 
     /// <summary>In the editor, things are models: they neither drive nor swallow anybody.</summary>
     protected override void PrepareForNewInstance(ConstructObject thing)
@@ -232,6 +224,7 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
 
     void Tell(List<MapThing> built, List<MapThing> taken, bool isBatch)
     {
+        KeepStep();
         DesignMoves.Show(this, built, taken);
         onBuildOrDeleteFinished?.Invoke(isBatch);
     }
