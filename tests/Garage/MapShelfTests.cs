@@ -1,4 +1,7 @@
+using Game.Data.Scenes;
 using Game.Data.Workshop;
+using Game.DevTools.Gallery;
+using Game.Garage.Days.Calendar;
 using Game.Garage.Maps;
 using Game.Net;
 using Game.Net.Despatch;
@@ -291,6 +294,26 @@ public sealed class MapShelfTests
         Assert.That(Scene.Find<Sending>(), Is.Null);
         Tell(""" "like_count":0 """);
         Assert.That(Scene.Find<Sending>(), Is.Null);
+    }
+
+    /// <summary>He comes from his own run through it, and has not been at home today.</summary>
+    [GameTest]
+    public void The_calendar_waits_until_the_lorry_has_gone()
+    {
+        HomeGallery.LogIn();
+        var (player, map) = (PlayerData.Singleton.playerData!, PlayerData.Singleton.FindOrAdd<Cmap_infoDataClass>(Id));
+        (player.sign_month_date, player.np_gift_date) = (default, Time.Date.UtcDateTime);
+        new SeenMap(CMapCommon.MAP_STATE_IN_DESIGN_0, 0).Keep(map);
+        map.open_state = CMapCommon.MAP_STATE_IN_REVIEW_1;
+        (TankBaseSceneController.waitMode, CMapCenter.CurrentGameSceneMode) = (HomeSceneWaitMode.Workshop, CMapGameSceneMode.SelfReviewMode);
+        Scene.Load("1Home");
+        Visitor.Until(static () => Scene.Find<Sending>() != null, "the lorry");
+        while (Scene.Find<Sending>() != null)
+        {
+            Assert.That(Scene.Find<CalendarView>(), Is.Null);
+            Frames(1);
+        }
+        Visitor.Until(static () => Scene.Find<CalendarView>() != null, "the calendar");
     }
 
     [GameTest]

@@ -5,6 +5,7 @@ using Game.Battle;
 using Game.Battle.Peers;
 using Game.Data.Scenes;
 using Game.Garage.Days.Promotions;
+using Game.Garage.Maps;
 using Game.Garage.Rooms;
 using Game.Social.Notices;
 
@@ -70,9 +71,10 @@ public sealed partial class HomeSceneController
 
     static DateTime Now => Time.Date.UtcDateTime;
 
-    /// <summary>Whether anything may open by itself. Whoever is cut off from a battle first has to see the way back, or to read why there is none, and who is with
-    /// his friends stays there.</summary>
-    public bool IsQuiet => !NetMatchTeamModule.HasBattle && !TankBaseSceneController.IsExplaining && !AlertView.IsShown && canvas3D.currentView is not MatchTeamView;
+    /// <summary>Whether anything may open by itself. Whoever is cut off from a battle first has to see the way back, or to read why there is none, who is with
+    /// his friends stays there, and who has handed a map in sees it off.</summary>
+    public bool IsQuiet => !NetMatchTeamModule.HasBattle && !TankBaseSceneController.IsExplaining && !AlertView.IsShown && canvas3D.currentView is not MatchTeamView
+        && CMapHome_UIController.Singleton is not { IsSending: true };
 
     /// <summary>Finds out what there is to tell today, once in each visit.</summary>
     public void CheckAndShowView()

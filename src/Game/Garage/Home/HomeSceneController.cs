@@ -53,8 +53,6 @@ public sealed partial class HomeSceneController : TankBaseSceneController
     {
         NetMatchTeamModule.TellWhyOut();
         var isInRoom = MatchTeamView.instance?.BackToHomeSceneAndCheck() == true;
-        if (!isInRoom)
-            CheckAndShowView();
         BaseView?[] wanted = waitMode switch
         {
             _ when isInRoom => [],
@@ -66,6 +64,8 @@ public sealed partial class HomeSceneController : TankBaseSceneController
         waitMode = HomeSceneWaitMode.None;
         foreach (var view in wanted.OfType<BaseView>())
             canvas3D.ShowTargetView(view, closeCurrent: true, showImmediatly: true);
+        if (!isInRoom)
+            CheckAndShowView();
         PlayerData.AddListener(S.month_card_count, OnMonthCardChanged);
         HomeView.onPresentHomeView += OnHomePresented;
         CheckNewVersionAndShowAlert();

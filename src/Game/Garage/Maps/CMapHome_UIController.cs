@@ -51,7 +51,8 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
     /// <summary>The numbers of his maps when he asked for a new one. Null unless he has.</summary>
     HashSet<int>? known;
 
-    bool isSending;
+    /// <summary>Whether a map that he has handed in drives off before his eyes.</summary>
+    public bool IsSending { get; private set; }
 
     public override UiObject[] Build()
     {
@@ -152,14 +153,14 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         PlayerData.RemoveListener(S.cmap_info, OnDataChanged);
         PlayerData.RemoveListener(S.player_extra, OnDataChanged);
         VNetworkManager.onLogin -= FetchPhotos;
-        isSending = false;
+        IsSending = false;
     }
 
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        all.IsInteractive = !isSending;
-        all.Alpha = Math.Clamp(all.Alpha + (isSending ? -5 : 4) * Time.RealDelta, 0, 1);
+        all.IsInteractive = !IsSending;
+        all.Alpha = Math.Clamp(all.Alpha + (IsSending ? -5 : 4) * Time.RealDelta, 0, 1);
     }
 
     /// <summary>What he has built on another device comes, map after map, so that there is a photo on each box.</summary>
@@ -181,7 +182,7 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         foreach (var map in maps)
         {
             var seen = SeenMap.Of(map);
-            if (seen.State == CMapCommon.MAP_STATE_IN_DESIGN_0 && map.open_state is CMapCommon.MAP_STATE_IN_REVIEW_1 or CMapCommon.MAP_STATE_REVIEW_PASSED_3 && !isSending)
+            if (seen.State == CMapCommon.MAP_STATE_IN_DESIGN_0 && map.open_state is CMapCommon.MAP_STATE_IN_REVIEW_1 or CMapCommon.MAP_STATE_REVIEW_PASSED_3 && !IsSending)
                 Run(SendOff(rows.Values.SelectMany(static row => row.Cells).First(cell => cell.mapId == map.map_id)));
             (seen with { State = map.open_state }).Keep(map);
         }
@@ -189,11 +190,11 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
 
     IEnumerator<Wait> SendOff(CMapHome_UICell cell)
     {
-        isSending = true;
+        IsSending = true;
         while (BlackImageController.IsDark)
             yield return Wait.Frame;
         AlertView.HoldBack(Sending.Length);
-        Sending.Begin(cell, () => isSending = false);
+        Sending.Begin(cell, () => IsSending = false);
     }
 
     /// <summary>Says what the two keys do with the chosen map.</summary>
