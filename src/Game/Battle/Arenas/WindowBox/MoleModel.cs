@@ -1,55 +1,67 @@
 namespace Game.Battle.Arenas.WindowBox;
 
-/// <summary>Out of a hill of earth seven metres wide, in a raincoat, it looks at the viewer through its glasses.</summary>
+/// <summary>Out of a hill of soil nine metres wide, in a miner's helmet, it looks at the viewer through its glasses. One hand rests on the hill, the other holds a daisy.</summary>
 sealed class MoleModel : Model
 {
     public const string Head = "head";
 
     /// <summary>How much larger it is than drawn.</summary>
-    const float Size = 1.3f;
+    const float Size = 0.96f;
 
-    static readonly Paint Fur = new(0xA68EDC, 0.05f, glow: 0.1f), Muzzle = new(0xF3E2F6, 0.05f, glow: 0.15f), Pink = new(0xFF8FA8, 0.2f, glow: 0.15f), Earth = new(0x9A6440, 0), Hole = new(0x4A2E20, 0),
-        Coat = new(0xFFC81E, 0.2f, glow: 0.12f), Seam = new(0xF09A10, 0.2f), Rim = new(0x2FC4CC, 0.3f, glow: 0.1f), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x221E2A, 0.6f);
+    static readonly Paint Fur = new(0x6A5BA8, 0.05f, glow: 0.08f), Muzzle = new(0xFBE6EE, 0.05f, glow: 0.15f), Pink = new(0xFF8FA8, 0.2f, glow: 0.15f), Soil = new(0x84502F, 0),
+        Helmet = new(0xFFC81E, 0.3f, glow: 0.12f), Seam = new(0xF09A10, 0.2f), Lamp = new(0xFFF3A0, 0.3f, glow: 0.8f), Rim = new(0x2FC4CC, 0.3f, glow: 0.1f), White = new(0xFFFFFF, 0.4f, glow: 0.3f),
+        Black = new(0x221E2A, 0.6f), Stalk = new(0x4E9A3A, 0.05f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Zenith = 0.1f };
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(default, turn: new(0, 180, 0));
+        pen = pen.At(default, turn: new(0, 180, 0), scale: Size); // x goes to the viewer's left, and z towards him
         DrawHill(pen);
-        pen = pen.At(default, scale: Size);
-        pen.In(Coat).Bolster(26, (new(0, 0, -0.2f), 1.85f), (new(0, 1.9f, 0), 1.7f));
-        pen.In(Coat).Bolster(16, (new(-1.3f, 1.7f, 0.4f), 0.6f), (new(-2.2f, 1.5f, 1.1f), 0.62f));
-        pen.In(Seam).Hoop(new(-2.35f, 1.47f, 1.22f), new(-0.9f, -0.2f, 0.7f), 0.6f, 0.12f);
-        DrawHand(pen.At(new(-2.65f, 1.5f, 1.75f), turn: new(25, -35, 0)));
-        pen.In(Coat).Bolster(16, (new(1.3f, 1.7f, 0.4f), 0.6f), (new(2.1f, 1.9f, 0.8f), 0.6f), (new(2.4f, 2.7f, 0.8f), 0.58f));
-        pen.In(Seam).Hoop(new(2.44f, 2.85f, 0.8f), new(0.3f, 1, 0), 0.6f, 0.12f);
-        DrawHand(pen.At(new(2.6f, 3.5f, 0.8f), turn: new(0, 0, -14), scale: 0.9f).At(default, turn: new(-115, 0, 0)));
-        DrawHead(pen.Piece(Head, at: new(0, 3.1f, 0.5f)).At(default, scale: Size));
+        pen.In(Fur).Bolster(28, (new(0, 0.4f, 0.1f), 2), (new(0, 2.6f, -0.4f), 1.8f));
+        pen.In(Fur).Bolster(16, (new(-1.4f, 2.7f, 0), 0.75f), (new(-2.6f, 2.3f, 1), 0.7f), (new(-2.4f, 1.75f, 2.2f), 0.6f));
+        DrawHand(pen.At(new(-2.3f, 1.5f, 2.9f), turn: new(34, -8, 0)));
+        pen.In(Fur).Bolster(16, (new(1.4f, 2.7f, 0), 0.75f), (new(2.7f, 2.1f, 0.9f), 0.7f), (new(3.5f, 2.6f, 1.2f), 0.58f));
+        DrawDaisy(pen.At(3.8f, 3.1f, 1.3f));
+        DrawHead(pen.Piece(Head, at: new(0, 4.2f, -0.5f)).At(default, scale: Size * 1.2f));
     }
 
-    /// <summary>What it has thrown up lies round it in clods.</summary>
+    /// <summary>A few crumbs have rolled away.</summary>
     static void DrawHill(Pen pen)
     {
-        const int Clods = 15;
-        pen.In(Hole).Lathe(30, (3.2f, 0), (2.8f, 0.55f), (0, 0.55f));
-        for (var i = 0; i < Clods; i++)
+        const int Crumbs = 9;
+        var soil = pen.In(Soil).Shaded(static (place, soil) => soil * (0.8f + 0.45f * Noise.Smooth(place * 2.2f)));
+        soil.Lathe(56, static (angle, height) => 1 + 0.025f * MathF.Sin(5 * angle + 2 * height) + 0.015f * MathF.Sin(11 * angle - 3 * height), (4.7f, 0), (4.5f, 0.35f), (4.1f, 0.8f), (3.5f, 1.2f), (2.8f, 1.45f), (1.9f, 1.6f));
+        for (var i = 0; i < Crumbs; i++)
         {
-            var (pick, way) = (Noise.Pick(i, 5), MathF.SinCos(MathF.Tau * i / Clods));
-            var (size, far) = (0.72f + 0.35f * pick, 2.85f + 0.25f * pick);
-            pen.In(new Paint(Earth.Color * (0.9f + 0.3f * Noise.Pick(i, 8)), 0)).Blob(new(far * way.Sin, 0.35f, far * way.Cos), new(size, 0.85f * size, size), dents: 0.22f, seed: i);
+            var (pick, way) = (Noise.Pick(i, 5), MathF.SinCos(MathF.Tau * (i + 0.4f * Noise.Pick(i, 8)) / Crumbs));
+            soil.Blob(new Vector3(way.Sin, 0, way.Cos) * (5 + 0.5f * pick) + new Vector3(0, 0.1f, 0), new(0.2f + 0.2f * pick), fineness: 1, seed: i);
         }
     }
 
-    /// <summary>A shovel with four fingers, palm up.</summary>
+    /// <summary>A shovel with four fingers along z, palm down.</summary>
     static void DrawHand(Pen pen)
     {
-        pen.In(Pink).Blob(default, new(0.72f, 0.32f, 0.66f), 3, dents: 0);
+        pen.In(Pink).Egg(default, new(0.82f, 0.42f, 0.75f), segments: 20);
         for (var finger = 0; finger < 4; finger++)
         {
-            var way = MathF.SinCos(0.5f * (finger - 1.5f));
-            pen.In(Pink).Bolster(10, (new(0.5f * way.Sin, 0, 0.4f * way.Cos), 0.2f), (new(1.15f * way.Sin, 0, 1.05f * way.Cos), 0.17f));
+            var way = MathF.SinCos(0.45f * (finger - 1.5f));
+            pen.In(Pink).Bolster(10, (new(0.5f * way.Sin, 0, 0.45f * way.Cos), 0.25f), (new(1.25f * way.Sin, -0.05f, 1.2f * way.Cos), 0.22f));
         }
+    }
+
+    /// <summary>It looks up at the viewer, above the fist around its stalk.</summary>
+    static void DrawDaisy(Pen pen)
+    {
+        const int Petals = 10;
+        pen.In(Stalk).Taper(0.16f, 0.14f, 8, new(0, -1.1f, 0.4f), new(0, 0.6f, 0), new(0.6f, 2.3f, -0.3f));
+        pen.In(Pink).Egg(default, new(0.75f, 0.62f, 0.7f), segments: 20);
+        for (var finger = 0; finger < 3; finger++)
+            pen.In(Pink).Bolster(10, (new(-0.5f, 0.35f - 0.34f * finger, 0.45f), 0.21f), (new(0.35f, 0.35f - 0.34f * finger, 0.66f), 0.21f));
+        var flower = pen.Along(new(0.65f, 2.6f, -0.3f), new(0, 0.85f, 0.55f));
+        for (var petal = 0; petal < Petals; petal++)
+            flower.At(default, turn: new(0, 360f * petal / Petals, 0)).In(White).Egg(new(0, 0.05f * (petal % 2), 1.05f), new(0.4f, 0.12f, 0.72f), segments: 14);
+        flower.In(Helmet).Dome(default, 0.58f, squash: 0.7f, segments: 20);
     }
 
     /// <summary>It looks along z.</summary>
@@ -57,7 +69,7 @@ sealed class MoleModel : Model
     {
         pen.In(Fur).Egg(default, new(2.1f, 1.9f, 1.8f), segments: 40);
         pen.In(Muzzle).Egg(new(0, -0.75f, 1.35f), new(1.15f, 0.75f, 0.95f), segments: 28);
-        pen.In(Pink).Egg(new(0, -0.35f, 2.3f), new(0.56f, 0.44f, 0.42f), segments: 24);
+        pen.In(Pink).Egg(new(0, -0.35f, 2.3f), new(0.6f, 0.48f, 0.45f), segments: 24);
         pen.In(Black).Tube(0.08f, [.. from i in Enumerable.Range(-4, 9) let way = MathF.SinCos(i * 0.24f) select new Vector3(0.7f * way.Sin, -0.5f - 0.6f * way.Cos, 2.2f - 0.006f * i * i)]);
         pen.OnBothSides(static side =>
         {
@@ -69,14 +81,16 @@ sealed class MoleModel : Model
             side.In(Black).Ball(new(0.68f, 0.28f, 1.76f), 0.37f, segments: 20);
             side.In(White).Ball(new(0.8f, 0.44f, 2.06f), 0.12f, segments: 10);
         });
-        DrawHat(pen.At(new(0, 1.42f, -0.1f), turn: new(4, 0, -5)));
+        DrawHelmet(pen.At(new(0, 1.2f, -0.1f), turn: new(-8, 0, 0)));
     }
 
-    /// <summary>Against rain: its brim is long behind.</summary>
-    static void DrawHat(Pen pen)
+    /// <summary>With a lamp that burns.</summary>
+    static void DrawHelmet(Pen pen)
     {
-        pen.In(Coat).Lathe(36, (1.62f, -0.1f), (1.55f, 0.5f), (1.3f, 1.05f), (0.8f, 1.4f), (0, 1.5f));
-        pen.In(Seam).Hoop(new(0, 0.14f, 0), Vector3.UnitY, 1.62f, 0.12f, segments: 36);
-        pen.In(Coat).Lathe(36, static (angle, _) => 1 - 0.08f * MathF.Sin(angle), (1.5f, -0.12f), (2.5f, -0.34f), (2.6f, -0.22f), (2.5f, -0.1f), (1.5f, 0.12f));
+        pen.In(Helmet).Lathe(40, (1.7f, -0.1f), (2, -0.06f), (2, 0.08f), (1.72f, 0.16f), (1.62f, 0.6f), (1.25f, 1.1f), (0.65f, 1.4f), (0, 1.48f));
+        pen.In(Seam).Taper(0.16f, 0.16f, 8, [.. from step in Enumerable.Range(0, 9) let way = MathF.SinCos(MathF.PI * (step / 8f - 0.5f)) select new Vector3(0, 0.1f + 1.4f * way.Cos, 1.66f * way.Sin)]);
+        var lamp = pen.Along(new(0, 0.6f, 1.45f), new(0, 0.3f, 1));
+        lamp.In(Seam).Lathe(24, (0.4f, 0), (0.54f, 0.4f), (0.42f, 0.46f));
+        lamp.In(Lamp).Dome(new(0, 0.38f, 0), 0.45f, squash: 0.5f, segments: 20);
     }
 }

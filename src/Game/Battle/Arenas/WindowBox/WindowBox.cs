@@ -1,6 +1,6 @@
 namespace Game.Battle.Arenas.WindowBox;
 
-/// <summary>Herbs on a window sill, thick enough to hide a whole team. The only clearing has the plasters.</summary>
+/// <summary>Daisies on a window sill, thick enough to hide a whole team. The only clearing has the plasters.</summary>
 [Resource("Game_OL_6")]
 public sealed class WindowBox : ArenaScene
 {
@@ -8,20 +8,20 @@ public sealed class WindowBox : ArenaScene
         """
         SSSSSSSSSSSSSSSSSSSSSSSS
         SSSSSSSSSSSSSSSSSSSSSSSS
-        SS..T.....##...T..##..SS
-        SS.###....##.b....##..SS
-        SS.###..B......##.....SS
-        SS...*..B..*...##.....SS
-        SS..T..###............SS
-        SS.....###............SS
+        SS..T.....##.##T......SS
+        SS.###...b##.##.......SS
+        SS.###..B.....##......SS
+        SS...*..B..*..##......SS
+        SS..T...###...........SS
+        SS......###...........SS
         """,
         """
         ........................
         ........................
         .....................a..
-        .............c..........
+        .........c..............
         ......m.............m...
-        .............m....M.a...
+        .............m...M..a...
         ...........&............
         ..............x......a..
         """)
@@ -30,7 +30,7 @@ public sealed class WindowBox : ArenaScene
         Theme = new()
         {
             Draw = static map => new WindowBoxModel(map),
-            Leaves = [Color.Hex(0x5E8F46), Color.Hex(0x79A657)],
+            Leaves = [Color.Hex(0x3F8A3E), Color.Hex(0x5BA548)],
             Softness = 1,
             Table = Color.Hex(0xB9DDE6),
         },

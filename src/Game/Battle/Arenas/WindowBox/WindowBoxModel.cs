@@ -3,68 +3,18 @@ using static Engine.Animation.Ease;
 
 namespace Game.Battle.Arenas.WindowBox;
 
-/// <summary>Soil in a box of clay, with corks and labels stuck into it. On the rim stands the watering can.</summary>
+/// <summary>A lawn in a box of clay, with corks and labels stuck into it. On the rim stands the watering can.</summary>
 sealed class WindowBoxModel(BattleMap map) : ToyGround(map)
 {
-    static readonly Color Soil = Color.Hex(0xA87040), Crumbs = Color.Hex(0xCE965A), Clay = Color.Hex(0xF0E2C4), Root = Color.Hex(0xF2A6C8);
-    static readonly Paint Cork = new(0xC49A6C, 0), Label = new(0xEFE6D0, 0.1f), Ink = new(0x4F6B3E, 0), Radish = new(0xD8587A, 0.3f), Petal = new(0xFFFFFF, 0, glow: 0.3f), Dot = new(0x9ED6A4, 0.04f);
-    static readonly Paint[] Greens = [new(0x5F9A3E, 0.05f), new(0x86BC52, 0.05f)];
+    static readonly Color Clay = Color.Hex(0xF0E2C4);
+    static readonly Paint Cork = new(0xC49A6C, 0), Label = new(0xEFE6D0, 0.1f), Ink = new(0x4F6B3E, 0), Dot = new(0x9ED6A4, 0.04f);
 
-    /// <summary>Metres from one row to the next, as somebody has raked them.</summary>
-    const float Row = 3;
-
-    /// <summary>How far the petals under the mole reach, in metres.</summary>
-    const float Blossom = 6.8f;
+    /// <summary>As it has been mown, up and down.</summary>
+    static readonly Paint[] Lawn = [new(0xB4DE74, 0), new(0xA2D262, 0)];
 
     protected override int LongestOf(Stuff stuff) => 6;
 
-    protected override void DrawFloor(Pen pen, int x, int z)
-    {
-        var corner = new Vector3(x, 0, z) * Cell;
-        pen.In(new Paint(Soil, 0)).Shaded((place, soil) => Color.Lerp(soil, Crumbs, 0.5f + 0.5f * MathF.Cos((place + corner).Z * MathF.Tau / Row))).Sheet(Cell, Cell, 0.375f);
-        if (Map.CellsOf('M').Contains((x, z)))
-            DrawBlossom(pen);
-        else if (z % 2 == 0 && (x + z / 2) % 2 == 0 && !Map.CellsOf('m').Contains((x, z)) && !IsUnderBlossom(x, z)) // something has come up, but not under a mousetrap
-            DrawRadish(pen.At(new(0.75f, 0, 0.7f), turn: new(0, 360 * Noise.Pick(x, z), 0), scale: 0.9f + 0.2f * Noise.Pick(z, x)));
-    }
-
-    bool IsUnderBlossom(int x, int z) => Map.CellsOf('M').Any(mole => Vector2.Distance(new(mole.X, mole.Z), new(x, z)) * Cell < Blossom + 1);
-
-    /// <summary>The mole has come up through a daisy as large as a room. One drives over its petals.</summary>
-    static void DrawBlossom(Pen pen)
-    {
-        const int Petals = 13;
-        const float Half = 2.4f, Wide = 1.2f;
-        for (var i = 0; i < Petals; i++)
-            pen.At(default, turn: new(0, 360f * i / Petals, 0)).At(Matrix4x4.CreateScale(Wide, 1, Half) * Matrix4x4.CreateTranslation(0, 0.03f + 0.02f * (i % 3), Blossom - Half))
-                .In(Petal).Shaded(static (place, white) => Color.Lerp(Root, white, Between(-1, 0.3f, place.Z))).Patch(static _ => 1, square: 0.25f, around: 28);
-    }
-
-    /// <summary>It looks out of the soil, under leaves that hang over. Tanks drive over it.</summary>
-    static void DrawRadish(Pen pen)
-    {
-        const int Leaves = 5, Steps = 3;
-        pen.In(Radish).Lathe(10, (0.25f, 0), (0.2f, 0.16f), (0, 0.24f));
-        for (var i = 0; i < Leaves; i++)
-        {
-            var leaf = pen.At(default, turn: new(0, 360f * i / Leaves, 0)).In(Greens[i % 2]);
-            var last = (Left: 0, Middle: 0, Right: 0);
-            for (var step = 0; step <= Steps; step++)
-            {
-                var share = (float)step / Steps;
-                var (width, middle) = (0.05f + 0.2f * MathF.Sin(MathF.PI * MathF.Min(1, 0.2f + 0.75f * share)), new Vector3(0, 0.2f + 0.7f * share * (1 - share), 0.08f + 0.68f * share));
-                var next = (Left: Corner(-1), Middle: Corner(0), Right: Corner(1));
-                if (step > 0)
-                {
-                    leaf.Quad(last.Left, last.Middle, next.Middle, next.Left);
-                    leaf.Quad(last.Middle, last.Right, next.Right, next.Middle);
-                }
-                last = next;
-
-                int Corner(int side) => leaf.Corner(middle + new Vector3(side * width, side == 0 ? 0 : 0.05f, 0), Vector3.Normalize(new(-0.5f * side, 1, share - 0.4f)));
-            }
-        }
-    }
+    protected override void DrawFloor(Pen pen, int x, int z) => pen.In(Lawn[x % 2]).Sheet(Cell, Cell);
 
     /// <summary>Thickets are beds of daisies.</summary>
     private protected override void DrawPlant(Pen pen, Plant plant)
