@@ -11,7 +11,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     static readonly Color[] Layers = [Color.Hex(0xF4B650), Color.Hex(0xF58FB0)];
 
     static readonly Paint Cream = new(0xFBF0D6, 0.05f);
-    static readonly Paint[] Checks = [new(0xD9EAE0, 0), new(0xB4D6D4, 0), new(0x93C2C6, 0)];
+    static readonly Paint[] Checks = [new(0xB9E6E2, 0), new(0x8FD2D4, 0), new(0x68BCC4, 0)];
     static readonly Paint Glaze = new(0x22B0A6, 0.4f), Drink = new(0x6B3A20, 0.4f), Marshmallow = new(0xFFFFFF, 0.05f);
     static readonly uint[] Paints = [0xF0C03C, 0x4FA37A, 0x9A6CB4];
 
@@ -87,7 +87,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         DrawRim(prints.At(0, 2 * Block + 0.02f, 0), 4 * Cell, 2 * Cell);
         DrawDaisy(prints.At(0, 2 * Block + 0.02f, 0));
         foreach (var side in ForBothTeams(prints))
-            SaladLeaf.Draw(side.At(0, Block + 0.03f, -6.6f));
+            SaladLeaf.Draw(side.At(new(0.4f, Block + 0.03f, -10.4f), turn: new(0, -65, 0)));
         foreach (var side in ForBothTeams(pen))
         {
             DrawBiscuits(side.At(new(3.2f - Map.Size.X / 2, Block, 17), turn: new(0, 290, 0), scale: 0.66f));
@@ -125,7 +125,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
 
     static void DrawLetter(Pen pen, Vector3 size, int seed)
     {
-        var paint = new Paint(0x3CBDB2, 0.1f);
+        var paint = new Paint(Layers[1], 0.1f);
         pen.In(paint).Box(0, size.Y / 2, 0, size.X - 0.1f, size.Y, size.Z - 0.1f, 0.12f);
         pen.At(0, size.Y + 0.01f, 0).In(Cream).Sheet(size.X - 0.7f, size.Z - 0.7f);
         pen.At(new(0, size.Y + 0.03f, 0), turn: new(90, 0, 0)).In(paint).Write(Letters[seed % Letters.Length].ToString(), height: 1.5f, stroke: 0.36f);
