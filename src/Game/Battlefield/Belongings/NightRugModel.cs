@@ -2,10 +2,22 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battlefield.Belongings;
 
-/// <summary>Stars on the sky.</summary>
-sealed class NightRugModel() : RoundRugModel(ground: new(0x5A38A8, 0, glow: 0.08f), rim: new(0xF49AC0, 0, glow: 0.08f))
+/// <summary>Sixteen metres wide: the sky, with a wreath of stars around a calm middle.</summary>
+sealed class NightRugModel : Model
 {
-    static readonly Paint Star = new(0xFFD660, 0, glow: 0.15f);
+    const float Radius = 7.4f;
+    const int Stars = 11;
 
-    protected override void DrawFigure(Pen pen, float radius) => pen.In(Star).Star(radius);
+    static readonly Paint Sky = new(0x5A38A8, 0, glow: 0.08f), Rim = new(0xF49AC0, 0, glow: 0.08f), Star = new(0xFFD660, 0, glow: 0.15f);
+
+    protected override Baking Baking => Baking.Scenery with { Rays = 8 };
+
+    protected override void Draw(Pen pen)
+    {
+        pen.At(0, 0.015f, 0).In(Sky).Patch(static _ => Radius, square: 0.8f, around: 64);
+        pen.In(Rim).Lathe(64, (Radius + 0.6f, 0.012f), (Radius + 0.3f, 0.045f), (Radius, 0.016f));
+        for (var i = 0; i < Stars; i++)
+            if (MathF.SinCos(MathF.Tau * i / Stars) is var way)
+                pen.At(new(way.Cos * (Radius - 1.1f), 0.035f, way.Sin * (Radius - 1.1f)), turn: new(0, 40 * i, 0)).In(Star).Star(i % 2 == 0 ? 0.75f : 0.45f);
+    }
 }

@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E4;
 
-/// <summary>It can't resist a lamp either: it looks down at the nearest.</summary>
+/// <summary>It can't resist a lamp either, and holds one in its arms.</summary>
 [Resource("Levels/GreatMoth")]
 sealed class GreatMoth : Belonging<GreatMothModel>
 {

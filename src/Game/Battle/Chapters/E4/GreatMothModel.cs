@@ -1,16 +1,17 @@
 namespace Game.Battle.Chapters.E4;
 
-/// <summary>Of plush, nine metres from wing to wing. It sits leant back, with its belly to those who play here.</summary>
+/// <summary>Of plush, eleven metres from wing to wing. It sits leant back, with its belly to those who play here.</summary>
 sealed class GreatMothModel : Model
 {
     static readonly Paint Wing = new(0x35C4C0, 0, glow: 0.15f), Edge = new(0x6A4FC0, 0, glow: 0.12f), Spot = new(0xFFD250, 0, glow: 0.25f), Pupil = new(0xE8487C, 0, glow: 0.15f), Fur = new(0xFFDC74, 0, glow: 0.48f),
-        Stripe = new(0xFF8A48, 0, glow: 0.3f), White = new(0xFFFFFF, 0.4f, glow: 0.5f), Dark = new(0x241C34, 0.5f), Pink = new(0xFF88A4, 0, glow: 0.15f);
+        Stripe = new(0xFF8A48, 0, glow: 0.3f), White = new(0xFFFFFF, 0.4f, glow: 0.5f), Dark = new(0x241C34, 0.5f), Pink = new(0xFF88A4, 0, glow: 0.15f),
+        Brass = new(0xC8752C, 0.4f, glow: 0.15f), Flame = new(0xFFC83C, 0.2f, glow: 0.8f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Zenith = 0.1f };
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(new(0, 0.7f, -2.3f), turn: new(-50, 180, 0), scale: 1.05f); // it looks along z
+        pen = pen.At(new(0, 0.7f, -2.9f), turn: new(-50, 180, 0), scale: 1.2f); // it looks along z
         pen.OnBothSides(static side =>
         {
             DrawWing(side.At(new(2.5f, 2.9f, -0.5f), turn: new(0, 0, 24)), new(2.2f, 1.5f, 0.3f));
@@ -21,17 +22,28 @@ sealed class GreatMothModel : Model
         for (var i = 0; i < 9; i++)
             if (MathF.SinCos((i - 4) * 0.42f) is var way)
                 pen.In(Fur).Ball(new(1.15f * way.Sin, 2.75f - 0.75f * way.Cos, 0.75f), 0.5f, segments: 14);
+        DrawLantern(pen.At(0, -0.1f, 1.75f));
         DrawHead(pen.At(new(0, 3.5f, 0.6f), turn: new(-4, -14, 5)));
     }
 
     /// <summary>An oval with a seam, and an eye on it.</summary>
     static void DrawWing(Pen pen, Vector3 size)
     {
-        pen.In(Edge).Blob(default, size, 3, dents: 0);
-        pen.In(Wing).Blob(new(0, 0, 0.12f), size with { X = size.X - 0.28f, Y = size.Y - 0.28f }, 3, dents: 0);
+        pen.In(Edge).Egg(default, size, segments: 26);
+        pen.In(Wing).Egg(new(0, 0, 0.12f), size with { X = size.X - 0.28f, Y = size.Y - 0.28f }, segments: 26);
         var spot = pen.At(size.X * 0.28f, 0, size.Z + 0.06f);
-        spot.In(Spot).Blob(default, new Vector3(size.Y * 0.56f, size.Y * 0.56f, 0.12f), 3, dents: 0);
-        spot.In(Pupil).Blob(new(0, 0, 0.07f), new Vector3(size.Y * 0.32f, size.Y * 0.32f, 0.12f), 2, dents: 0);
+        spot.In(Spot).Egg(default, new(size.Y * 0.56f, size.Y * 0.56f, 0.12f), segments: 20);
+        spot.In(Pupil).Egg(new(0, 0, 0.07f), new(size.Y * 0.32f, size.Y * 0.32f, 0.12f), segments: 16);
+    }
+
+    /// <summary>With a ring on its roof. It stands on the moth's lap, between its hands.</summary>
+    static void DrawLantern(Pen pen)
+    {
+        pen.In(Brass).Lathe(24, (0.8f, 0), (0.8f, 0.22f), (0.6f, 0.34f));
+        pen.In(Flame).Lathe(24, (0.56f, 0.3f), (0.72f, 0.75f), (0.72f, 1.15f), (0.5f, 1.6f));
+        pen.In(Brass).Lathe(24, (0.8f, 1.5f), (0.72f, 1.66f), (0.28f, 2.05f), (0, 2.1f));
+        pen.In(Brass).Hoop(new(0, 2.3f, 0), Vector3.UnitZ, 0.3f, 0.08f);
+        pen.OnBothSides(static side => side.In(Edge).Bolster(12, (new(1.2f, 1.6f, -0.9f), 0.26f), (new(1.35f, 1, -0.2f), 0.25f), (new(0.78f, 0.85f, 0.25f), 0.3f)));
     }
 
     static void DrawHead(Pen pen)

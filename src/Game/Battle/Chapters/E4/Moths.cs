@@ -20,7 +20,7 @@ public sealed class Moths : AtticLevel
         22..N.....##.22
         22m.........m22
         22.L...@...Lm22
-        22m....r.....22
+        22m..........22
         22..........?22
         22##.........22
         221111111111122
@@ -28,11 +28,26 @@ public sealed class Moths : AtticLevel
         """)
     {
         Theme = Attic.Theme with { Undergrowth = 0, Foreground = -1, Width = 1.14f },
-        Things = new Dictionary<char, string> { ['L'] = "Props/PaperLamp", ['X'] = "Props/PowderLamp", ['N'] = "Levels/GreatMoth", ['r'] = "Belongings/MeadowRug" },
+        Things = new Dictionary<char, string> { ['L'] = "Props/PaperLamp", ['X'] = "Props/PowderLamp", ['N'] = "Levels/GreatMoth" },
     };
+
+    static readonly Color Flame = Color.Hex(0xFFD8A0);
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'X';
+
+    protected override void Furnish(SceneObject scene)
+    {
+        var flower = Draft("Belongings/FlowerRug");
+        flower.LocalPosition = Middle('@');
+        scene.Add(flower);
+        scene.Add(new SceneObject("lantern", at: Middle('N') + new Vector3(0, 4.2f, -3.7f))
+        {
+            new Glow { Color = Flame * 0.5f, Radius = 2.8f },
+            new SceneObject("light", at: new(0, 2, -1.5f)) { new PointLight { Color = Flame, Strength = 3, Radius = 11 } },
+        });
+        base.Furnish(scene);
+    }
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
