@@ -22,21 +22,24 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
     /// <summary>What boxes are closed with.</summary>
     static readonly Paint[] Tapes = [Tape, new(0x5FA390, 0.2f)];
 
-    /// <summary>Of each the cover, and its cord and button.</summary>
-    static readonly (Paint Cover, Paint Trim)[] Pillows = [(new(0xF2BE54, 0.02f), new(0xFFF4DC, 0.05f)), (new(0xF8ECD4, 0.02f), new(0x5FA390, 0.05f)), (new(0x84C0A8, 0.02f), new(0xFFF4DC, 0.05f))];
-
-    /// <summary>Of the tree, from the middle of the light: where each begins and ends, and half its width at first.</summary>
-    static readonly (Vector2 From, Vector2 To, float Half)[] Twigs =
-    [
-        (new(6, 5.5f), new(-1, 2.6f), 0.5f), (new(-1, 2.6f), new(-5, 3.2f), 0.26f), (new(2.6f, 4.1f), new(0.4f, 0.6f), 0.28f), (new(0.6f, 3.2f), new(-2.6f, 0.4f), 0.26f), (new(4.4f, 4.8f), new(4.2f, 1), 0.26f),
-    ];
+    static readonly (Paint Cover, Paint Trim)[] ManyPillows = [(new(0xF2BE54, 0.02f), new(0xFFF4DC, 0.05f)), (new(0xF8ECD4, 0.02f), new(0x5FA390, 0.05f)), (new(0x84C0A8, 0.02f), new(0xFFF4DC, 0.05f))];
 
     readonly Color boards = Color.Hex(boards);
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Grass ? 3 : 2;
 
+    /// <summary>Of each the cover, and its cord and button.</summary>
+    protected virtual (Paint Cover, Paint Trim)[] Pillows => ManyPillows;
+
+    /// <summary>Whether one sees what is in the largest boxes.</summary>
+    protected virtual bool ShowsContents => true;
+
     /// <summary>Where the light of the window falls on the boards.</summary>
-    WindowLight Moonlight { get; } = new(map.CellsOf(Window).Select(cell => map.PlaceOn(cell.X, cell.Z)).FirstOrDefault(new Vector3(map.Size.X * 0.5f, 0, map.Size.Y * 0.42f)), 5.2f);
+    protected virtual WindowLight Moonlight { get; } = new(map.CellsOf(Window).Select(cell => map.PlaceOn(cell.X, cell.Z)).FirstOrDefault(new Vector3(map.Size.X * 0.5f, 0, map.Size.Y * 0.42f)), 5.2f);
+
+    /// <summary>How much of that light somebody at the window takes away, from 0 to 1.</summary>
+    /// <param name="place">From the middle of the light.</param>
+    protected virtual float ShadowAt(Vector3 place) => 0;
 
     /// <summary>Whether a cell of the open field is laid with boards.</summary>
     protected virtual bool HasBoards(int x, int z) => true;
@@ -89,10 +92,11 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
     /// <summary>The boards on which it falls once more, so that one can take it away.</summary>
     void DrawMoonlight(Pen pen)
     {
-        const float Above = 0.008f, Reach = 9;
+        const float Above = 0.008f;
+        var reach = 1.7f * Moonlight.Half * Moonlight.Length;
         for (var z = 0; z < Map.Depth; z++)
             for (var x = 0; x < Map.Width; x++)
-                if (HasBoards(x, z) && Map.PlaceOn(x, z) with { Y = 0 } is var middle && Vector3.Distance(middle, Moonlight.Middle) < Reach)
+                if (HasBoards(x, z) && Map.PlaceOn(x, z) with { Y = 0 } is var middle && Vector3.Distance(middle, Moonlight.Middle) < reach)
                     DrawBoards(pen.At(middle + new Vector3(0, Above, 0)), x, z, moonlight: 0.8f);
     }
 
@@ -109,29 +113,14 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
             var isEnd = (x + row * 2) % Length == 0;
             var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell + place;
             pen.At(place + new Vector3(isEnd ? Gap / 2 : 0, 0, 0)).In(new Paint(boards * (0.88f + 0.2f * Noise.Pick(row, plank)), 0.06f)).Shaded((at, wood) =>
-                Color.Lerp(wood * (0.92f + 0.14f * Noise.Smooth(new((at + corner).X * 0.4f, row, (at + corner).Z * 5))), Moonlit, moonlight * light.At(at + corner) * (1 - 0.75f * TwigAt(at + corner - light.Middle))))
+                Color.Lerp(wood * (0.92f + 0.14f * Noise.Smooth(new((at + corner).X * 0.4f, row, (at + corner).Z * 5))), Moonlit, moonlight * light.At(at + corner) * (1 - ShadowAt(at + corner - light.Middle))))
                 .Sheet(Cell - (isEnd ? Gap : 0), Width - Gap, 0.25f);
         }
     }
 
-    /// <summary>How much of the moonlight a tree before the window takes away, from 0 to 1.</summary>
-    /// <param name="place">From the middle of the light.</param>
-    static float TwigAt(Vector3 place)
-    {
-        const float Soft = 0.3f;
-        var most = 0f;
-        foreach (var (from, to, half) in Twigs)
-        {
-            var (way, point) = (to - from, new Vector2(place.X, place.Z));
-            var share = Math.Clamp(Vector2.Dot(point - from, way) / way.LengthSquared(), 0, 1);
-            most = MathF.Max(most, Math.Clamp((half * (1 - 0.5f * share) - Vector2.Distance(point, from + way * share)) / Soft + 0.5f, 0, 1));
-        }
-        return most;
-    }
-
     /// <summary>Closed with tape, and written on.</summary>
     /// <param name="isLarge">Whether it has room for more than that.</param>
-    static void DrawBox(Pen pen, Vector3 size, int seed, bool isLarge)
+    void DrawBox(Pen pen, Vector3 size, int seed, bool isLarge)
     {
         var (width, depth) = (size.X - 0.12f, size.Z - 0.12f);
         var shade = 0.9f + 0.2f * Noise.Pick(seed, 3);
@@ -143,12 +132,13 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
         top.In(tape).Box(0, 0.05f, 0, width + 0.08f, 0.02f, 0.42f, 0);
         foreach (var side in new[] { -1, 1 })
             pen.In(tape).Box(side * (width / 2 + 0.01f), size.Y - 0.35f, 0, 0.03f, 0.7f, 0.42f, 0);
-        if (isLarge && seed % 2 == 0)
+        if (isLarge && !ShowsContents)
+            DrawLabel(top.At(new(0, 0.07f, 0), scale: 1.5f), seed: 0);
+        else if (isLarge && seed % 2 == 0)
             DrawBaubles(top, depth);
-        else if (isLarge || seed % 8 == 0 && width > Cell)
+        else if (isLarge)
         {
-            if (isLarge)
-                DrawBlanket(top.At(new(0.1f, 0.07f, 0), turn: new(0, 7, 0)));
+            DrawBlanket(top.At(new(0.1f, 0.07f, 0), turn: new(0, 7, 0)));
             DrawTeddy(top.At(new(0.2f, 0.05f, -0.1f), turn: new(0, 68, 0)));
         }
         else
@@ -261,7 +251,7 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
     }
 
     /// <summary>Plump, with a button. Each cell of a thicket has one: tanks crawl below it.</summary>
-    static void DrawPillow(Pen pen, int seed)
+    void DrawPillow(Pen pen, int seed)
     {
         const float Half = 1.42f, Seam = 0.62f;
         var (cover, trim) = Pillows[seed % Pillows.Length];

@@ -1,6 +1,6 @@
 namespace Game.Battle.Chapters.E4;
 
-/// <summary>Of plush, eight metres high, with the shade of a lamp on his head. He leans back, and looks up to those who play here.</summary>
+/// <summary>Of plush, ten metres high, with the shade of a lamp on his head. He leans back, and looks up to those who play here.</summary>
 sealed class HidingElephantModel : Model
 {
     static readonly Paint Plush = new(0xFFA69C, 0, glow: 0.4f), Pink = new(0xFF6478, 0, glow: 0.4f), White = new(0xFFFFFF, 0.4f, glow: 0.47f), Dark = new(0x20203A, 0.5f), Shade = new(0xFFC94A, 0, glow: 0.5f), Trim = new(0xF0604E, 0, glow: 0.3f);
@@ -9,7 +9,7 @@ sealed class HidingElephantModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(new(0, 0.7f, -0.5f), turn: new(-50, 172, 0), scale: 0.87f); // he looks along z
+        pen = pen.At(new(0, 0.7f, -0.5f), turn: new(-50, 172, 0), scale: 1.04f); // he looks along z
         pen.In(Plush).Blob(new(0, 1.9f, 0), new(2.2f, 2.3f, 1.9f), 4, dents: 0);
         pen.OnBothSides(static side =>
         {

@@ -37,7 +37,7 @@ public sealed class LightsOut : AtticLevel
         """)
     {
         Marks = "sTBabcdW",
-        Theme = Attic.Theme with { Draw = static map => new AtticModel(map, boards: 0x746A98), Foreground = -3.5f, Width = 1.26f },
+        Theme = Attic.Theme with { Draw = static map => new DarkAtticModel(map), Foreground = -3.5f, Width = 1.26f },
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['r'] = "Belongings/Rug", ['e'] = "Levels/HidingElephant" },
     };
 
@@ -65,7 +65,7 @@ public sealed class LightsOut : AtticLevel
     protected override void Furnish(SceneObject scene)
     {
         scene.Add(rounds = new("rounds"));
-        scene.Add(new SceneObject("moonbeam", at: Middle('e') + new Vector3(1.5f, 7, -4)) { new PointLight { Color = Color.Hex(0xFFEBD8), Strength = 2.4f, Radius = 11 } });
+        scene.Add(new SceneObject("moonbeam", at: Middle('e') + new Vector3(1.5f, 7, -4)) { new PointLight { Color = Color.Hex(0xFFEBD8), Strength = 3.2f, Radius = 13 } });
         base.Furnish(scene);
     }
 
