@@ -26,10 +26,10 @@ public sealed class NightLight : AtticLevel
         22......#.......f.22
         22.#F..K..+.......22
         SS.......k.k...l..22
-        SSSSS.y.SSS..h..SS22
+        SSSSSSSSSSS..h..SS22
         SS.......#........22
-        SS#...............22
-        SS.z.@ri..........22
+        SS.z...i.....#....22
+        SS...@r...........22
         SS................22
         22111111111111111122
         22222222222222222222
@@ -37,7 +37,7 @@ public sealed class NightLight : AtticLevel
     {
         Marks = "b",
         Theme = Attic.Theme with { Undergrowth = 0 },
-        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['z'] = "Belongings/Slippers", ['r'] = "Belongings/NightRug", ['y'] = "Levels/CountedSheep" },
+        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['z'] = "Levels/BearInBed", ['r'] = "Belongings/NightRug" },
     };
 
     static Role Fan => Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 225, view: View);
@@ -63,6 +63,12 @@ public sealed class NightLight : AtticLevel
     };
 
     protected override Step[] Steps => [ToBed(), Fight("Step_Last")];
+
+    protected override void Furnish(SceneObject scene)
+    {
+        scene.Add(new SceneObject("bedside", at: Middle('z') + new Vector3(1, 7, -4)) { new PointLight { Color = Color.Hex(0xFFDDB0), Strength = 3, Radius = 12 } });
+        base.Furnish(scene);
+    }
 
     static Step ToBed() => new("Step_Bed", "windup", IsFight: false, static banner => new("escort")
     {

@@ -8,7 +8,7 @@ namespace Game.Battle.Chapters.E4.Bedtime;
 sealed class BedTemplate : Template
 {
     /// <summary>How many times as large as a doll's it is.</summary>
-    public const float Large = 1.25f;
+    public const float Large = 1.5f;
 
     protected override SceneObject Build(string name) => new(name)
     {
@@ -23,12 +23,12 @@ sealed class BedTemplate : Template
 sealed class Bed : VComponent
 {
     /// <summary>Metres from the middle to where one climbs in, and how near one has to be.</summary>
-    const float Before = 3.7f, Near = 1.1f;
+    const float Before = 4.4f, Near = 1.1f;
 
     /// <summary>Seconds of the leap, and how high it goes, in metres.</summary>
     const float Leap = 0.75f, Height = 1.6f;
 
-    static readonly Vector3 Pillow = new Vector3(0, 0.2f, -0.95f) * BedTemplate.Large;
+    static readonly Vector3 Pillow = new Vector3(0, 0.2f, -0.75f) * BedTemplate.Large;
 
     NightLamp? guest;
 

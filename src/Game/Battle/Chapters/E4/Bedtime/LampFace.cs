@@ -94,7 +94,7 @@ sealed class LampFace : VComponent
         gaze.Follow(GazeFor(frightener), Time.Delta);
         Head.LocalRotation = Space.Turn(Life.Mood == LampMood.RunDown ? 22 : -10, gaze.Value);
         cap.Follow(-gaze.Value * 0.25f + squash.Value * 60, Time.Delta);
-        Cap.LocalRotation = Space.Turn(-24, cap.Value * 0.6f, cap.Value * 0.3f);
+        Cap.LocalRotation = Space.Turn(WindUpLampModel.Lean, cap.Value * 0.6f, cap.Value * 0.3f);
         keyAngle += IsAwake ? KeyTurn * Time.Delta * (0.25f + speed / 2) : 0;
         Key.LocalRotation = Space.Turn(0, 0, keyAngle % 360);
         wheelAngle += float.RadiansToDegrees(speed * Time.Delta / (WindUpLampModel.WheelRadius * WindUpLampModel.Large));

@@ -8,7 +8,7 @@ sealed class WindUpLamp : Template
     const float Mass = 1.2f;
 
     /// <summary>How high above the floor its light hangs, in metres: lower, it would only light its own cap.</summary>
-    const float Shine = 5.5f;
+    const float Shine = 6.5f;
 
     static readonly Color Warm = Color.Hex(0xFFC878);
 
