@@ -70,18 +70,18 @@ public static class Weather
         Clouds = Color.Hex(0x2A3560),
     };
 
-    /// <summary>In a workshop where one lamp has been forgotten: what it does not reach is green and dim, but red tanks are still red.</summary>
+    /// <summary>In a workshop where one lamp has been forgotten: what it does not reach is violet and dim, but red tanks are still red.</summary>
     public static Daylight AfterWork() => new()
     {
-        Sun = Color.Hex(0xE6F0D8),
+        Sun = Color.Hex(0xFFF0DC),
         SunStrength = 2.1f,
-        Sky = Color.Hex(0x98C8BC),
+        Sky = Color.Hex(0xB0B4E4),
         SkyStrength = 1.35f,
         Bounce = Color.Hex(0xC8B890),
         BounceStrength = 0.35f,
-        Haze = Color.Hex(0x2A3A34),
-        Zenith = Color.Hex(0x14201C),
-        Clouds = Color.Hex(0x24342E),
+        Haze = Color.Hex(0x2E2A44),
+        Zenith = Color.Hex(0x181424),
+        Clouds = Color.Hex(0x2A2640),
     };
 
     /// <summary>Candles on a table, and a blue evening beyond it.</summary>

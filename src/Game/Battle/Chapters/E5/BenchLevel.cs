@@ -5,7 +5,7 @@ namespace Game.Battle.Chapters.E5;
 /// <summary>A level of this chapter. Its light comes from one lamp.</summary>
 public abstract class BenchLevel : LevelScene
 {
-    internal static readonly Theme Theme = new() { Draw = static map => new BenchModel(map), Softness = 0, Foreground = -2.5f, Table = Color.Hex(0x4E5A54) };
+    internal static readonly Theme Theme = new() { Draw = static map => new BenchModel(map), Softness = 0, Foreground = -2.5f, Table = Color.Hex(0x4A4464) };
 
     protected override Daylight Sky => Weather.AfterWork();
     protected override float Strength => 1.15f;

@@ -11,17 +11,14 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
     const float Bright = 1;
 
     /// <summary>What the evening leaves of the wood, and its colour at the rim and in the middle of the light.</summary>
-    static readonly Color Dusk = Color.Hex(0x427073), Amber = Color.Hex(0xC2A06C), Honey = Color.Hex(0xFFD79A);
-    static readonly Paint Beam = new(0x8A6A4E, 0.08f), Grip = new(0xC4702E, 0.3f), Brass = new(0xD8A64A, 0.5f), Black = new(0x2E3234, 0.2f), Burnt = new(0x5A3420, 0.05f);
-
-    /// <summary>What is burnt into an offcut, so that one knows what one saws.</summary>
-    static readonly string[] Woods = ["OAK", "ELM", "ASH"];
+    static readonly Color Dusk = Color.Hex(0x6E5FA8), Amber = Color.Hex(0xD49A80), Honey = Color.Hex(0xFFD79A);
+    static readonly Paint Beam = new(0x8A6A4E, 0.08f), Grip = new(0xC4702E, 0.3f), Brass = new(0xD8A64A, 0.5f), Black = new(0x2E3234, 0.2f);
 
     /// <summary>The coats of paint that offcuts get, and how they shine.</summary>
     static readonly Paint[] Coats = [new(0xFFC93C, 0.4f, glow: 0.1f), new(0xF27CA8, 0.4f, glow: 0.1f), new(0x9A6AD8, 0.4f, glow: 0.1f)];
     static readonly Paint Shine = new(0xFFFFFF, 0.5f, glow: 0.4f);
 
-    /// <summary>Whether somebody has painted the offcuts, and nobody knows any more of what wood they are.</summary>
+    /// <summary>Whether somebody has painted the offcuts.</summary>
     public bool IsPainted { get; init; }
 
     /// <summary>Whether a vice looks over the edge, if there is room.</summary>
@@ -76,12 +73,8 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
         else
         {
             base.DrawThing(pen, thing);
-            if (thing.Stuff == Stuff.Stone || thing.Size.Y <= Block / 2 || thing.Size.X > 2 * Cell)
-                return;
-            if (IsPainted)
+            if (IsPainted && thing.Stuff != Stuff.Stone && thing.Size.Y > Block / 2 && thing.Size.X <= 2 * Cell)
                 DrawCoat(pen.In(Coats[thing.Seed / 3 % Coats.Length]), thing.Size, thing.Seed);
-            else
-                pen.At(new(0, thing.Size.Y + 0.03f, -0.05f), turn: new(90, 0, 0)).In(Burnt).Write(Woods[thing.Seed % Woods.Length], height: 1, stroke: 0.17f);
         }
     }
 
