@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>A steel tape is pulled out across the bench, and they line up behind it. A shot at its catch, and it snaps back with all of them. The cube lies below its hook.</summary>
+/// <summary>A chameleon has a steel tape for a tongue. It is pulled out across the bench, and they line up behind it. A shot at its catch, and it snaps back with all of them. The cube lies below its hook.</summary>
 [Resource("Game_SA_E5_3")]
 public sealed class TapeMeasure : BenchLevel
 {
@@ -58,7 +58,7 @@ public sealed class TapeMeasure : BenchLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("plan", at: Middle('@') + new Vector3(8.4f, 0, 2), turn: new(0, -5, 0)) { Model.Of<TapePlanModel>().Stand() });
+        scene.Add(new SceneObject("dinner", at: Middle('@') + new Vector3(8.3f, 0, 1.8f), turn: new(0, -5, 0), scale: new(0.94f, 1, 0.94f)) { Model.Of<TankDinnerModel>().Stand() });
         scene.Add(SteelTape.From(Middle('c'), Middle('h')));
     }
 }
