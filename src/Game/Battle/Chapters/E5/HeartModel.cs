@@ -9,18 +9,14 @@ sealed class HeartModel : Model
 
     protected override void Draw(Pen pen)
     {
-        Heart(pen.At(0, 0.6f, 0.3f).In(Rim), rim: 0.1f);
-        Heart(pen.At(0, 0.6f, 0).In(Red), rim: 0);
+        DrawHeart(pen.At(0, 0.6f, 0.3f).In(Rim), rim: 0.1f);
+        DrawHeart(pen.At(0, 0.6f, 0).In(Red));
     }
 
     /// <summary>Two drops that meet below.</summary>
-    static void Heart(Pen pen, float rim)
+    public static void DrawHeart(Pen pen, float rim = 0)
     {
         foreach (var side in new[] { -1, 1 })
-        {
-            var lobe = new Vector3(side * 0.25f, 0.2f, 0);
-            pen.Ball(lobe, 0.3f + rim, segments: 20);
-            pen.Rod(new(0, -0.52f - rim * 1.3f, 0), lobe + new Vector3(0, -0.06f, 0), 0.03f, 0.29f + rim, segments: 18);
-        }
+            pen.Bolster(24, (new(0, -0.62f - rim * 0.6f, 0), 0.05f + rim), (new(side * 0.12f, -0.3f, 0), 0.2f + rim), (new(side * 0.25f, 0.04f, 0), 0.3f + rim), (new(side * 0.27f, 0.2f, 0), 0.3f + rim));
     }
 }

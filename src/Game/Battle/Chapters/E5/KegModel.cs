@@ -8,11 +8,12 @@ sealed class KegModel : Model
     /// <summary>Metres.</summary>
     public static readonly Vector3 Size = new(1.1f, 1.3f, 1.1f);
 
-    static readonly Vector3 Fuse = new(0.28f, Size.Y + 0.42f, -0.12f);
+    /// <summary>Its end, where it burns.</summary>
+    public static readonly Vector3 Fuse = new(0.28f, Size.Y + 0.42f, -0.12f);
 
     const float Belly = 0.58f, End = 0.45f;
 
-    static readonly Paint Iron = new(0x6E8096, 0.45f, glow: 0.06f), Band = new(0xFFC83A, 0.35f, glow: 0.1f), Label = new(0xF7E7C6, 0.1f), Flame = new(0xE5482F, 0.1f), Cord = new(0xE8DCC0, 0), Spark = new(0xFFD23E, 0, glow: 1);
+    static readonly Paint Iron = new(0x7C98C0, 0.45f, glow: 0.08f), Band = new(0xFFC83A, 0.35f, glow: 0.1f), Label = new(0xF7E7C6, 0.1f), Flame = new(0xE5482F, 0.1f), Cord = new(0xE8DCC0, 0), Spark = new(0xFFD23E, 0, glow: 1);
 
     protected override void Draw(Pen pen)
     {
@@ -21,12 +22,13 @@ sealed class KegModel : Model
     }
 
     /// <summary>All of it but the spark.</summary>
-    public static void DrawIron(Pen pen)
+    /// <param name="segments">Around it.</param>
+    public static void DrawIron(Pen pen, int segments = 20)
     {
         var height = Size.Y;
-        pen.In(Iron).Lathe(20, (0, 0), (End, 0), (End + 0.02f, 0.04f), (Belly - 0.03f, height * 0.3f), (Belly, height / 2), (Belly - 0.03f, height * 0.7f), (End + 0.02f, height - 0.04f), (End, height), (End - 0.05f, height), (End - 0.06f, height - 0.07f), (0, height - 0.07f));
+        pen.In(Iron).Lathe(segments, (0, 0), (End, 0), (End + 0.02f, 0.04f), (Belly - 0.03f, height * 0.3f), (Belly, height / 2), (Belly - 0.03f, height * 0.7f), (End + 0.02f, height - 0.04f), (End, height), (End - 0.05f, height), (End - 0.06f, height - 0.07f), (0, height - 0.07f));
         foreach (var (at, radius) in new[] { (0.1f, End + 0.05f), (height * 0.3f, Belly - 0.02f), (height * 0.7f, Belly - 0.02f), (height - 0.1f, End + 0.05f) })
-            pen.In(Band).Lathe(20, (radius, at - 0.05f), (radius + 0.03f, at - 0.04f), (radius + 0.03f, at + 0.04f), (radius, at + 0.05f));
+            pen.In(Band).Lathe(segments, (radius, at - 0.05f), (radius + 0.03f, at - 0.04f), (radius + 0.03f, at + 0.04f), (radius, at + 0.05f));
         for (var i = 0; i < 8; i++)
             if (MathF.SinCos(MathF.Tau * (i + 0.5f) / 8) is var way)
                 foreach (var at in new[] { 0.3f, 0.7f })
@@ -38,7 +40,7 @@ sealed class KegModel : Model
 
     /// <summary>The outline of the flame on its label.</summary>
     /// <param name="radius">Of the label, in metres.</param>
-    public static Vector2[] FlameOf(float radius) => [.. new Vector2[] { new(-0.5f, -0.35f), new(-0.2f, -0.7f), new(0.25f, -0.7f), new(0.52f, -0.3f), new(0.4f, 0.1f), new(0.05f, 0.8f), new(-0.35f, 0.2f) }.Select(point => point * radius)];
+    static Vector2[] FlameOf(float radius) => [.. new Vector2[] { new(-0.5f, -0.35f), new(-0.2f, -0.7f), new(0.25f, -0.7f), new(0.52f, -0.3f), new(0.4f, 0.1f), new(0.05f, 0.8f), new(-0.35f, 0.2f) }.Select(point => point * radius)];
 
     static void Sign(Pen pen, float radius)
     {

@@ -1,6 +1,6 @@
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>A magnet like a horseshoe, as large as a house, that has got hold of a keg and laughs. It leans back, so that one sees all of it from above, and looks ahead.</summary>
+/// <summary>A magnet like a horseshoe, as large as a house, that has lost its heart to a keg. It leans back, so that one sees all of it from above, and looks ahead.</summary>
 sealed class MagnetModel : Model
 {
     /// <summary>Metres: from the middle of its bend to that of an arm, how thick it is, and how long its arms are without and with their poles.</summary>
@@ -8,14 +8,14 @@ sealed class MagnetModel : Model
     const float Thickness = 1.9f, Arm = 1.5f;
 
     static readonly Paint Lacquer = new(0xF0402F, 0.45f, glow: 0.12f), Bare = new(0xFFFFFF, 0.5f, glow: 0.25f), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.5f),
-        Throat = new(0x7A1226, 0.1f), Tongue = new(0xFF7E90, 0.2f, glow: 0.15f), Boot = new(0xFFCB3A, 0.4f, glow: 0.3f);
+        Throat = new(0x7A1226, 0.1f), Tongue = new(0xFF7E90, 0.2f, glow: 0.15f), Boot = new(0xFFCB3A, 0.4f, glow: 0.3f), Love = new(0xFF4F9A, 0.4f, glow: 0.35f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1, Darkest = 0.6f, Zenith = 0.1f };
 
     protected override void Draw(Pen pen)
     {
         pen = pen.At(new(0, 2.5f, 0), turn: new(-50, 0, 0), scale: 0.92f);
-        DrawGrin(pen);
+        DrawGrin(pen, isInLove: true);
         pen.OnBothSides(static side =>
         {
             side.In(Black).Taper(0.26f, 0.26f, 12, new(0.9f, -2.4f, 0), new(1, -3.4f, 0), new(1.1f, -3.9f, 0.1f));
@@ -23,12 +23,13 @@ sealed class MagnetModel : Model
         });
         DrawArm(pen, new(2.7f, -0.3f, 0), new(4.1f, -1.2f, 0.1f), new(3.1f, -2.2f, -0.1f));
         DrawArm(pen, new(-2.6f, -0.8f, 0), new(-4, -1.4f, 0.4f), new(-4.7f, -0.2f, 0.9f));
-        KegModel.DrawIron(pen.At(new(-5.1f, 0.4f, -0.3f), turn: new(0, 172, -8), scale: 2.1f));
+        HeartModel.DrawHeart(pen.At(new(-5, 2.3f, 1.3f), turn: new(0, 0, 10), scale: 2.7f).In(Love));
     }
 
     /// <summary>The magnet itself, upright, with its poles up. It looks along z.</summary>
     /// <param name="pen">In the middle of its bend.</param>
-    public static void DrawGrin(Pen pen)
+    /// <param name="isInLove">Whether one sees hearts in its eyes.</param>
+    public static void DrawGrin(Pen pen, bool isInLove = false)
     {
         const int Bends = 20;
         for (var i = 0; i < Bends; i++)
@@ -40,13 +41,18 @@ sealed class MagnetModel : Model
             side.In(Bare).Box(Radius, (Arm + Tip) / 2, 0, Thickness + 0.06f, Tip - Arm, Thickness + 0.06f, 0.1f);
         });
         foreach (var side in new[] { -1, 1 })
-            DrawEye(pen.At(side * 0.84f, -Radius + 0.98f, Thickness / 2));
+            DrawEye(pen.At(side * 0.84f, -Radius + 0.98f, Thickness / 2), isInLove);
         DrawMouth(pen.At(0, -Radius + 0.2f, Thickness / 2));
     }
 
-    static void DrawEye(Pen pen)
+    static void DrawEye(Pen pen, bool isInLove)
     {
         pen.In(White).Ball(default, 0.78f, segments: 28);
+        if (isInLove)
+        {
+            HeartModel.DrawHeart(pen.At(Matrix4x4.CreateScale(0.98f, 0.98f, 0.4f) * Matrix4x4.CreateTranslation(-0.14f, 0.14f, 0.68f)).In(Love));
+            return;
+        }
         pen.In(Black).Ball(new(-0.14f, 0.1f, 0.46f), 0.44f, segments: 20);
         pen.In(White).Ball(new(-0.02f, 0.34f, 0.84f), 0.13f, segments: 8);
     }
@@ -63,7 +69,7 @@ sealed class MagnetModel : Model
     }
 
     /// <summary>Bent like a hose, with a white glove that is open.</summary>
-    static void DrawArm(Pen pen, Vector3 shoulder, Vector3 elbow, Vector3 hand)
+    public static void DrawArm(Pen pen, Vector3 shoulder, Vector3 elbow, Vector3 hand)
     {
         pen.In(Black).Bolster(12, (shoulder, 0.24f), (elbow, 0.24f), (hand, 0.24f));
         var glove = pen.Along(hand, hand - elbow);

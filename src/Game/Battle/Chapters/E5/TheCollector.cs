@@ -64,8 +64,8 @@ public sealed class TheCollector : BenchLevel
         base.Furnish(scene);
         scene.Add(new SceneObject("nails") { new Nails { Hoard = Middle('K') } });
         scene.Add(new SceneObject("mat", at: Middle('K')) { Model.Of<PullMatModel>().Stand() });
-        scene.Add(new SceneObject("plan", at: Middle('@') + new Vector3(9.2f, 0, 1.9f), turn: new(0, 3, 0)) { Model.Of<KegPlanModel>().Stand() });
-        scene.Add(new SceneObject("magnet", at: Middle('@') + new Vector3(-9, 0, 1.4f), turn: new(0, 174, 0)) { Model.Of<MagnetModel>().Stand(), new Obstacle { Size = new(6, 4, 6) } });
+        scene.Add(new SceneObject("magnet", at: Middle('@') + new Vector3(-9, 0, 1.4f), turn: new(0, 174, 0)) { Lively.Stand<MagnetModel>(), new Obstacle { Size = new(6, 4, 6) } });
+        scene.Add(new SceneObject("tempting keg", at: Middle('@') + new Vector3(8.6f, 0, -1.9f), turn: new(0, 186, 0)) { Lively.Stand<TemptingKegModel>(), new Obstacle { Size = new(5, 4, 5) } });
         scene.Add(new SceneObject("last gun", at: Middle('?')) { new Obstacle { Size = new(1.8f, 1, 1.8f) }, new LastGun() });
     }
 }
