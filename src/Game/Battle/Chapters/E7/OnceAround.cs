@@ -1,4 +1,5 @@
 using Game.Battle.Levels;
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E7;
@@ -26,10 +27,11 @@ public sealed class OnceAround : MoonLevel
         ..................
         ..................
         """)
-    { Theme = Theme with { Draw = static map => new MoonModel(map) { IsSmooth = true }, Foreground = 6.8f, Width = 1.34f } };
+    { Theme = Theme with { Draw = static map => new MoonModel(map) { Pool = 13.5f }, Foreground = 6.8f, Width = 1.34f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
+    protected override float LampSize => 0.5f;
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
@@ -42,8 +44,8 @@ public sealed class OnceAround : MoonLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(MoonFace.Build(Middle('@')));
-        scene.Add(new SceneObject("flag", at: new(11.6f, 0, -16)) { Model.Of<CheeseFlagModel>().Stand() });
+        scene.Add(new SceneObject("shy rhino", at: Middle('@') + new Vector3(-6.9f, 0, 1.8f)) { Lively.Stand<ShyRhinoModel>(), new Obstacle { Size = new(7, 4, 5) } });
+        scene.Add(new SceneObject("kangaroo", at: Middle('@') + new Vector3(7.6f, 0, 1)) { Lively.Stand<KangarooModel>(), new Obstacle { Size = new(5, 4, 5) } });
         var boomerangs = new Boomerangs();
         scene.Add(new SceneObject("boomerangs") { boomerangs });
         scene.Add(new FlightPathModel(Middle('@'), to: 12).Stand());
