@@ -9,7 +9,7 @@ static class RugPrints
     public const float Layer = 0.0025f;
 
     static readonly Paint Cream = new(0xEBDDBD, 0), Yellow = new(0xE8B950, 0), Gold = new(0xD69A3C, 0), Rose = new(0xDB8B72, 0), Ink = new(0x7A5234, 0),
-        Azure = new(0x3F97DC, 0), Paper = new(0xFFFFFF, 0), Shade = new(0xB4CDE8, 0), Water = new(0x6FB9DC, 0), Shine = new(0x8CCDEA, 0);
+        Paper = new(0xFFFFFF, 0), Shade = new(0xD3C29C, 0), Water = new(0x6FB9DC, 0), Shine = new(0x8CCDEA, 0);
 
     /// <summary>It has closed its eyes, and smiles.</summary>
     public static void Sun(Pen pen, float radius)
@@ -22,40 +22,44 @@ static class RugPrints
         Face(pen.At(0, 2 * Layer, 0), radius * 0.62f);
     }
 
-    /// <summary>A piece of the sky in a wreath of cloud, with two small clouds.</summary>
-    public static void Sky(Pen pen, float width, float depth)
-    {
-        const int Billows = 28;
-        for (var billow = 0; billow < Billows; billow++)
-        {
-            var (sine, cosine) = MathF.SinCos(MathF.Tau * billow / Billows);
-            pen.At(cosine * width / 2, 0, sine * depth / 2).In(Cream).Patch(static _ => 0.95f, square: 1, around: 18);
-        }
-        pen.At(Matrix4x4.CreateScale(width / 2, 1, depth / 2)).At(0, Layer, 0).In(Azure).Round(1, square: 0.15f);
-        foreach (var (x, size) in new[] { (-0.3f, 0.1f * depth), (0.3f, 0.08f * depth) })
-            foreach (var (aside, puff) in new[] { (-1.15f, 0.65f), (0, 1), (1.2f, 0.72f) })
-                pen.At(x * width + aside * size, 2 * Layer, 0.25f * depth + (puff - 1) * size).In(Cream).Round(puff * size);
-    }
-
-    /// <summary>A plane of paper has looped the loop in a <see cref="Sky"/>, and flies on along x.</summary>
-    public static void Flight(Pen pen, float width, float depth)
+    /// <summary>A plane of paper has flown here along x, and has looped the loop above the pen.</summary>
+    /// <param name="before">The first dash of its trail, in metres or so from the loop.</param>
+    /// <param name="after">The last one.</param>
+    public static void Trail(Pen pen, float radius, int before, int after)
     {
         const int Dashes = 11;
-        const float Line = 0.3f, Step = 360f / Dashes, Climb = 18;
-        Sky(pen, width, depth);
-        var radius = depth * 0.28f;
-        pen = pen.At(new(-width * 0.1f, 3 * Layer, 0.2f), turn: new(0, -Climb, 0));
-        var trail = pen.In(Paper);
+        const float Line = 0.36f, Step = 360f / Dashes;
+        pen = pen.In(Paper);
         for (var dash = 0; dash < Dashes; dash++)
-            trail.Arc(radius, Line, (dash + 0.2f) * Step, (dash + 0.8f) * Step);
-        for (var dash = -3; dash <= 3; dash++)
-            trail.At(0.9f * dash, 0, Line / 2 - radius).Sheet(0.54f, Line);
-        var plane = pen.At(new(4.4f, Layer, Line / 2 - radius), scale: 1.15f);
-        Vector3 nose = new(1.6f, 0, 0), fold = new(-0.5f, 0, 0);
-        Wing(plane.In(Paper), nose, new(-1, 0, 1.1f), fold);
-        Wing(plane.In(Shade), fold, new(-1, 0, -1.1f), nose);
+            pen.At(0, 0, radius).Arc(radius, Line, 270 + (dash - 0.3f) * Step, 270 + (dash + 0.3f) * Step);
+        for (var dash = before; dash <= after; dash++)
+            if (dash != 0)
+                pen.At(1.2f * dash, 0, Line / 2).Sheet(0.75f, Line);
+    }
 
-        static void Wing(Pen pen, Vector3 a, Vector3 b, Vector3 c) => pen.Triangle(pen.Corner(a, Vector3.UnitY), pen.Corner(b, Vector3.UnitY), pen.Corner(c, Vector3.UnitY));
+    /// <summary>For one journey by train. Who has come in tears off the star.</summary>
+    public static void Ticket(Pen pen)
+    {
+        const float Width = 7.4f, Depth = 4.2f, Tooth = 0.42f;
+        pen.In(Cream).Sheet(Width, Depth);
+        foreach (var side in new[] { -1, 1 })
+            for (var tooth = -2; tooth <= 2; tooth++)
+                pen.At(side * Width / 2, 0, 2 * Tooth * tooth).In(Cream).Spot(Tooth);
+        pen.At(0, Layer, 0).In(Gold).Sheet(Width - 0.7f, Depth - 0.7f);
+        pen.At(0, 2 * Layer, 0).In(Yellow).Sheet(Width - 1, Depth - 1);
+        for (var hole = -3; hole <= 3; hole++)
+            pen.At(1.5f, 3 * Layer, 0.45f * hole).In(Ink).Spot(0.09f);
+        pen.At(2.3f, 3 * Layer, 0).In(Cream).Star(0.6f, square: 1);
+        Engine(pen.At(-1, 3 * Layer, -0.2f));
+    }
+
+    static void Engine(Pen pen)
+    {
+        foreach (var (x, z, width, depth) in new[] { (0.3f, 0, 2.3f, 0.85f), (-1, 0.3f, 0.95f, 1.45f), (0.95f, 0.7f, 0.36f, 0.6f) })
+            pen.At(x, 0, z).In(Water).Sheet(width, depth);
+        pen.At(-1, Layer, 0.5f).In(Cream).Sheet(0.5f, 0.5f);
+        foreach (var wheel in new[] { -1, 0.1f, 1 })
+            pen.At(wheel, Layer, -0.55f).In(Ink).Spot(0.38f);
     }
 
     /// <summary>With as many petals as a child can count.</summary>
@@ -63,7 +67,7 @@ static class RugPrints
     {
         const int Petals = 10;
         for (var petal = 0; petal < Petals; petal++)
-            pen.At(default, turn: new(0, 360f * petal / Petals, 0)).At(0, petal % 2 * Layer, radius * 0.66f).In(petal % 2 == 0 ? Cream : Rose)
+            pen.At(default, turn: new(0, 360f * petal / Petals, 0)).At(0, petal % 2 * Layer, radius * 0.66f).In(petal % 2 == 0 ? Cream : Shade)
                 .Patch(way => radius * 0.34f * (1 - 0.28f * MathF.Abs(MathF.Cos(way))));
         pen.At(0, 2 * Layer, 0).In(Gold).Spot(radius * 0.48f);
         pen.At(0, 3 * Layer, 0).In(Yellow).Spot(radius * 0.42f);
