@@ -28,9 +28,9 @@ public sealed class Railway : LevelScene
         22..........b..22
         22.............22
         22.............22
-        22..b.....j.b*.22
+        22........j.b..22
         22.............22
-        22....*...*....22
+        22.............22
         22111111111111122
         22222222222222222
         """,
@@ -45,7 +45,7 @@ public sealed class Railway : LevelScene
         ...s.!..+....r...
         .................
         .................
-        .....u..@...z....
+        .....m..@..u.....
         .................
         .................
         .................
@@ -68,7 +68,7 @@ public sealed class Railway : LevelScene
         """)
     {
         Marks = "Bpqrs!u",
-        Theme = Nursery.Theme("TRAIN", ('u', static pen => RugPrints.Sun(pen, 5))) with { Foreground = 0.6f, Width = 1.1f },
+        Theme = Nursery.Theme("TRAIN", ('u', static pen => RugPrints.Ticket(pen.At(new(0, 0, -1), turn: new(0, 8, 0), scale: 0.94f)))) with { Foreground = 0.6f },
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['j'] = "Devices/Spring/On" },
     };
 
@@ -83,7 +83,7 @@ public sealed class Railway : LevelScene
         ['B'] = Wagon(Model.Of<TenderModel>(), Enemy(TankType.E5, BTAILevel.Train, yaw: 180, hp: 2350, damage: 120)),
         ['C'] = Wagon(Model.Of<TailLampModel>(), Enemy(TankType.E8, BTAILevel.Train, yaw: 180, hp: 2350, damage: 120)),
         ['E'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 130),
-        ['z'] = Prop("Belongings/Sock", yaw: 90, static sock => (sock.LocalPosition, sock.LocalScale) = (new(-1, 0, 0), new(0.8f))),
+        ['m'] = Prop("Props/SignalMonkey", yaw: 0, static monkey => monkey.LocalPosition = new(1.1f, 0, -0.6f)),
         ['h'] = Prop("Props/Station", yaw: 0),
         ['t'] = Prop("Props/Tunnel", yaw: 90),
         ['+'] = Prop("Props/Crossing", yaw: 0),

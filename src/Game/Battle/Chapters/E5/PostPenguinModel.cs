@@ -1,3 +1,5 @@
+using Game.Battlefield.Belongings;
+
 namespace Game.Battle.Chapters.E5;
 
 /// <summary>He brings the post, in a red cap and with a bag. He leans back to be seen from above, and balances a parcel.</summary>
@@ -71,14 +73,6 @@ sealed class PostPenguinModel : Model
             side.In(White).Ball(new(0.82f, 0.38f, 1.59f), 0.12f, segments: 12);
             side.In(Blush).Egg(new(1.08f, -0.42f, 1.26f), new(0.28f, 0.2f, 0.16f), segments: 20);
         });
-        DrawCap(pen.At(new(0.1f, 1.05f, 0), turn: new(-8, 0, -6)));
-    }
-
-    static void DrawCap(Pen pen)
-    {
-        pen.In(Dark).Egg(new(0, 0.1f, 1.15f), new(1.05f, 0.12f, 0.75f), segments: 32);
-        pen.In(Gold).Lathe(40, (1.36f, 0), (1.36f, 0.36f), (0, 0.36f));
-        pen.In(Felt).Lathe(40, (1.32f, 0.34f), (1.75f, 0.95f), (1.72f, 1.15f), (1.4f, 1.35f), (0, 1.45f));
-        pen.Along(new(0, 0.68f, 1.5f), new(0, -0.4f, 1)).In(Gold).Egg(default, new(0.42f, 0.14f, 0.42f), segments: 24);
+        pen.At(new(0.1f, 1.05f, 0), turn: new(-8, 0, -6)).PeakedCap(Felt, Gold, Dark);
     }
 }
