@@ -135,6 +135,25 @@ public sealed class LevelTests
         Assert.That(PlayerTankSetter.instance!.Object.FindAllBelow<NetTankBody>(), Has.Count.EqualTo(1));
     }
 
+    /// <summary>At the checkpoint, or where he has died.</summary>
+    [GameTest]
+    public void Who_comes_back_where_an_enemy_stands_now_stands_beside_him([Values] bool hasCheckpoint)
+    {
+        Enter();
+        if (hasCheckpoint)
+            Drive(Cell(5, 0));
+        Drive(Cell(1, 1));
+        Player.SerApplyDead(DeadType.DamageDead);
+        Frames(2 * Second);
+        var enemy = Enemies[0];
+        enemy.ChangePosition(hasCheckpoint ? Cell(5, 0) : Cell(1, 1));
+        ReviveView.Instance!.OnReviveButtonClick();
+        Frames(3 * Second);
+        var way = Player.Object.Position - enemy.Object.Position;
+        Assert.That(MathF.Abs(way.Y), Is.LessThan(0.2f));
+        Assert.That(way.Length(), Is.InRange(2, 4));
+    }
+
     [GameTest]
     public void Who_has_won_meanwhile_is_not_asked_whether_he_wants_back()
     {

@@ -20,6 +20,9 @@ public sealed class StandAloneGame : VComponent
     /// <summary>Seconds until he is.</summary>
     const float ReviveTime = 0.5f;
 
+    /// <summary>Metres that he may come down from.</summary>
+    const float Fall = 10;
+
     NetGameController game = null!;
     bool reviving;
 
@@ -130,6 +133,8 @@ public sealed class StandAloneGame : VComponent
     void Return(Vector3 position, Quaternion rotation, TankType type)
     {
         var setter = PlayerTankSetter.instance;
+        var floor = World.Ray(position + Vector3.UnitY, -Vector3.UnitY, out var ground, Layer.Default, Fall, triggers: false) ? ground.Point : position;
+        position += ElbowRoom.At(floor, Vector3.Transform(Vector3.UnitZ, rotation)) - floor; // an enemy may stand there now
         game.CreateTank_StandAlone(position, rotation, type, setter?.Object ?? Scene.Active);
         setter?.Init();
         GameOverDetector.Instance?.Revive();

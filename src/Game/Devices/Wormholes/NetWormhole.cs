@@ -6,12 +6,6 @@ namespace Game.Devices.Wormholes;
 /// <summary>Swallows tanks and spits them out of another one. Back goes only who drives into that again. Giants don't fit.</summary>
 public partial class NetWormhole : NetTankEnterDetector, ITwin
 {
-    /// <summary>Metres: how much room a tank needs around its middle, and how far aside it comes out if somebody still stands there.</summary>
-    const float Room = 1.25f, Aside = 2.8f;
-
-    /// <summary>What may be in its way.</summary>
-    static readonly Layers Obstacles = [Layer.Default, Layer.Bound, Layer.Tank, Layer.TankBig];
-
     public NetWormhole() => disableAfterEnter = false;
 
     public NetWormhole? anotherHole { get; set; }
@@ -46,7 +40,7 @@ public partial class NetWormhole : NetTankEnterDetector, ITwin
     protected virtual void Release(NetTankBody tank)
     {
         Whirl?.Spare(tank);
-        tank.ChangePosition(FindRoom(tank));
+        tank.ChangePosition(ElbowRoom.At(Object.Position, Object.Forward, tank));
     }
 
     /// <param name="guest">Who comes out of it, if anybody: it does not draw him back at once.</param>
@@ -61,27 +55,6 @@ public partial class NetWormhole : NetTankEnterDetector, ITwin
         if (guest == BaseCampObject.localCampObject)
             Steering.LetGo(); // the way by which he drove in may lead over an edge here
     }
-
-    /// <summary>Its own place or, if somebody still stands there, the first free one beside it.</summary>
-    Vector3 FindRoom(NetTankBody tank)
-    {
-        var here = Object.Position;
-        if (IsFree(here, tank))
-            return here;
-        foreach (var turn in new[] { 90, -90, 45, -45, 0, 135, -135, 180 })
-            if (here + Vector3.Transform(Object.Forward, Space.Turn(0, turn)) * Aside is var place && IsFree(place, tank) && HasGround(place))
-                return place;
-        return here;
-    }
-
-    static bool IsFree(Vector3 place, NetTankBody tank)
-    {
-        using var _ = VListPool<Collider>.Rent(out var near);
-        World.FindInSphere(place + new Vector3(0, Room + 0.1f, 0), Room, near, Obstacles, triggers: false);
-        return near.TrueForAll(part => part.Body == tank.RigidBody);
-    }
-
-    static bool HasGround(Vector3 place) => World.Ray(place + Vector3.UnitY, -Vector3.UnitY, out var hit, Layer.Default, 1.5f, triggers: false) && hit.Normal.Y > 0.9f;
 
     void ITwin.Meet(int team, SceneObject twin) => anotherHole = twin.Get<NetWormhole>();
 }
