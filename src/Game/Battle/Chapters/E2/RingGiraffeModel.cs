@@ -21,7 +21,7 @@ sealed class RingGiraffeModel : Model
         var giraffe = pen.At(default, turn: new(0, 180, 0), scale: Large);
         giraffe.OnBothSides(static side =>
         {
-            side.In(Fur).Bolster(20, (new(0.75f, 0.7f, 0.1f), 0.68f), (new(1.5f, 0.6f, 1.6f), 0.5f));
+            side.In(Fur).Bolster(16, (new(0.75f, 0.7f, 0.1f), 0.68f), (new(1.5f, 0.6f, 1.6f), 0.5f));
             DrawHoof(side.Along(new(1.55f, 0.66f, 1.7f), new(0.15f, 0.35f, 1)), 0.58f);
         });
         DrawBody(giraffe.At(new(0, 0.5f, 0), turn: new(-Lean, 0, 0)));
@@ -33,17 +33,17 @@ sealed class RingGiraffeModel : Model
 
     static void DrawBody(Pen pen)
     {
-        pen.In(Fur).Bolster(34, (new(0, 0.75f, 0), 1.35f), (new(0, 1.9f, 0), 1.05f));
-        pen.In(Cream).Egg(new(0, 0.8f, 0.45f), new(0.95f, 1.15f, 1.02f), segments: 32);
+        pen.In(Fur).Bolster(26, (new(0, 0.75f, 0), 1.35f), (new(0, 1.9f, 0), 1.05f));
+        pen.In(Cream).Egg(new(0, 0.8f, 0.45f), new(0.95f, 1.15f, 1.02f), segments: 26);
         foreach (var (x, y, size) in new[] { (1.12f, 0.9f, 0.42f), (-1.15f, 1.1f, 0.38f), (0.95f, 1.75f, 0.34f), (-0.95f, 0.2f, 0.36f) })
-            pen.In(Patch).Egg(new(x, y, 0.62f), new(0.3f, size, 0.32f), segments: 16);
-        pen.In(Fur).Bolster(18, (new(0.95f, 2, 0.2f), 0.46f), (new(1.75f, 1.4f, 0.7f), 0.42f), (new(1.3f, 0.8f, 1.3f), 0.4f));
+            pen.In(Patch).Egg(new(x, y, 0.62f), new(0.3f, size, 0.32f), segments: 10);
+        pen.In(Fur).Bolster(12, (new(0.95f, 2, 0.2f), 0.46f), (new(1.75f, 1.4f, 0.7f), 0.42f), (new(1.3f, 0.8f, 1.3f), 0.4f));
         DrawHoof(pen.Along(new(1.3f, 0.8f, 1.3f), new(-0.8f, -0.3f, 0.5f)), 0.42f);
         var arm = pen.Piece("arm", at: new(-0.95f, 2, 0.1f)).At(default, scale: Large);
-        arm.In(Fur).Bolster(18, (default, 0.46f), (new(-1.1f, -0.1f, 0.4f), 0.42f), (new(-1.9f, 0.5f, 0.6f), 0.4f));
+        arm.In(Fur).Bolster(12, (default, 0.46f), (new(-1.1f, -0.1f, 0.4f), 0.42f), (new(-1.9f, 0.5f, 0.6f), 0.4f));
         DrawHoof(arm.Along(new(-1.85f, 0.45f, 0.6f), new(-0.7f, 0.7f, 0.1f)), 0.42f);
         DrawRing(arm.Along(new(-2.55f, 1.9f, 0.75f), new(0.1f, 0.1f, 1)), Rings[3], 0.78f);
-        pen.In(Fur).Bolster(24, (new(0, 2, 0), 0.9f), (new(0, 5.2f, 0.1f), 0.66f));
+        pen.In(Fur).Bolster(16, (new(0, 2, 0), 0.9f), (new(0, 5.2f, 0.1f), 0.66f));
         for (var ring = 0; ring < Rings.Length; ring++)
             DrawRing(pen.At(0, 2.55f + 0.62f * ring, 0.05f), Rings[ring], 1.12f - 0.12f * ring);
         DrawHead(pen.At(new(0, 5.7f, 0.2f), turn: new(0, -10, 8)));
@@ -52,9 +52,9 @@ sealed class RingGiraffeModel : Model
     /// <summary>A thick one that lies around y.</summary>
     static void DrawRing(Pen pen, Paint paint, float radius)
     {
-        const int Around = 10;
+        const int Around = 8;
         const float Half = 0.34f;
-        pen.In(paint).Lathe(34, [.. from i in Enumerable.Range(0, Around + 1) let way = MathF.SinCos(MathF.Tau * i / Around) select (radius - Half * way.Cos, -Half * way.Sin)]);
+        pen.In(paint).Lathe(30, [.. from i in Enumerable.Range(0, Around + 1) let way = MathF.SinCos(MathF.Tau * i / Around) select (radius - Half * way.Cos, -Half * way.Sin)]);
     }
 
     /// <summary>It looks along z.</summary>
@@ -64,16 +64,16 @@ sealed class RingGiraffeModel : Model
         pen.In(Cream).Egg(new(0, -0.25f, 0.95f), new(1.12f, 0.78f, 0.95f), segments: 36);
         pen.In(Dark).Tube(0.06f, [.. Enumerable.Range(-5, 11).Select(static i => new Vector3(0.14f * i, 0.02f * i * i - 0.5f, 1.9f - 0.016f * i * i))]);
         foreach (var (x, y, z) in new[] { (-0.1f, 1.5f, 0.55f), (0.4f, 1.3f, 0.75f), (-0.5f, 1.25f, 0.72f) })
-            pen.In(Patch).Egg(new(x, y, z), new(0.22f, 0.2f, 0.16f), segments: 14);
+            pen.In(Patch).Egg(new(x, y, z), new(0.22f, 0.2f, 0.16f), segments: 10);
         pen.OnBothSides(static side =>
         {
-            side.In(Patch).Egg(new(0.34f, 0.08f, 1.72f), new(0.11f, 0.14f, 0.1f), segments: 14);
-            side.In(Blush).Egg(new(0.95f, -0.1f, 1.3f), new(0.24f, 0.2f, 0.2f), segments: 16);
-            side.In(Fur).Bolster(14, (new(0.5f, 1.5f, 0), 0.22f), (new(0.66f, 2.3f, 0), 0.18f));
-            side.In(Patch).Ball(new(0.68f, 2.45f, 0), 0.36f, segments: 20);
+            side.In(Patch).Egg(new(0.34f, 0.08f, 1.72f), new(0.11f, 0.14f, 0.1f), segments: 10);
+            side.In(Blush).Egg(new(0.95f, -0.1f, 1.3f), new(0.24f, 0.2f, 0.2f), segments: 10);
+            side.In(Fur).Bolster(12, (new(0.5f, 1.5f, 0), 0.22f), (new(0.66f, 2.3f, 0), 0.18f));
+            side.In(Patch).Ball(new(0.68f, 2.45f, 0), 0.36f, segments: 14);
             var ear = side.At(new(1.25f, 1.05f, -0.1f), turn: new(0, 0, -72));
-            ear.In(Fur).Egg(new(0, 0.7f, 0), new(0.42f, 0.9f, 0.26f), segments: 22);
-            ear.In(Rose).Egg(new(0, 0.7f, 0.14f), new(0.25f, 0.64f, 0.18f), segments: 18);
+            ear.In(Fur).Egg(new(0, 0.7f, 0), new(0.42f, 0.9f, 0.26f), segments: 24);
+            ear.In(Rose).Egg(new(0, 0.7f, 0.14f), new(0.25f, 0.64f, 0.18f), segments: 14);
             side.Along(new(0.68f, 0.72f, 0.78f), new(0.08f, 0.06f, 1)).Eye(0.54f);
         });
     }
