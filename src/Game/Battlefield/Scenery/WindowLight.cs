@@ -5,19 +5,13 @@ namespace Game.Battlefield.Scenery;
 /// <param name="Half">Metres from there to its sides.</param>
 public readonly record struct WindowLight(Vector3 Middle, float Half)
 {
-    /// <summary>How many times as long as wide it is: the lower the moon, the more.</summary>
-    public float Length { get; init; } = 1;
-
-    /// <summary>How far to the left it leans with each metre ahead, in metres.</summary>
-    public float Slant { get; init; } = 0.25f;
-
     /// <summary>How much of it falls on a place of the map, from 0 to 1.</summary>
     public float At(Vector3 place)
     {
         const float Bar = 0.2f, Soft = 0.7f;
-        var way = place - Middle;
-        return PaneAt(MathF.Abs(way.X + way.Z * Slant), Half) * PaneAt(MathF.Abs(way.Z), Half * Length);
+        var (half, way) = (Half, place - Middle);
+        return PaneAt(MathF.Abs(way.X + way.Z * 0.25f)) * PaneAt(MathF.Abs(way.Z));
 
-        static float PaneAt(float way, float half) => Math.Clamp((way - Bar) / Soft, 0, 1) * Math.Clamp((half - way) / Soft, 0, 1);
+        float PaneAt(float way) => Math.Clamp((way - Bar) / Soft, 0, 1) * Math.Clamp((half - way) / Soft, 0, 1);
     }
 }

@@ -14,8 +14,8 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
     /// <summary>Where a map marks a cell so, the light of the window falls; in its middle, unless it does.</summary>
     public const char Window = 'W';
 
-    static readonly Color Wood = Color.Hex(Wooden), Moonlit = Color.Hex(0xD6E2FA);
-    static readonly Paint Card = new(0xDCA458, 0.02f), Flap = new(0xF0BE74, 0.02f), Linen = new(0xF4E8D0, 0.02f), Tape = new(0xE3CDA2, 0.2f), Ink = new(0x4A3024, 0.1f), Fur = new(0xD08F4C, 0), Muzzle = new(0xF6DDB0, 0), Brass = new(0xD8A64A, 0.5f), Strap = new(0x5A3B2C, 0.2f),
+    static readonly Color Wood = Color.Hex(Wooden), Pale = Color.Hex(0xD6E2FA);
+    static readonly Paint Cardboard = new(0xDCA458, 0.02f), Linen = new(0xF4E8D0, 0.02f), Tape = new(0xE3CDA2, 0.2f), Ink = new(0x4A3024, 0.1f), Fur = new(0xD08F4C, 0), Muzzle = new(0xF6DDB0, 0), Brass = new(0xD8A64A, 0.5f), Strap = new(0x5A3B2C, 0.2f),
         Iron = new(0x4A4C58, 0.3f), Moon = new(0xFFF6D8, 0, glow: 1), Night = new(0x2C3A70, 0, glow: 1);
     static readonly uint[] Trunks = [0xC89A58, 0xB8845A, 0xD0AC74], Hats = [0xC9A08E, 0xA8A88E, 0xD9BC84], Covers = [0xE2B04E, 0x6FA08C, 0xF0E0C0, 0xA98CC0];
 
@@ -31,15 +31,21 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
     /// <summary>Of each the cover, and its cord and button.</summary>
     protected virtual (Paint Cover, Paint Trim)[] Pillows => ManyPillows;
 
+    /// <summary>What boxes are made of.</summary>
+    protected virtual Paint Card => Cardboard;
+
     /// <summary>Whether one sees what is in the largest boxes.</summary>
     protected virtual bool ShowsContents => true;
 
     /// <summary>Where the light of the window falls on the boards.</summary>
-    protected virtual WindowLight Moonlight { get; } = new(map.CellsOf(Window).Select(cell => map.PlaceOn(cell.X, cell.Z)).FirstOrDefault(new Vector3(map.Size.X * 0.5f, 0, map.Size.Y * 0.42f)), 5.2f);
+    WindowLight Moonlight { get; } = new(map.CellsOf(Window).Select(cell => map.PlaceOn(cell.X, cell.Z)).FirstOrDefault(new Vector3(map.Size.X * 0.5f, 0, map.Size.Y * 0.42f)), 5.2f);
 
-    /// <summary>How much of that light somebody at the window takes away, from 0 to 1.</summary>
+    /// <summary>The colour of the boards there.</summary>
+    protected virtual Color Moonlit => Pale;
+
+    /// <summary>How much of it falls on a place, from 0 to 1.</summary>
     /// <param name="place">From the middle of the light.</param>
-    protected virtual float ShadowAt(Vector3 place) => 0;
+    protected virtual float MoonlightAt(Vector3 place) => Moonlight.At(Moonlight.Middle + place);
 
     /// <summary>Whether a cell of the open field is laid with boards.</summary>
     protected virtual bool HasBoards(int x, int z) => true;
@@ -92,11 +98,10 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
     /// <summary>The boards on which it falls once more, so that one can take it away.</summary>
     void DrawMoonlight(Pen pen)
     {
-        const float Above = 0.008f;
-        var reach = 1.7f * Moonlight.Half * Moonlight.Length;
+        const float Above = 0.008f, Reach = 9;
         for (var z = 0; z < Map.Depth; z++)
             for (var x = 0; x < Map.Width; x++)
-                if (HasBoards(x, z) && Map.PlaceOn(x, z) with { Y = 0 } is var middle && Vector3.Distance(middle, Moonlight.Middle) < reach)
+                if (HasBoards(x, z) && Map.PlaceOn(x, z) with { Y = 0 } is var middle && Vector3.Distance(middle, Moonlight.Middle) < Reach)
                     DrawBoards(pen.At(middle + new Vector3(0, Above, 0)), x, z, moonlight: 0.8f);
     }
 
@@ -105,7 +110,7 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
         const int Planks = 3;
         const float Width = Cell / Planks, Gap = 0.05f;
         const int Length = 5; // cells
-        var light = Moonlight;
+        var middle = Moonlight.Middle;
         for (var i = 0; i < Planks; i++)
         {
             var row = z * Planks + i;
@@ -113,7 +118,7 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
             var isEnd = (x + row * 2) % Length == 0;
             var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell + place;
             pen.At(place + new Vector3(isEnd ? Gap / 2 : 0, 0, 0)).In(new Paint(boards * (0.88f + 0.2f * Noise.Pick(row, plank)), 0.06f)).Shaded((at, wood) =>
-                Color.Lerp(wood * (0.92f + 0.14f * Noise.Smooth(new((at + corner).X * 0.4f, row, (at + corner).Z * 5))), Moonlit, moonlight * light.At(at + corner) * (1 - ShadowAt(at + corner - light.Middle))))
+                Color.Lerp(wood * (0.92f + 0.14f * Noise.Smooth(new((at + corner).X * 0.4f, row, (at + corner).Z * 5))), Moonlit, moonlight * MoonlightAt(at + corner - middle)))
                 .Sheet(Cell - (isEnd ? Gap : 0), Width - Gap, 0.25f);
         }
     }
@@ -127,7 +132,7 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
         pen.In(Card with { Color = Card.Color * shade }).Box(0, size.Y / 2, 0, width, size.Y, depth, 0.05f);
         var top = pen.At(0, size.Y, 0);
         foreach (var side in new[] { -1, 1 })
-            top.In(Flap with { Color = Flap.Color * shade }).Box(0, 0.02f, side * (depth / 4 + 0.02f), width + 0.04f, 0.05f, depth / 2 - 0.04f, 0.02f);
+            top.In(Card with { Color = Card.Color * (1.12f * shade) }).Box(0, 0.02f, side * (depth / 4 + 0.02f), width + 0.04f, 0.05f, depth / 2 - 0.04f, 0.02f);
         var tape = Tapes[seed % Tapes.Length];
         top.In(tape).Box(0, 0.05f, 0, width + 0.08f, 0.02f, 0.42f, 0);
         foreach (var side in new[] { -1, 1 })

@@ -2,33 +2,38 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E4;
 
-/// <summary>The attic after bedtime: blue boards, pillows of one kind, and closed boxes. The moon is low, its light leads into the room, and a cat sits in the window.</summary>
+/// <summary>The attic after bedtime, all in blue. The full moon shines through the round window, and the shadow of the cat that sits there falls on the boards.</summary>
 sealed class DarkAtticModel(BattleMap map) : AtticModel(map, boards: 0x5E5CA0)
 {
     static readonly (Paint Cover, Paint Trim)[] White = [(new(0xDCD6F4, 0.02f), new(0x8C7CE0, 0.05f))];
 
-    /// <summary>Of the cat's shadow: where each part begins and ends, and how far it reaches around that, in metres.</summary>
+    static readonly Color Yellow = Color.Hex(0xFFE07C);
+
+    /// <summary>Where each part of the cat begins and ends, and how far it reaches around that, in metres from the middle of the light.</summary>
     static readonly (Vector2 From, Vector2 To, float Wide, float Narrow)[] Cat =
     [
-        (new(-0.2f, 1.5f), new(-0.2f, 4), 2.3f, 1.1f), (new(-0.6f, 5.2f), new(0.2f, 5.2f), 1.5f, 1.5f), (new(-1.4f, 5.7f), new(-1.75f, 8), 0.85f, 0.15f), (new(1, 5.7f), new(1.35f, 8), 0.85f, 0.15f),
-        (new(1, 0.2f), new(3.4f, 0.7f), 0.5f, 0.5f), (new(3.4f, 0.7f), new(3.8f, 3.2f), 0.5f, 0.45f), (new(3.8f, 3.2f), new(3.2f, 4.2f), 0.45f, 0.4f),
+        (new(0, 1.4f), new(0, 3.2f), 2, 1), (new(-0.35f, 4.1f), new(0.35f, 4.1f), 1.25f, 1.25f), (new(-1, 4.6f), new(-1.35f, 6.3f), 0.7f, 0.1f), (new(1, 4.6f), new(1.35f, 6.3f), 0.7f, 0.1f),
+        (new(1, 0), new(3, 0.4f), 0.45f, 0.45f), (new(3, 0.4f), new(3.5f, 2.6f), 0.45f, 0.4f), (new(3.5f, 2.6f), new(2.9f, 3.4f), 0.4f, 0.35f),
     ];
 
-    protected override WindowLight Moonlight => base.Moonlight with { Half = 6, Length = 1.5f, Slant = -0.2f };
     protected override (Paint Cover, Paint Trim)[] Pillows => White;
+    protected override Paint Card => new(0x9080D8, 0.02f);
+    protected override Color Moonlit => Yellow;
     protected override bool ShowsContents => false;
 
     protected override int LongestOf(Stuff stuff) => 3;
 
-    protected override float ShadowAt(Vector3 place)
+    protected override float MoonlightAt(Vector3 place)
     {
-        const float Soft = 0.55f;
+        const float Radius = 7.3f, Soft = 0.7f;
         var point = new Vector2(place.X, place.Z);
-        return Cat.Max(part =>
+        return Within(Radius - point.Length()) * (1 - Cat.Max(part =>
         {
             var way = part.To - part.From;
             var share = Math.Clamp(Vector2.Dot(point - part.From, way) / way.LengthSquared(), 0, 1);
-            return Math.Clamp((float.Lerp(part.Wide, part.Narrow, share) - Vector2.Distance(point, part.From + way * share)) / Soft + 0.5f, 0, 1);
-        });
+            return Within(float.Lerp(part.Wide, part.Narrow, share) - Vector2.Distance(point, part.From + way * share));
+        }));
+
+        static float Within(float metres) => Math.Clamp(metres / Soft + 0.5f, 0, 1);
     }
 }
