@@ -61,9 +61,25 @@ public sealed class BubblesTests
         Assert.That(player.Object.Position.Y, Is.EqualTo(0).Within(0.2f), "beyond the wall, not on it");
     }
 
+    [GameTest]
+    public void A_goldfish_whose_bubble_is_pricked_lies_on_the_floor_until_it_has_blown_another()
+    {
+        var hands = new Hands(Level, seed: 1);
+        var fish = Scene.Find<Goldfish>()!;
+        var high = fish.Look.Position.Y;
+        hands.ShootAt(fish.Object.Position + new Vector3(0, 0.9f, 0));
+        hands.Wait(1.5f);
+        Assert.That(fish.Look.Position.Y, Is.LessThan(high - 1));
+        hands.Wait(6);
+        Assert.That(fish.Look.Position.Y, Is.EqualTo(high).Within(0.5f));
+    }
+
     [Explicit, GameTest]
     public void It_pays_to_blow_bubbles() => Tricks.Pays(Level, static tank =>
     {
+        var before = Place + new Vector3(1, 0, -5);
+        if (Vector3.Distance(Soap.Object.PointToWorld(DispenserModel.Mouth) with { Y = 0 }, tank.Object.Position) < 3)
+            return Tricks.Drive(tank, to: before); // he wants no ride
         if (Flyer is { } flyer)
         {
             if (flyer.Object.Position.Y > 1.5f && tank.AIFinishCD() && Vector3.Distance(flyer.Object.Position, tank.Object.Position) < 17)
@@ -72,8 +88,8 @@ public sealed class BubblesTests
         }
         if (!Soap.IsReady)
             return false;
-        if (Vector3.Distance(Place, tank.Object.Position) > 10 || Vector3.Distance(Soap.Object.PointToWorld(DispenserModel.Mouth), tank.Object.Position) < 3) // he wants no ride
-            return Tricks.Drive(tank, to: Place + new Vector3(1, 0, -5));
+        if (Vector3.Distance(Place, tank.Object.Position) > 10)
+            return Tricks.Drive(tank, to: before);
         if (tank.AIFinishCD())
             tank.AIRequestFireAt(Place);
         return true;

@@ -105,7 +105,7 @@ sealed class Bubble : VComponent
 
     static ParticleRecipe Film(uint color, float size, float opacity) => new()
     {
-        Look = ParticleLook.Bubble, Burst = 1, Life = 30, IsAttached = true, Colors = [Color.Hex(color)], Opacity = opacity, FadeOut = 0.01f,
+        Look = ParticleLook.Bubble, Burst = 1, Life = 36000, IsAttached = true, Colors = [Color.Hex(color)], Opacity = opacity, FadeOut = 0,
         Size = size, Growth = new(0.1f, 1), Drag = 7,
     };
 }

@@ -18,10 +18,10 @@ public sealed class Bubbles : BathLevel
         SS..BB......B...SS
         SS..........BBBBSS
         SS..............SS
-        SSSS...BB....SSSSS
+        SSSS.........SSSSS
         SS..............SS
         SS..............SS
-        SS...b..........SS
+        SS..............SS
         SS..............SS
         SS..............SS
         SS..............SS
@@ -40,7 +40,7 @@ public sealed class Bubbles : BathLevel
         ...J.........J....
         .........d........
         ...........W......
-        ........@.........
+        .....g..@.........
         ..................
         ..................
         ..................
@@ -57,6 +57,7 @@ public sealed class Bubbles : BathLevel
         ['E'] = Enemy(TankType.E6, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 98),
         ['J'] = Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 98),
         ['W'] = Prop(static () => Dispenser.Build(at: new(-0.6f, 0, -1.7f), turn: 24)),
+        ['g'] = Prop(static () => Goldfish.Build(at: new(1.2f, 0, 2))),
         ['d'] = Prop("Props/Duck/Large", yaw: 0, static duck => duck.LocalRotation = Space.Turn(0, 205)), // one sees its face
         ['j'] = Prop("Devices/Spring/Way", yaw: 180),
         ['?'] = Cube(),
