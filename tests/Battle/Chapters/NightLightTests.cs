@@ -31,7 +31,7 @@ public sealed class NightLightTests
         for (; Lamp.Mood != LampMood.Asleep && hands.Seconds < 90; hands.Wait(0.1f))
             hands.DriveTo(Lamp.Object.Position - Lamp.Heading * 3, seconds: 0.3f);
         hands.Wait(2.5f);
-        Assert.That(Vector3.Distance(Lamp.Object.Position, Scene.Find<Bed>()!.Object.Position), Is.LessThan(1.5f));
+        Assert.That(Vector3.Distance(Lamp.Object.Position, Scene.Find<Bed>()!.Object.Position), Is.LessThan(BedModel.Size.Z * BedTemplate.Large / 2));
         TestContext.Out.WriteLine($"{hands.Seconds} s");
     }
 

@@ -28,7 +28,7 @@ sealed class Bed : VComponent
     /// <summary>Seconds of the leap, and how high it goes, in metres.</summary>
     const float Leap = 0.75f, Height = 1.6f;
 
-    static readonly Vector3 Pillow = new Vector3(0, 0.2f, -0.75f) * BedTemplate.Large;
+    static readonly Vector3 Pillow = new Vector3(0, 0.2f, -1.75f) * BedTemplate.Large;
 
     NightLamp? guest;
 
