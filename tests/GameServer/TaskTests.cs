@@ -74,6 +74,27 @@ public class TaskTests
         Assert.That(Change(guest)["task"]!.Members, Has.Count.EqualTo(10));
     }
 
+    /// <summary>It is Sunday afternoon in Greenwich, and half an hour past midnight in the zone 8.</summary>
+    [GameTest]
+    [TestCase(8, 0, 1, false)]
+    [TestCase(8, 0, 9, false)]
+    [TestCase(8, 0, 7 * 24 + 9, true)]
+    [TestCase(0, 8, 1, true)]
+    public void Who_travels_has_the_tasks_of_each_week_once(int from, int to, int hours, bool areNew)
+    {
+        Time.Date = new(2026, 12, 27, 16, 30, 0, TimeSpan.Zero);
+        var place = new Place();
+        using var guest = place.Enter();
+        var player = Veteran(place, guest.Register());
+        player.MainData!.time_zone = from;
+        guest.Ask(2800);
+        player.GetOneTaskData(100).bonus_got = true;
+        player.MainData.time_zone = to;
+        Time.Date = Time.Date.AddHours(hours);
+        guest.Ask(2800);
+        Assert.That(player.GetOneTaskData(100).bonus_got, Is.EqualTo(!areNew));
+    }
+
     /// <summary>A battle counts for the shell that he has gone there with, and his second gun has another.</summary>
     [GameTest]
     public void No_task_is_about_a_shell_that_only_a_second_gun_fires()

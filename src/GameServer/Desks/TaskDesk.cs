@@ -31,9 +31,10 @@ sealed class TaskDesk : Desk
                 shell.daily_damage = shell.daily_kill = shell.daily_win = 0;
             Draw(player, TaskType.DailyTask, isFirst);
         }
-        if (STool.IsNewWeek(record.task_weekly_refresh_date, record.time_zone, DayOfWeek.Monday))
+        var hisTime = STool.InZone(Time.Date.UtcDateTime, record.time_zone);
+        if (STool.WeeksBetween(record.task_weekly_refresh_date, hisTime, DayOfWeek.Monday) is not (0 or -1)) // it can be Sunday again for who travels
         {
-            (record.task_weekly_refresh_date, record.task_weekly_bonus_got) = (Time.Date.UtcDateTime, false);
+            (record.task_weekly_refresh_date, record.task_weekly_bonus_got) = (hisTime, false);
             foreach (var tank in player.GetAllTankData().Values)
                 tank.weekly_damage = tank.weekly_kill = tank.weekly_win = 0;
             foreach (var shell in player.GetAllShellData().Values)

@@ -36,15 +36,15 @@ public static partial class STool
     }
 
     /// <summary>Whether a new week has begun for the player since then.</summary>
-    public static bool IsNewWeek(DateTime lastUtcDate, int timeZone, DayOfWeek weekStartsOn)
-    {
-        return WeekOf(lastUtcDate) != WeekOf(UtcNow);
+    public static bool IsNewWeek(DateTime lastUtcDate, int timeZone, DayOfWeek weekStartsOn) =>
+        WeeksBetween(InZone(lastUtcDate, timeZone), InZone(UtcNow, timeZone), weekStartsOn) != 0;
 
-        int WeekOf(DateTime date)
-        {
-            var day = InZone(date, timeZone);
-            return DateOnly.FromDateTime(day).DayNumber - GetOffsetedDayofWeek(day.DayOfWeek, weekStartsOn);
-        }
+    /// <summary>How many weeks one day's week comes before that of another one in the same calendar; less than 0 if it comes after it.</summary>
+    public static int WeeksBetween(DateTime day, DateTime other, DayOfWeek weekStartsOn)
+    {
+        return (WeekOf(other) - WeekOf(day)) / 7;
+
+        int WeekOf(DateTime day) => DateOnly.FromDateTime(day).DayNumber - GetOffsetedDayofWeek(day.DayOfWeek, weekStartsOn);
     }
 
     /// <summary>How many days of the week lie behind, 0 to 6.</summary>
@@ -56,7 +56,7 @@ public static partial class STool
     /// <summary>Whole seconds since 1970.</summary>
     public static long GetTimeStamp() => Time.Date.ToUnixTimeSeconds();
 
-    /// <summary>A date that was never set is the first there is: west of Greenwich it stays that.</summary>
-    static DateTime InZone(DateTime utc, int timeZone) =>
+    /// <summary>What a player's calendar and clock say then. A date that was never set is the first there is: west of Greenwich it stays that.</summary>
+    public static DateTime InZone(DateTime utc, int timeZone) =>
         new(Math.Clamp(utc.Ticks + timeZone * TimeSpan.TicksPerHour, DateTime.MinValue.Ticks, DateTime.MaxValue.Ticks));
 }
