@@ -355,6 +355,22 @@ public class MatchTests
             "a code counts each time, and one that nobody may play is like none");
     }
 
+    /// <summary>Nobody reviews maps here: they are public as soon as they are handed in.</summary>
+    [GameTest]
+    [TestCase("Game_OL_17", "##", true)]
+    [TestCase("Game_OL_17", "..", false)]
+    [TestCase("Game_OL_15", "##>###  AAABBB", true)]
+    [TestCase("Game_OL_15", "##.###  AAABBB", false)]
+    public void Nobody_is_sent_to_a_map_on_which_he_would_fall_into_the_depth(string arena, string drawing, bool isPlayed)
+    {
+        var place = new BattlePlace();
+        var builders = new MapPlace(place.Place);
+        var ann = builders.Enter();
+        place.Place.Register.Do(() => place.Place.Register.With(ann.Player.Id)!.FindOrAdd<Player_extraDataClass>(0).cmap_build_pvp_permission = true);
+        var id = builders.HandIn(ann, $"PVP\n{drawing}");
+        Assert.That(place.Desk.BuiltMaps.Draw(arena)?.map_id, Is.EqualTo(isPlayed ? id : null));
+    }
+
     [GameTest]
     public void In_a_room_of_one_s_own_each_has_his_place_and_nobody_else_comes()
     {

@@ -1,5 +1,6 @@
 using Game.Data.Scenes;
 using GameServer.Desks;
+using GameServer.Stores;
 
 namespace GameServer.Matches;
 
@@ -13,7 +14,7 @@ sealed class PlayersMaps(MapLibrary maps)
     {
         var mode = room == MatchTeamType.Customize ? CMapGameMode.PVP : CMapGameMode.PVE;
         return maps.Store.Find(CMapCommon.MapCode_CodeToInt(code.Trim())) is { } map && map.Info.map_mode == (int)mode
-            && (map.IsPublic || mode == CMapGameMode.PVP && map.Maker == host && maps.IsSound(map)) ? maps.Open(map) : null;
+            && (map.IsPublic || mode == CMapGameMode.PVP && map.Maker == host && maps.IsSound(map)) ? Open(map) : null;
     }
 
     /// <summary>Null if the arena has maps of its own, or it is their turn.</summary>
@@ -23,6 +24,9 @@ sealed class PlayersMaps(MapLibrary maps)
         if (mode == CMapGameMode.SinglePlay)
             return null;
         isTheirTurn = !isTheirTurn;
-        return isTheirTurn && maps.Store.Find(maps.Store.Draw(mode, (int)kind)) is { } map ? maps.Open(map) : null;
+        return isTheirTurn && maps.Store.Find(maps.Store.Draw(mode, (int)kind)) is { } map ? Open(map) : null;
     }
+
+    /// <summary>Null if all would fall into the depth: a map can be public without anybody having tried it.</summary>
+    CMapContent? Open(BuiltMap map) => maps.Open(map) is { } content && content.data.HasGround() ? content : null;
 }

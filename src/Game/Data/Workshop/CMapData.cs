@@ -62,6 +62,14 @@ public sealed record CMapData
     /// <summary>How many of the six places where players start it has.</summary>
     public int HasTeamStartPosCount() => Enumerable.Range(CMapCommon.TEAM_A1_ID, 6).Count(id => data.ContainsKey($"{id}"));
 
+    /// <summary>Whether whoever begins a battle there comes down on something: below each place to start, or anywhere if it has none.</summary>
+    public bool HasGround()
+    {
+        var ground = Things().Where(static thing => thing.RawID == CMapCommon.SLOPE || TableReader.ConstructItemsTable.GetValueOrDefault(thing.RawID) is { gound: 1 }).ToLookup(static thing => (thing.Cell.x, thing.Cell.z));
+        return ground.Count > 0 && Things().Where(static thing => thing.RawID is >= CMapCommon.TEAM_A1_ID and < CMapCommon.TEAM_A1_ID + 6)
+            .All(start => ground[(start.Cell.x, start.Cell.z)].Any(block => block.Cell.y < start.Cell.y));
+    }
+
     /// <summary>What one fights for on a map for battles.</summary>
     public PVPMode GetPVPModeType() => data.ContainsKey(CMapCommon.OCCUPIED_MODE_ID) ? PVPMode.Occupied : HasTeamStartPosCount() == 6 ? PVPMode.TeamFight : PVPMode.ChaosFight;
 
