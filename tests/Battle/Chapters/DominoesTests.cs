@@ -1,3 +1,4 @@
+using Game.Ai.Navigation;
 using Game.Battle.Chapters.E8;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
@@ -51,14 +52,14 @@ public sealed class DominoesTests
         return true;
     });
 
-    /// <summary>He drives to and fro where nobody hears his gun, and lets his shells burst among them.</summary>
+    /// <summary>He drives to and fro where nobody hears his gun, round the lion and the mouse, and lets his shells burst among them. The last ones he fights as others do.</summary>
     [Explicit, GameTest]
     public void It_pays_to_keep_away_from_who_cannot_see() => Tricks.Pays("Game_SA_E8_2", static tank =>
     {
-        const float Heard = 13;
+        const float Heard = 13, Aside = 14, Pace = 0.15f, South = -16;
         var here = tank.Object.Position;
         var foes = Foes.Alive.OrderBy(foe => Vector3.Distance(foe.Object.Position, here)).ToArray();
-        if (foes.Length < 2)
+        if (foes.Length < 4)
             return false;
         if (Vector3.Distance(foes[0].Object.Position, here) > Heard && foes.FirstOrDefault(tank.turret!.CanSee) is { } target)
         {
@@ -66,7 +67,8 @@ public sealed class DominoesTests
             if (tank.AIFinishCD())
                 tank.AIRequestFireAt(target.Center);
         }
-        return Tricks.Drive(tank, new(9 * MathF.Sin((float)Time.Now * 0.4f), 0, -12));
+        var line = foes.Min(static foe => foe.Object.Position.Z) - Heard - 1;
+        return Tricks.Drive(tank, NavGround.instance!.Nearest(new(Aside * MathF.Sin((float)Time.Now * Pace), here.Y, Math.Max(South, line))));
     });
 
     /// <summary>He goes to a king who eats, and from there he shoots at another one.</summary>
