@@ -55,6 +55,21 @@ public class RoutineTests
         AssertJournal("step0 physics step1 physics step2");
     }
 
+    /// <summary>As for somebody who comes when it has long begun.</summary>
+    [GameTest]
+    public void What_begins_in_the_past_is_as_far_as_if_it_had_begun_then()
+    {
+        var host = Host();
+        Frames(10);
+        using (Time.GoBack(2.5f))
+            host.Run(Say("second", static () => Wait.Seconds(1)));
+        AssertJournal("second0 second1 second2");
+        Frames(Second / 2 - 1);
+        AssertJournal("");
+        Frames(6);
+        AssertJournal("second3");
+    }
+
     [GameTest]
     public void Game_time_stands_still_and_real_time_does_not()
     {

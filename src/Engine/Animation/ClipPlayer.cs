@@ -113,9 +113,12 @@ public sealed class ClipPlayer : Component
 
     protected override void OnUpdate()
     {
-        if (!IsPlaying)
-            return;
-        var delta = UsesRealTime ? Time.RealDelta : Time.Delta;
+        if (IsPlaying)
+            GoOn(UsesRealTime ? Time.RealDelta : Time.Delta);
+    }
+
+    void GoOn(float delta)
+    {
         var state = State;
         state.Time += delta * state.Speed;
         faded += delta;
@@ -137,6 +140,8 @@ public sealed class ClipPlayer : Component
         State.Speed = speed;
         IsPlaying = true;
         fadeSeconds = 0;
+        if (Time.Late > 0)
+            GoOn(Time.Late);
     }
 
     void Show(float time, float share)

@@ -26,6 +26,9 @@ public abstract partial class Component : IMortal
 
     public bool IsDestroyed { get; private set; }
 
+    /// <summary>Whether a routine of it is on its way.</summary>
+    public bool IsAtWork => routines is { Count: > 0 };
+
     /// <summary>The heavier are updated first; equals in the order in which they became active. Asked for at that moment.</summary>
     protected virtual int Weight => 0;
 

@@ -57,8 +57,12 @@ public abstract class Sound(string path, SoundKind kind, bool isLoop, int varian
     public void Play(float volume = 1, float pitch = 1) => Application.Current.Conductor.Play(this, volume: volume, pitch: pitch);
 
     /// <summary>Lets it be heard once, from a place in the scene.</summary>
-    public void PlayAt(Vector3 place, float volume = 1, float pitch = 1) =>
-        Application.Current.Conductor.Play(this, volume: volume, pitch: pitch, place: place);
+    public void PlayAt(Vector3 place, float volume = 1, float pitch = 1)
+    {
+        const float Over = 0.5f; // seconds: who comes later does not hear it any more
+        if (Time.Late < Over)
+            Application.Current.Conductor.Play(this, volume: volume, pitch: pitch, place: place);
+    }
 
     /// <summary>The samples of a variant. Unless they are there, a worker thread fetches them from disk or makes them.
     /// Effects then stay; music goes when nobody holds it any more.</summary>

@@ -22,20 +22,23 @@ public sealed class Routine
             Close();
     }
 
-    /// <summary>Runs to the next wait, or to the end.</summary>
+    /// <summary>Runs to the next wait, or to the end. If it begins in the past, it runs up to the present.</summary>
     internal void Resume()
     {
+        var start = Time.Now;
         isInside = true;
         var goesOn = false;
         try
         {
-            goesOn = steps.MoveNext();
+            do
+                goesOn = steps.MoveNext();
+            while (goesOn && IsRunning && steps.Current.Skip());
         }
         catch (Exception error)
         {
             Fail(error);
         }
-        isInside = false;
+        (isInside, Time.Now) = (false, start);
         if (!IsRunning)
             Close();
         else if (goesOn)

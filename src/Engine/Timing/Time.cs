@@ -22,6 +22,12 @@ public static class Time
     /// <summary>Game time since the start. A double: a float is 8 ms off after a day.</summary>
     [field: ThreadStatic] public static double Now { get; internal set; }
 
+    /// <summary>By how many seconds what is being done now comes too late. 0, unless somebody has gone back.</summary>
+    public static float Late => Present is { } present ? (float)(present - Now) : 0;
+
+    /// <summary>What it is really, while somebody has gone back.</summary>
+    [field: ThreadStatic] internal static double? Present { get; set; }
+
     /// <summary>Real time since the start, all of it.</summary>
     [field: ThreadStatic] public static double RealNow { get; internal set; }
 
@@ -48,8 +54,11 @@ public static class Time
 
     [field: ThreadStatic] internal static double SceneLoadedAt { private get; set; }
 
+    /// <summary>Lets things begin so many seconds ago, for who has come too late.</summary>
+    public static Past GoBack(float seconds) => new(seconds);
+
     internal static void Reset() =>
-        (Delta, RealDelta, Now, RealNow, Scale, Frame, StepCount, SceneLoadedAt, Turned) = (0, 0, 0, 0, 1, 0, 0, 0, null);
+        (Delta, RealDelta, Now, Present, RealNow, Scale, Frame, StepCount, SceneLoadedAt, Turned) = (0, 0, 0, null, 0, 1, 0, 0, 0, null);
 
     internal static void Advance(float seconds)
     {

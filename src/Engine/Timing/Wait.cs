@@ -26,6 +26,16 @@ public readonly struct Wait
         ? Time.Frame != frame && (isRealTime ? Time.RealNow : Time.Now) >= until && IsMet
         : Time.StepCount >= until;
 
+    /// <summary>In the past: goes on to the frame in which it ends, if that has come since. Each is as long as a step there.</summary>
+    internal bool Skip()
+    {
+        var end = Time.Now + Math.Max(1, Math.Ceiling((until - Time.Now) / Time.Step)) * Time.Step;
+        if (Moment != Moment.Frame || isRealTime || what != null || !(end <= Time.Present))
+            return false;
+        Time.Now = end;
+        return true;
+    }
+
     bool IsMet
     {
         get

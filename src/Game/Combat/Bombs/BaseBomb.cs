@@ -1,3 +1,4 @@
+using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 using Game.Presentation.Effects;
 
@@ -14,6 +15,7 @@ public partial class BaseBomb : CommandAbleExplosionObject
     partial void OnbombCommandChanged(BombCommand old, BombCommand now) => OnCommand();
 
     protected override int CommandFrame => bombCommand.frame;
+    protected override float Age => (NetFrame.CurrentFrame - CommandFrame) * Time.Step;
     protected override bool AvoidHitSelfDetect => false;
     protected override string ExplosionFXPath => ResourcePath.BombExplosionFXName;
 

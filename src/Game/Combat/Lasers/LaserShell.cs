@@ -60,7 +60,7 @@ public sealed partial class LaserShell : BaseBehaviour, IWeaponObject, IFXTrans
     public void OpenLaser(float inputDuration = -1, int igIndex = 1)
     {
         Object.SetActive(true);
-        (tempLaserDuration, ignoreHitSelfLaserIndex, aiming) = (inputDuration < 0 ? duration : inputDuration, igIndex, 0);
+        (tempLaserDuration, ignoreHitSelfLaserIndex, aiming) = (Math.Max(0, (inputDuration < 0 ? duration : inputDuration) - Time.Late), igIndex, 0);
         targetTankPool.Clear();
         Appear(power: 1);
         baseFX?.StartFX();

@@ -32,6 +32,9 @@ public class BallisticMissile : BaseMissile, IWaterFloatObject
     /// <summary>Where it comes down.</summary>
     public Vector3 targetPos { get; private set; }
 
+    /// <summary>Its way is known from the first moment on.</summary>
+    protected override float Age => ifLuanched || flown >= path.Seconds ? flown : -1;
+
     public override Vector3 Target => targetPos;
     public BallisticMissileState CurrentState { get; private set; }
     public Vector3 CurrentVelocity => CurrentState == State6_FreeDown ? rigidBody!.Velocity : currentVelocity;
@@ -56,7 +59,7 @@ public class BallisticMissile : BaseMissile, IWaterFloatObject
         path = new(originP, targetP, speed, relatieveFlyHeight, a, r, velo);
         Object.Rotation = Space.Look(Vector3.UnitY, -path.Direction); // so its belly is below when it flies over
         targetPos = path.Summit with { Y = targetP.Y };
-        (flown, currentVelocity, ifLuanched) = (0, default, true);
+        (flown, currentVelocity, ifLuanched) = (Time.Late, default, true);
         rigidBody!.Velocity = default;
         Init();
     }

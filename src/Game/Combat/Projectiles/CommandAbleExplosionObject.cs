@@ -16,6 +16,9 @@ public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILos
 
     /// <summary>The last life that has ended, even if this peer has not begun it yet.</summary>
     int? endedLife;
+
+    /// <summary>Where it was when this peer came into the battle, how it was turned, and its <see cref="Age"/>.</summary>
+    (Vector3 Place, Vector3 Forward, float Ago)? found;
     ShellPropertySetter? propertySetter;
     Layer ownLayer;
 
@@ -47,6 +50,12 @@ public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILos
 
     public Damages.Damage MyDamage => damage;
     public SceneObject? MyDamageSource { get => damageSource; set => damageSource = value; }
+
+    /// <summary>
+    /// Server: for how many seconds it has lain or stood where it is, or has been on a way that is known. Who comes into the battle meanwhile finds it there. Below 0 if it
+    /// will be gone in a moment.
+    /// </summary>
+    protected virtual float Age => -1;
 
     /// <summary>The frame of its launch, as the record says.</summary>
     protected abstract int CommandFrame { get; }
@@ -158,15 +167,44 @@ public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILos
             PerformLocalExplosion();
     }
 
+    protected override void WriteInitial(PacketWriter writer)
+    {
+        base.WriteInitial(writer);
+        writer.Write(Exploded ? -1 : Age);
+        writer.Write(Object.Position);
+        writer.Write(Object.Forward);
+    }
+
+    protected override void ReadInitial(ref PacketReader reader)
+    {
+        base.ReadInitial(ref reader);
+        reader.Read(out float ago);
+        reader.Read(out Vector3 place);
+        reader.Read(out Vector3 forward);
+        found = ago >= 0 ? (place, forward, ago) : null;
+    }
+
+    /// <summary>Begins where it is already.</summary>
+    protected virtual void Settle(Vector3 place, Vector3 forward)
+    {
+        ExecuteCommand();
+        (Object.Position, Object.Forward) = (place, forward);
+    }
+
     void CheckAndExecuteCommand()
     {
         var late = NetFrame.CurrentFrame - CommandFrame;
         if (!waitToActivate || late < 0)
             return;
         waitToActivate = false;
-        if (late > OUT_COMMAND_LIMIT)
+        if (late > OUT_COMMAND_LIMIT && found == null)
             return; // whatever it has done is over
-        ExecuteCommand();
+        if (found is var (place, forward, ago))
+            using (Time.GoBack(ago))
+                Settle(place, forward);
+        else
+            ExecuteCommand();
+        found = null;
         onCommandableObjectInit.Tell(this);
         if (HasEnded)
             PerformLocalExplosion();

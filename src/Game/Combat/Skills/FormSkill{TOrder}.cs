@@ -19,6 +19,8 @@ public abstract class FormSkill<TOrder> : Skill<TOrder> where TOrder : struct, I
     /// <summary>What the tank becomes.</summary>
     protected abstract TankForm Other { get; }
 
+    protected override bool GoesOn => IsAtWork;
+
     protected override bool Allows(ref TOrder order) => order.isOn != IsOn;
 
     /// <summary>The change, step by step, on every peer. What it takes with <c>using</c> is given back at its end, and if the tank dies.</summary>
@@ -40,7 +42,7 @@ public abstract class FormSkill<TOrder> : Skill<TOrder> where TOrder : struct, I
 
     protected override void OnStart()
     {
-        if (!IsOn)
+        if (!IsOn || IsBehind)
             return;
         Folding.Set(true);
         Stand(true);

@@ -14,6 +14,8 @@ public abstract class MissileLaunch : Skill<Place>
 
     protected bool StandsUpright => Tank.Object.Up.Y >= LeastUpright;
 
+    protected override bool GoesOn => IsAtWork;
+
     public override void SetLevel(int level)
     {
         base.SetLevel(level);

@@ -16,6 +16,10 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank, IWearsOut
     const int FarthestAhead = 50;
 
     (int Frame, Payload Order)? waiting;
+    (double At, Payload Order)? begun;
+
+    /// <summary>What the others have begun before this peer came in, and seconds since then.</summary>
+    (float Ago, Payload Order)? missed;
     IDisposable? claim;
 
     /// <summary>Its pause. What the server counts decides.</summary>
@@ -37,6 +41,15 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank, IWearsOut
     /// for longer it takes itself.
     /// </summary>
     protected virtual IDisposable? Claim() => null;
+
+    /// <summary>
+    /// Whether one sees it go on now: as a rule, as long as it <see cref="Component.IsAtWork"/>. Who comes into the battle then does it too, and is at once as far as all others: see
+    /// <see cref="Time.GoBack"/>. What must not happen again, such as a leap, says no.
+    /// </summary>
+    protected virtual bool GoesOn => false;
+
+    /// <summary>Whether this peer has just come in, and is about to do what the others have begun.</summary>
+    protected bool IsBehind => missed != null;
 
     /// <summary>Whether it has left the tank otherwise than it was made: folded up, or without its bomb. Every peer knows that before <c>OnStart</c>.</summary>
     protected bool HasChanged { get; set; }
@@ -110,13 +123,20 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank, IWearsOut
     {
         StopRoutines();
         claim?.Dispose();
+        begun = null;
     }
 
     protected override void OnFixedUpdate()
     {
+        if (missed is var (ago, order))
+        {
+            missed = null;
+            using (Time.GoBack(ago))
+                Execute(order);
+        }
         if (waiting is not { } due || due.Frame >= NetFrame.CurrentFrame)
             return;
-        waiting = null;
+        (waiting, begun) = (null, (Time.Now, due.Order));
         Execute(due.Order);
         claim?.Dispose();
     }
@@ -126,6 +146,9 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank, IWearsOut
     {
         writer.Write(waiting?.Frame ?? int.MinValue);
         writer.Write(waiting?.Order ?? default);
+        var (at, order) = GoesOn && begun is { } going ? going : (Time.Now + 1, default);
+        writer.Write((float)(Time.Now - at));
+        writer.Write(order);
     }
 
     protected override void ReadInitial(ref PacketReader reader)
@@ -134,6 +157,10 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank, IWearsOut
         reader.Read(out Payload order);
         if (frame != int.MinValue)
             waiting = (frame, order);
+        reader.Read(out float ago);
+        reader.Read(out Payload going);
+        if (ago >= 0)
+            missed = (ago, going);
     }
 
     private protected abstract Payload Pack(Vector2 touch);

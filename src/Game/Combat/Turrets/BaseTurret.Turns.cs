@@ -96,5 +96,5 @@ public partial class BaseTurret
         FireAimed();
     }
 
-    void StartTurn(AniTurretRotateType type, float dur) => (aniRotateType, aniRotateDuration, currentRotateTime, isTurretRotating) = (type, dur, 0, true);
+    void StartTurn(AniTurretRotateType type, float dur) => (aniRotateType, aniRotateDuration, currentRotateTime, isTurretRotating) = (type, dur, Time.Late, true);
 }

@@ -18,6 +18,13 @@ public abstract class Glide : VComponent
 
     protected virtual void OnArrived() { }
 
+    /// <summary>In the past no frame has moved it yet: it is where it has got to until then, before it sets out anew.</summary>
+    protected void CatchUp()
+    {
+        if (IsMoving && Time.Late > 0)
+            Place(Share);
+    }
+
     protected void SetOut(float duration) => (startTime, timeDuration, IsMoving) = (Time.Now, duration, true);
 
     protected override void OnLateUpdate()

@@ -15,12 +15,14 @@ public sealed class GoToPosition : Glide
 
     public void GoTo(SceneObject target, float duration, Action? callback = null)
     {
+        CatchUp();
         cacheTarget = target;
         Begin(duration, callback);
     }
 
     public void GoTo(Vector3 position, float duration, Action? callback = null)
     {
+        CatchUp();
         (cacheTarget, cachePositon) = (null, position);
         Begin(duration, callback);
     }

@@ -11,12 +11,14 @@ public class GoToRotation : Glide
 
     public void RotateTo(SceneObject target, float duration)
     {
+        CatchUp();
         cacheTarget = target;
         Begin(duration);
     }
 
     public void RotateTo(Quaternion rotation, float duration)
     {
+        CatchUp();
         (cacheTarget, cacheRotation) = (null, rotation);
         Begin(duration);
     }

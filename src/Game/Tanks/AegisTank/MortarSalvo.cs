@@ -23,6 +23,8 @@ public sealed class MortarSalvo : Skill<Place>
 
     protected override int DueFrame => NetFrame.CurrentFrame;
 
+    protected override bool GoesOn => IsAtWork;
+
     public override void SetLevel(int level)
     {
         base.SetLevel(level);

@@ -13,6 +13,8 @@ public sealed class ShieldWall : Skill<Aimed>
 
     protected override int DueFrame => NetFrame.CurrentFrame;
 
+    protected override bool GoesOn => Shield.opened;
+
     protected override Aimed Aim(Vector2 touch)
     {
         var (tank, place) = (Tank.Object, Tank.PointAt(touch).from);

@@ -7,6 +7,8 @@ public sealed class PortSide : Skill<Nothing>
 {
     public required GunDeck Guns { get; init; }
 
+    protected override bool GoesOn => IsAtWork;
+
     protected override Nothing Aim(Vector2 touch) => default;
 
     protected override void Do(in Nothing order)

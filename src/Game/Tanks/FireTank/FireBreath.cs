@@ -6,10 +6,9 @@ namespace Game.Tanks.FireTank;
 /// <summary>The Dragon breathes fire for some seconds, wherever it looks meanwhile. Not in water.</summary>
 public sealed class FireBreath : Skill<Nothing>
 {
-    /// <summary>Seconds of it that were left when this peer came in.</summary>
-    float left;
-
     public required FireTankTurret Gun { get; init; }
+
+    protected override bool GoesOn => Gun.fireSystemController.IsOpen;
 
     protected override int DueFrame => NetFrame.CurrentFrame;
 
@@ -25,22 +24,4 @@ public sealed class FireBreath : Skill<Nothing>
     protected override bool Allows(ref Nothing order) => !Tank.inWater;
 
     protected override void Do(in Nothing order) => Gun.ActivateFlameSystem();
-
-    protected override void OnStart()
-    {
-        if (left > 0)
-            Gun.fireSystemController.OpenFireSystem(left);
-    }
-
-    protected override void WriteInitial(PacketWriter writer)
-    {
-        base.WriteInitial(writer);
-        writer.Write(Gun.fireSystemController.Left);
-    }
-
-    protected override void ReadInitial(ref PacketReader reader)
-    {
-        base.ReadInitial(ref reader);
-        reader.Read(out left);
-    }
 }

@@ -13,8 +13,6 @@ public sealed class FireTankFireSystemController : SkillController, ITriggerList
     const float durationTime = 5;
 
     readonly LastingTouch flames = new();
-    bool isOpen;
-    double end;
 
     /// <summary>What each touch does.</summary>
     public Damage fireDamage { get; } = new() { isRealDamage = true };
@@ -25,24 +23,23 @@ public sealed class FireTankFireSystemController : SkillController, ITriggerList
     /// <summary>What is seen and heard of the flames, as long as it is active.</summary>
     public required SceneObject Fire { get; init; }
 
-    /// <summary>Seconds until its jaw is shut again.</summary>
-    public float Left => isOpen ? (float)(end - Time.Now) : 0;
+    /// <summary>Whether its jaw is open.</summary>
+    public bool IsOpen { get; private set; }
 
     /// <summary>Whether flames come out.</summary>
     public bool IsBurning => Fire.IsActive;
 
     BoxCollider Room => field ??= Object.Get<BoxCollider>();
 
-    /// <param name="left">What is left of its breath, in seconds, for who comes in between.</param>
-    public void OpenFireSystem(float left = durationTime)
+    public void OpenFireSystem()
     {
         StopRoutines();
-        Run(Breathe(left));
+        Run(Breathe());
     }
 
     public void OnGetInWater()
     {
-        if (!isOpen)
+        if (!IsOpen)
             return;
         StopRoutines();
         Jaw.Play(false);
@@ -51,21 +48,18 @@ public sealed class FireTankFireSystemController : SkillController, ITriggerList
     void ITriggerListener.OnTriggerEnter(Collider other) => Burn(other);
     void ITriggerListener.OnTriggerStay(Collider other) => Burn(other);
 
-    IEnumerator<Wait> Breathe(float left)
+    IEnumerator<Wait> Breathe()
     {
-        (isOpen, end) = (true, Time.Now + left);
+        IsOpen = true;
         try
         {
-            if (left < durationTime)
-                Jaw.Set(true);
-            else
-                yield return Wait.Seconds(Jaw.Play(true));
+            yield return Wait.Seconds(Jaw.Play(true));
             Light(true);
-            yield return Wait.Seconds(Left - Jaw.Length);
+            yield return Wait.Seconds(durationTime - 2 * Jaw.Length);
         }
         finally
         {
-            isOpen = false;
+            IsOpen = false;
             Light(false);
         }
         Jaw.Play(false);

@@ -47,6 +47,9 @@ public sealed class Repulse : Skill<Reach>
         Gun.heDamageInfo.damage = ValueAt(level);
     }
 
+    /// <summary>On wheels it flies off, and does so once.</summary>
+    protected override bool GoesOn => IsFiring;
+
     protected override Reach Aim(Vector2 touch) =>
         new(Vector3.Distance(TapTurretController.GetNotHitPoint(VTool_Tank.GetMainCameraRay(touch), Tank.Object.Position.Y), Tank.Object.Position));
 

@@ -7,6 +7,8 @@ public sealed class PuppetThrow : Skill<Toss>
 {
     public required PuppetTankPuppetController Puppet { get; init; }
 
+    protected override bool GoesOn => IsAtWork && Puppet.CtrlState != PuppetTankPuppetController.State.FlyBack;
+
     protected override Toss Aim(Vector2 touch) => new(Tank.PlaceAt(touch).at - Tank.Object.Position);
 
     protected override bool Allows(ref Toss order)

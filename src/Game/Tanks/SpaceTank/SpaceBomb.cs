@@ -27,7 +27,7 @@ public sealed class SpaceBomb : BaseBomb
     public override void InitBomb(Vector3 pos, Vector3 forward)
     {
         base.InitBomb(pos, forward);
-        (start, alreadyUsedTime) = (true, 0);
+        (start, alreadyUsedTime) = (true, Time.Late);
         Warning.LocalScale = new(damage.range);
         Whirr.Play();
     }

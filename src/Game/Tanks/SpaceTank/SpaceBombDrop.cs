@@ -17,6 +17,8 @@ public sealed class SpaceBombDrop : Skill<Nothing>
         spaceBombController.bombDamage.damage = ValueAt(level);
     }
 
+    protected override bool GoesOn => spaceBombController.IsAtWork;
+
     protected override Nothing Aim(Vector2 touch) => default;
 
     protected override void Do(in Nothing order)

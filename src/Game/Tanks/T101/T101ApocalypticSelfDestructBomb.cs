@@ -11,6 +11,9 @@ public sealed class T101ApocalypticSelfDestructBomb : BaseBomb
     /// <summary>With how many metres per second it leaves, backwards and up, and what is left of that after each bounce.</summary>
     const float Hop = 2.4f, Leap = 7, Bounce = 0.4f;
 
+    /// <summary>Seconds after which it lies still.</summary>
+    const float Hopping = 1.5f;
+
     /// <summary>Seconds between the first two ticks, and the last two; in which it grows to its full size; and the share by which it swells at each tick.</summary>
     const float Slow = 0.6f, Fast = 0.07f, GrowTime = 0.35f, Swelling = 0.12f;
 
@@ -35,8 +38,8 @@ public sealed class T101ApocalypticSelfDestructBomb : BaseBomb
     public override void InitBomb(Vector3 pos, Vector3 forward)
     {
         base.InitBomb(pos, forward);
-        (start, alreadyUsedTime, nextTick, swelling) = (true, 0, 0, 0);
-        velocity = Vector3.UnitY * Leap - forward * Hop;
+        (start, alreadyUsedTime, nextTick, swelling) = (true, Time.Late, 0, 0);
+        velocity = Time.Late < Hopping ? Vector3.UnitY * Leap - forward * Hop + World.Gravity * Time.Late : default;
         tank = damageSource?.Find<T101Tank>();
         if (tank == null)
             return;

@@ -14,11 +14,13 @@ public sealed class T2Missile : BallisticMissile
     const float laserDuration = 3;
 
     readonly List<LaserShell> beams = [];
-    bool onGround;
+    bool onGround, hadLanded;
+    double landedAt;
 
     /// <summary>Folds out what the beams come from.</summary>
     public required ClipPlayer Unfolding { get; init; }
 
+    protected override float Age => onGround ? (float)(Time.Now - landedAt) : base.Age;
     protected override bool IsFlying => !onGround && base.IsFlying;
 
     public override void InitMissile(Vector3 originP, Vector3 velo, Vector3 targetP)
@@ -61,6 +63,25 @@ public sealed class T2Missile : BallisticMissile
         base.OnCreate();
     }
 
+    protected override void WriteInitial(PacketWriter writer)
+    {
+        base.WriteInitial(writer);
+        writer.Write(onGround);
+    }
+
+    protected override void ReadInitial(ref PacketReader reader)
+    {
+        base.ReadInitial(ref reader);
+        reader.Read(out hadLanded);
+    }
+
+    protected override void Settle(Vector3 place, Vector3 forward)
+    {
+        base.Settle(place, forward);
+        if (hadLanded)
+            Land(-forward);
+    }
+
     protected override void OnCollision(in Contact collision)
     {
         if (onGround || Exploded)
@@ -73,7 +94,7 @@ public sealed class T2Missile : BallisticMissile
 
     void Land(Vector3 normal)
     {
-        (onGround, ifLuanched) = (true, false);
+        (onGround, landedAt, ifLuanched) = (true, Time.Now, false);
         StopTrailFX();
         rigidBody!.HasGravity = false;
         rigidBody.Sleep();

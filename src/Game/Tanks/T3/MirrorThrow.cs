@@ -1,3 +1,4 @@
+using Game.Combat.FlyOuts;
 using Game.Combat.Skills;
 
 namespace Game.Tanks.T3;
@@ -9,6 +10,8 @@ public sealed class MirrorThrow : Skill<Place>
     const float BeamReach = 200;
 
     public required T3ReflectPillarCtrl Pillar { get; init; }
+
+    protected override bool GoesOn => Pillar.CtrlState != TankFlyOutCtrl.State.Idle;
 
     protected override Place Aim(Vector2 touch) => Tank.PlaceAt(touch);
 

@@ -30,6 +30,8 @@ public sealed partial class TacticalShield : Skill<Aimed>
         Shield.SetHealByLevel(level);
     }
 
+    protected override bool GoesOn => IsAtWork;
+
     protected override Aimed Aim(Vector2 touch) => Tank.PointAt(touch);
 
     protected override bool Allows(ref Aimed order)

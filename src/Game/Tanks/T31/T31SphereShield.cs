@@ -22,6 +22,8 @@ public sealed class T31SphereShield : Skill<Aimed>
 
     protected override int DueFrame => NetFrame.CurrentFrame;
 
+    protected override bool GoesOn => IsAtWork;
+
     protected override Aimed Aim(Vector2 touch) => Tank.PointAt(touch);
 
     protected override bool Allows(ref Aimed order)

@@ -18,14 +18,14 @@ public sealed class FuelTanks : Skill<Nothing>
     /// <summary>The drums begin to burn.</summary>
     public event Action? onFuelTankUsed;
 
+    protected override bool GoesOn => IsAtWork;
+
     protected override Nothing Aim(Vector2 touch) => default;
 
     protected override bool Allows(ref Nothing order) => !fuelTankUsed;
 
     protected override void Do(in Nothing order)
     {
-        if (fuelTankUsed)
-            return;
         BeWithout();
         Run(Burn());
     }
@@ -45,6 +45,8 @@ public sealed class FuelTanks : Skill<Nothing>
         try
         {
             tank.t34TankSpeed = SPEED_UP_MULTI;
+            foreach (var drum in fuelTanks)
+                drum.SetActive(true); // who has come in meanwhile has found none
             foreach (var drum in fuelTanks)
             {
                 drum.SetActive(false);

@@ -21,6 +21,8 @@ public sealed class ModuleSkill : Skill<Place, ModuleDeed>
             Cooldown.SetTotalCDTime(Cooldown.totalCDTime * share);
     }
 
+    protected override bool GoesOn => IsAtWork;
+
     protected override Place Aim(Vector2 touch) => new(Tank.PointAt(touch).from);
 
     protected override bool Allows(ref Place order) => Module != null;

@@ -13,6 +13,7 @@ public sealed class T34_X1_Shell : BaseTankShell
     const float Height = 0.3f;
 
     float duration;
+    double landedAt;
 
     public required ConveyorCenter converyorCenter { get; init; }
 
@@ -21,6 +22,7 @@ public sealed class T34_X1_Shell : BaseTankShell
 
     public bool onGround { get; private set; }
 
+    protected override float Age => onGround ? (float)(Time.Now - landedAt) : 0;
     protected override bool AvoidHitSelfDetect => false;
     protected override bool FollowsNose => !onGround;
     protected override bool IsFlying => !onGround && base.IsFlying;
@@ -49,6 +51,18 @@ public sealed class T34_X1_Shell : BaseTankShell
         Suction.SetActive(false);
     }
 
+    /// <summary>Who comes in while it flies sees it leave once more, and stand a little later than the others.</summary>
+    protected override void Settle(Vector3 place, Vector3 forward)
+    {
+        if (Time.Late == 0)
+        {
+            ExecuteCommand();
+            return;
+        }
+        base.Settle(place, forward);
+        Run(Stand(place));
+    }
+
     protected override void OnCollision(in Contact collision)
     {
         if (!onGround && !Exploded)
@@ -60,7 +74,7 @@ public sealed class T34_X1_Shell : BaseTankShell
     /// <summary>If it has met a tank, it falls off: that will drive on.</summary>
     IEnumerator<Wait> Stand(Vector3 place)
     {
-        onGround = true;
+        (onGround, landedAt) = (true, Time.Now);
         var ground = VTool_Tank.GetWorldHitByRay(new(place + Vector3.UnitY * Height, -Vector3.UnitY), ignoreTankLayer: true) is { Collider: not null } hit ? hit.Point : place;
         (rigidBody!.Velocity, rigidBody.IsSolid, rigidBody.HasGravity) = (default, false, false);
         Object.Find<AccelateForce>()?.IsEnabled = false;

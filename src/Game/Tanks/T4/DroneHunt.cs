@@ -31,6 +31,8 @@ public sealed class DroneHunt : Skill<Place, Hover>
     /// <summary>Where the first beam comes down, while the drone turns it.</summary>
     public Vector3? Light => Drone.Mirror.IsActive && Gun.laser is { IsOpen: true, Look.Way: [.., var last] } ? last.To : null;
 
+    protected override bool GoesOn => IsAtWork;
+
     protected override Place Aim(Vector2 touch) => Tank.PlaceAt(touch);
 
     protected override bool Allows(ref Place order) => Tank.CanMean(order.at);

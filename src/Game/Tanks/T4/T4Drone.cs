@@ -43,8 +43,8 @@ public sealed class T4Drone : TankSubObject
         OnFlyOut();
         startFan = true;
         Hum.Play();
-        position.GoTo(Object.Position + Vector3.UnitY * H, T1, () => position.GoTo(place, T2, () => Mirror.SetActive(true)));
         rotation.RotateTo(turn, T1);
+        Run(RiseAndGoTo(place));
         return T1 + T2;
     }
 
@@ -73,6 +73,15 @@ public sealed class T4Drone : TankSubObject
         for (var i = 0; i < Rotors.Length; i++)
             Rotors[i].LocalRotation = Space.Turn(0, i % 2 == 0 ? -currentFanRot : currentFanRot);
         LeanAhead();
+    }
+
+    IEnumerator<Wait> RiseAndGoTo(Vector3 place)
+    {
+        position.GoTo(Object.Position + Vector3.UnitY * H, T1);
+        yield return Wait.Seconds(T1);
+        position.GoTo(place, T2);
+        yield return Wait.Seconds(T2);
+        Mirror.SetActive(true);
     }
 
     /// <summary>As drones do that are in a hurry.</summary>

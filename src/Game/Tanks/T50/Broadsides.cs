@@ -23,6 +23,8 @@ public sealed class Broadsides : Skill<Side>
     /// <summary>Whether its left side has to look at the enemy: it fires, or is next.</summary>
     public bool LooksLeft => leftSideGun != IsFiring;
 
+    protected override bool GoesOn => IsFiring;
+
     public override void SetLevel(int level)
     {
         base.SetLevel(level);

@@ -20,6 +20,8 @@ public sealed class ReaperLaunch : MissileLaunch
 
     public required T70Turret Gun { get; init; }
 
+    protected override bool GoesOn => Gun.IsAtWork;
+
     protected override int DueFrame => NetFrame.CurrentFrame;
 
     /// <summary>The order says where it goes as seen from the turret.</summary>

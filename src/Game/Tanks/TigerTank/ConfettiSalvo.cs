@@ -15,6 +15,8 @@ public sealed class ConfettiSalvo : Skill<Aimed>
 
     protected override int DueFrame => NetFrame.CurrentFrame;
 
+    protected override bool GoesOn => IsAtWork;
+
     public override void SetLevel(int level)
     {
         base.SetLevel(level);

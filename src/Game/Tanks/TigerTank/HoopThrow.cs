@@ -1,3 +1,4 @@
+using Game.Combat.FlyOuts;
 using Game.Combat.Frames;
 using Game.Combat.Skills;
 
@@ -15,6 +16,8 @@ public sealed class HoopThrow : Skill<Aimed>
     public required QuantanTransSysCtrl Hoops { get; init; }
 
     protected override int DueFrame => NetFrame.CurrentFrame;
+
+    protected override bool GoesOn => Hoops.Far.CtrlState != TankFlyOutCtrl.State.Idle;
 
     protected override Aimed Aim(Vector2 touch) => Tank.PointAt(touch) with { from = Tank.Object.Position };
 
