@@ -32,7 +32,7 @@ public sealed class T1500Tests
         battle.Until(() => enemy.hp < hp);
         battle.Frames(5);
         Assert.That(enemy.speed, Is.EqualTo(speed / 2).Within(0.01f));
-        Assert.That((IsCovered(), driver.Do(IsCovered)), Is.EqualTo((true, true)), "one sees why");
+        Assert.That((IsCovered(), driver.Do(IsCovered), battle.Join().Do(IsCovered)), Is.EqualTo((true, true, true)), "one sees why, whenever one comes");
         enemy.SerApplyDead(DeadType.DamageDead);
         battle.Frames(20);
         Assert.That((IsCovered(), driver.Do(IsCovered)), Is.EqualTo((false, false)));

@@ -13,7 +13,7 @@ public sealed class Smear : Component
     const float Width = 1.6f, Length = 2.4f;
 
     Vector3 size = Vector3.One;
-    double start;
+    readonly double start = Time.Now;
 
     public required Model Look { get; init; }
 
@@ -40,7 +40,7 @@ public sealed class Smear : Component
 
     protected override void OnStart()
     {
-        (start, Object.LocalScale) = (Time.Now, new(0.01f));
+        Object.LocalScale = new(0.01f);
         if (Object.Parent!.Find<ModelView>()?.Shape is ModelPiece { Model: TankModel { Hull: var hull } })
             size = new(hull.Width / Width, 1, hull.Length / Length);
     }

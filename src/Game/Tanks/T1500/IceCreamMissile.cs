@@ -6,7 +6,7 @@ using Game.Tanks.Kit;
 namespace Game.Tanks.T1500;
 
 /// <summary>The giant cone of the Ice-Cream Van, and sticky: the enemies whom it hits are slow for a long time, and wear some of it.</summary>
-public sealed partial class IceCreamMissile : BallisticMissile
+public sealed class IceCreamMissile : BallisticMissile
 {
     /// <summary>For which those whom it hits are slow.</summary>
     public const float Seconds = 16;
@@ -19,18 +19,13 @@ public sealed partial class IceCreamMissile : BallisticMissile
         afterDamageProcess += SlowDown;
     }
 
-    /// <summary>Server to all others.</summary>
-    [ClientCall(SkipHost = true)] public partial void RpcStick(NetTankBody? tank);
-    void OnRpcStick(NetTankBody? tank) => Smear.Cover(tank, Model.Of<IcingModel>(), Seconds);
-
     void SlowDown(List<BaseLifeObject> reached)
     {
         foreach (var tank in VictimsAmong(reached))
             if (tank.IfCanAddBuffType(positive: false))
             {
                 tank.BuffSpeed.AddBuff(new SpeedBuff(-0.5f, 0, Seconds, positive: false));
-                OnRpcStick(tank);
-                RpcStick(tank);
+                Object.Get<Sticky>().Cover(tank);
             }
     }
 }

@@ -1,4 +1,5 @@
 using Game.Combat.Missiles;
+using Game.Tanks.Kit;
 using static Game.Presentation.Paints;
 
 namespace Game.Tanks.T1500;
@@ -8,7 +9,12 @@ sealed class IceCreamTemplate : Template
 {
     static readonly MissileKind Kind = new(new ConeModel(), () => new IceCreamMissile());
 
-    protected override SceneObject Build(string name) => Kind.Build(name);
+    protected override SceneObject Build(string name)
+    {
+        var missile = Kind.Build(name);
+        missile.Add(new Sticky { Look = Model.Of<IcingModel>(), Seconds = IceCreamMissile.Seconds });
+        return missile;
+    }
 
     /// <summary>It flies with its scoops first.</summary>
     sealed class ConeModel : Model

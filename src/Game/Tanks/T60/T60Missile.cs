@@ -6,10 +6,10 @@ using Game.Tanks.Kit;
 namespace Game.Tanks.T60;
 
 /// <summary>Chewing gum for the tracks of an enemy. Whom one hits can hardly feel it; whom both hit can't turn at all.</summary>
-public sealed partial class T60Missile : HomingMissile
+public sealed class T60Missile : HomingMissile
 {
     /// <summary>For which it sticks.</summary>
-    const float Seconds = 12;
+    public const float Seconds = 12;
 
     /// <summary>What it takes away of his turning.</summary>
     const float Share = 0.95f;
@@ -22,18 +22,13 @@ public sealed partial class T60Missile : HomingMissile
         afterDamageProcess += Jam;
     }
 
-    /// <summary>Server to all others.</summary>
-    [ClientCall(SkipHost = true)] public partial void RpcStick(NetTankBody? tank);
-    void OnRpcStick(NetTankBody? tank) => Smear.Cover(tank, Model.Of<GumModel>(), Seconds);
-
     void Jam(List<BaseLifeObject> reached)
     {
         foreach (var tank in VictimsAmong(reached))
             if (tank.IfCanAddBuffType(positive: false) && tank.BuffRotateThreshold.BuffAddLimit.Allows(positive: false))
             {
                 tank.BuffRotateThreshold.AddBuff(new RotateLimitBuff(-Share, 0, Seconds, positive: false));
-                OnRpcStick(tank);
-                RpcStick(tank);
+                Object.Get<Sticky>().Cover(tank);
             }
     }
 }

@@ -1,4 +1,5 @@
 using Game.Combat.Missiles;
+using Game.Tanks.Kit;
 using static Game.Presentation.Paints;
 
 namespace Game.Tanks.T60;
@@ -8,7 +9,12 @@ sealed class T60MissileTemplate : Template
 {
     static readonly MissileKind Kind = new(new CandyModel(), () => new T60Missile());
 
-    protected override SceneObject Build(string name) => Kind.Build(name);
+    protected override SceneObject Build(string name)
+    {
+        var missile = Kind.Build(name);
+        missile.Add(new Sticky { Look = Model.Of<GumModel>(), Seconds = T60Missile.Seconds });
+        return missile;
+    }
 
     /// <summary>A sweet in its wrapper, which is twisted at both ends.</summary>
     sealed class CandyModel : Model
