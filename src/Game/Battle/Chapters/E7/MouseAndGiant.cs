@@ -75,7 +75,7 @@ public sealed class MouseAndGiant : MoonLevel
     {
         ['@'] = Player(yaw: 0, back: -Ahead),
         ['K'] = With(Enemy(TankType.T101, BTAILevel.Chasing, yaw: 180, hp: 7000, damage: 400, view: View), static () => new Mends { Share = 0.15f }, static () => new Bull(), static () => new OnDeck(), static () => new Thief()),
-        ['J'] = With(Hidden(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 270), "mice", after: 60), static () => new MouseMask(), static () => new FromBelow()),
+        ['J'] = With(Hidden(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2900, damage: 270), "mice", after: 60), static () => new MouseMask(), static () => new FromBelow()),
         ['h'] = Prop(static () => new("hole") { Model.Of<HoleModel>().Stand(), new Snare() }),
         ['^'] = Prop("Devices/Spring/Way", yaw: -90, static spring =>
         {
@@ -90,7 +90,8 @@ public sealed class MouseAndGiant : MoonLevel
     {
         base.Furnish(scene);
         scene.FindBelow<Bull>(inactive: true)!.Object.LocalPosition -= new Vector3(0, 0, Nearer);
-        scene.Add(new SceneObject("mousetrap", at: Middle('t') + new Vector3(5, 0, Ahead - 0.5f), turn: new(0, -12, 0)) { Model.Of<MousetrapModel>().Stand(), new Obstacle { Size = MousetrapModel.Size } });
+        scene.Add(new SceneObject("mousetrap", at: Middle('t') + new Vector3(4.6f, 0, Ahead - 0.1f), turn: new(0, -12, 0)) { Model.Of<MousetrapModel>().Stand(), new Obstacle { Size = MousetrapModel.Size } });
+        scene.Add(new SceneObject("detective", at: Middle('@') + new Vector3(7.7f, 0, 1.7f)) { Lively.Stand<DetectiveModel>(), new Obstacle { Size = new(7, 4, 3) } });
         foreach (var hole in PlacesOf('J'))
             scene.Add(new SceneObject("mouse hole", at: hole, scale: new(Small)) { Model.Of<HoleModel>().Stand() });
     }

@@ -4,9 +4,9 @@ namespace Game.Battle.Chapters.E7;
 sealed class MousetrapModel : Model
 {
     /// <summary>In metres: of the board, and up to the top of the cheese.</summary>
-    public static readonly Vector3 Size = new(5.8f, 1.9f, 3.7f);
+    public static readonly Vector3 Size = Large * new Vector3(Wide, 1.9f, Deep);
 
-    const float Thick = 0.5f;
+    const float Large = 1.2f, Wide = 5.8f, Deep = 3.7f, Thick = 0.5f;
 
     static readonly Paint Wood = new(0xC98E58, 0.08f), Light = new(0xE8BC84, 0.08f), Steel = new(0xC9D2DC, 0.5f), Cheese = new(0xFFB42A, 0.15f), Hole = new(0xC26A18, 0), Red = new(0xD8463A, 0.2f);
 
@@ -14,8 +14,9 @@ sealed class MousetrapModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen.In(Wood).Box(0, Thick / 2, 0, Size.X, Thick, Size.Z, 0.12f);
-        pen.In(Light).Box(0, Thick, 0, Size.X - 0.5f, 0.02f, Size.Z - 0.5f, 0);
+        pen = pen.At(default, scale: Large);
+        pen.In(Wood).Box(0, Thick / 2, 0, Wide, Thick, Deep, 0.12f);
+        pen.In(Light).Box(0, Thick, 0, Wide - 0.5f, 0.02f, Deep - 0.5f, 0);
         pen.In(Red).Box(1.5f, Thick + 0.06f, 0, 2.9f, 0.12f, 3, 0.04f); // on which the bait lies
         DrawBait(pen.At(1.45f, Thick + 0.1f, 0));
         var bow = pen.At(new(-0.5f, Thick + 0.2f, 0), turn: new(0, 0, -32)); // what snaps over

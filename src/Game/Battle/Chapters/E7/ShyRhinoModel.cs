@@ -33,7 +33,7 @@ sealed class ShyRhinoModel : Model
         var pants = pen.Along(default, Back);
         foreach (var (latitude, size, paint) in new[] { (14, 1.03f, Pants), (50, 1.04f, Ring), (62, 1.05f, Pants), (75, 1.06f, Ring) }) // the target is in the middle
             pants.At(stretch).In(paint).Dome(default, size, latitude, segments: 36);
-        pants.In(Ring).Hoop(new(0, 0.24f * Half, 0), Vector3.UnitY, Thick * 1.0f, 0.13f, segments: 36);
+        pants.In(Ring).Hoop(new(0, 0.24f * Half, 0), Vector3.UnitY, Thick, 0.13f, segments: 36);
         pen.In(Hide).Bolster(10, (new(-0.9f, 2, 1), 0.2f), (new(-1.3f, 2.9f, 1.1f), 0.16f), (new(-1.9f, 3.2f, 1.1f), 0.14f)); // its tail
         pen.In(Ink).Egg(new(-2.2f, 3.2f, 1.1f), new(0.45f, 0.3f, 0.3f), segments: 14);
     }

@@ -1,4 +1,5 @@
 using Game.Battlefield.Belongings;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E7;
 
@@ -9,7 +10,7 @@ sealed class ThiefModel : Model
     const float Lean = 42;
 
     static readonly Paint Fur = new(0xA9A6BE, 0.05f), Pale = new(0xF6F0F2, 0.05f), Pink = new(0xFF9DB0, 0.1f, glow: 0.1f), Nose = new(0xFF5470, 0.5f), Black = new(0x2A2436, 0.25f), White = new(0xFFFFFF, 0.4f, glow: 0.3f),
-        Jersey = new(0xFFFAF0, 0.05f), Cheese = new(0xFFC01E, 0.2f, glow: 0.2f), Rind = new(0xF0862A, 0.2f, glow: 0.1f), Hole = new(0xD07A14, 0), Mouth = new(0x7A2038, 0.1f);
+        Jersey = new(0xFFFAF0, 0.05f), Cheese = new(0xFFC81E, 0.35f, glow: 0.4f), Rind = new(0xF0862A, 0.2f, glow: 0.1f), Hole = new(0xD07A14, 0), Mouth = new(0x7A2038, 0.1f);
 
     protected override Baking Baking => Baking.Toy with { Darkest = 0.55f, Zenith = 0.1f };
 
@@ -30,7 +31,7 @@ sealed class ThiefModel : Model
         const float High = 1.2f;
         for (var i = 0; i < Stripes; i++)
             pen.In(i % 2 == 0 ? Jersey : Black).Lathe(32, Around(i), Around(i + 0.5f), Around(i + 1));
-        DrawLoot(pen.At(new(0, 0.2f, 0.78f), turn: new(90, 0, 0), scale: 0.85f));
+        DrawLoot(pen.At(new(0, 0.14f, 0.8f), turn: new(90, 0, 0), scale: 0.96f));
         pen.OnBothSides(static side =>
         {
             side.In(Jersey).Bolster(14, (new(0.6f, 0.85f, 0.1f), 0.24f), (new(1, 0.55f, 0.4f), 0.24f));
@@ -50,6 +51,8 @@ sealed class ThiefModel : Model
         pen.In(Rind).Box(0, Thick / 2, 0.44f, 1.5f, Thick + 0.06f, 0.14f, 0.04f);
         foreach (var (x, z, radius) in new[] { (-0.27f, 0.16f, 0.15f), (0.24f, 0.08f, 0.12f), (0, -0.32f, 0.1f) })
             pen.In(Hole).Disc(new(x, Thick, z), Vector3.UnitY, radius, 0.012f, segments: 18);
+        foreach (var (x, z, radius) in new[] { (-0.2f, -0.16f, 0.2f), (0.5f, 0.26f, 0.15f) })
+            pen.At(x, Thick + 0.03f, z).In(White).Star(radius); // it gleams
     }
 
     /// <summary>It looks along z.</summary>
