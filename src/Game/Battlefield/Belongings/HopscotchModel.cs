@@ -5,9 +5,6 @@ namespace Game.Battlefield.Belongings;
 /// <summary>Twelve metres long, with a stone in the third field.</summary>
 sealed class HopscotchModel : Model
 {
-    /// <summary>Says HOME behind the last field.</summary>
-    public const string Word = "word";
-
     const float Field = 1.9f;
 
     static readonly Paint Chalk = new(0xFAF4E8, 0), Stone = new(0x7FA0A8, 0.1f);
@@ -21,7 +18,7 @@ sealed class HopscotchModel : Model
         for (var i = 0; i < 6; i++)
             foreach (var side in i % 3 == 2 ? new[] { -0.5f, 0.5f } : [0])
                 DrawField(pen.At(new(i * Field, 0, side * Field), turn: new(0, 3 * (Noise.Pick(i, 4) - 0.5f), 0)), i % 2 == 0 ? Fillings[i / 2] : null);
-        pen.Piece(Word, at: new(6 * Field + 1.1f, 0, 0)).At(default, turn: new(90, 0, 0)).In(Chalk).Write("HOME", height: 0.9f, stroke: 0.17f, care: 0.6f);
+        pen.At(new(6 * Field + 1.1f, 0, 0), turn: new(90, 0, 0)).In(Chalk).Write("HOME", height: 0.9f, stroke: 0.17f, care: 0.6f);
         pen.In(Stone).Blob(new(2 * Field + 0.2f, 0.15f, 1.1f), new(0.4f, 0.2f, 0.34f), dents: 0.15f);
     }
 

@@ -1,5 +1,3 @@
-using Game.Battlefield.Belongings;
-
 namespace Game.Battle.Arenas.GardenPath;
 
 /// <summary>Between the flower pots a truck has tipped its marbles. Every blast sends them through whoever holds the mat.</summary>
@@ -12,20 +10,20 @@ public sealed class GardenPath : ArenaScene
         SSSSSSSSSSSSSSSSSSSSSSSS
         SS....BB..........B...SS
         SS....BB..b...........SS
-        SS..b......b..BB......SS
-        SS............BB......SS
-        SS..B..bb............bSS
-        SS..B.............B...SS
+        SS..b......b..........SS
+        SS....................SS
+        SS..B..bb.............SS
+        SS..B.................SS
         """,
         """
         ........................
         ........................
         ............?........a..
         ............c.+.....a...
-        ........x..........Y....
-        .........RYL.....t..a...
-        ............RYG....R....
-        ........YL.ZZRG.L.......
+        ........x...............
+        .........RYL....t...a...
+        ...........YRYR.........
+        ........YL.ZZGG.L.......
         """)
     {
         Theme = new() { Draw = static map => new GardenPathModel(map), Softness = 0, Grass = Color.Hex(0x6E8F4E) },
@@ -35,14 +33,10 @@ public sealed class GardenPath : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
 
-    /// <summary>A game in chalk leads ahead beside each team's first start.</summary>
+    /// <summary>A game in chalk leads from each team's first start to the tortoise, which is some fields ahead.</summary>
     protected override void Decorate(SceneObject scene)
     {
         foreach (var side in new[] { -1, 1 })
-        {
-            var game = Model.Of<HopscotchModel>().Stand();
-            game.Part(HopscotchModel.Word).LocalRotation = Space.Turn(0, 90, 0); // for who comes from below
-            scene.Add(new SceneObject("hopscotch", at: new(side * 22.4f, 0, side * 6.1f), turn: new(0, -90 * side - 180, 0), scale: new(0.74f)) { game });
-        }
+            scene.Add(new SceneObject("hopscotch", at: new Vector3(25.5f, 0, 8.2f) * side, turn: new(0, side < 0 ? 0 : 180, 0)) { Model.Of<RainbowHopscotchModel>().Stand() });
     }
 }

@@ -6,6 +6,6 @@ namespace Game.Battle.Arenas.GardenPath;
 [Resource("Arenas/Tortoise")]
 sealed class Tortoise : Belonging<TortoiseModel>
 {
-    protected override Vector3 Size => new(5.2f, 3.6f, 7.4f);
+    protected override Vector3 Size => new(7.2f, 5, 9);
     protected override string Head => TortoiseModel.Head;
 }

@@ -1,20 +1,20 @@
 namespace Game.Battle.Arenas.GardenPath;
 
-/// <summary>Eight metres long. It comes towards the viewer, and a little to the left.</summary>
+/// <summary>Twelve metres long. It comes towards the viewer, and a little to the left.</summary>
 sealed class TortoiseModel : Model
 {
     public const string Head = "head";
 
-    const float Yaw = 202, Size = 0.88f;
+    const float Yaw = 202, Size = 1.25f;
 
     static readonly Paint Skin = new(0xB4E05A, 0.2f, glow: 0.08f), Shell = new(0x1F7A58, 0.3f), Yellow = new(0xFFCB3C, 0.3f), Orange = new(0xFF8A34, 0.3f), Cream = new(0xFFF0C8, 0.3f),
-        White = new(0xFFFFFF, 0.4f, glow: 0.25f), Black = new(0x24242C, 0.6f), Blush = new(0xFF9A86, 0.1f);
+        White = new(0xFFFFFF, 0.4f, glow: 0.25f), Black = new(0x24242C, 0.6f), Blush = new(0xFF9A86, 0.1f), Mouth = new(0x8A2A34, 0.1f), Tongue = new(0xFF7F94, 0.25f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Zenith = 0.12f };
 
     protected override void Draw(Pen pen)
     {
-        var body = pen.At(new(0.2f, 0, 0.9f), turn: new(0, Yaw, 0), scale: Size);
+        var body = pen.At(new(0.9f, 0, 1.2f), turn: new(0, Yaw, 0), scale: Size);
         DrawShell(body.At(Matrix4x4.CreateScale(2.9f, 2.5f, 3.3f) * Matrix4x4.CreateTranslation(0, 0.75f, 0)));
         body.OnBothSides(static side =>
         {
@@ -53,11 +53,12 @@ sealed class TortoiseModel : Model
         pen.In(Skin).Egg(default, new(1.62f, 1.4f, 1.45f), segments: 40);
         pen.OnBothSides(static side =>
         {
-            side.In(White).Ball(new(0.68f, 0.5f, 1), 0.62f, segments: 26);
-            side.In(Black).Ball(new(0.62f, 0.48f, 1.34f), 0.36f, segments: 20);
-            side.In(White).Ball(new(0.74f, 0.64f, 1.64f), 0.1f, segments: 10);
+            side.In(White).Ball(new(0.68f, 0.5f, 1), 0.64f, segments: 32);
+            side.In(Black).Egg(new(0.62f, 0.5f, 1.5f), new(0.4f, 0.44f, 0.2f), segments: 28);
+            side.In(White).Ball(new(0.76f, 0.68f, 1.66f), 0.12f, segments: 12);
             side.In(Blush).Ball(new(1.12f, -0.35f, 0.86f), 0.25f, segments: 12);
         });
-        pen.In(Black).Tube(0.085f, [.. from i in Enumerable.Range(-5, 11) let way = MathF.SinCos(i * 0.22f) select new Vector3(0.75f * way.Sin, 0.02f - 0.62f * way.Cos, 1.34f - 0.013f * i * i)]);
+        pen.In(Mouth).Egg(new(0, -0.55f, 1.1f), new(0.62f, 0.4f, 0.36f), segments: 28);
+        pen.In(Tongue).Egg(new(0, -0.76f, 1.22f), new(0.36f, 0.2f, 0.26f), segments: 20);
     }
 }

@@ -1,0 +1,30 @@
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Arenas.GardenPath;
+
+/// <summary>Chalk on stone, in all the colours that there were. It leads to the right, from its second field on.</summary>
+sealed class RainbowHopscotchModel : Model
+{
+    /// <summary>Metres: how wide a field is, and the white line around it.</summary>
+    const float Field = 2.75f, Line = 0.26f;
+
+    static readonly Paint Chalk = new(0xFFFBF0, 0, glow: 0.15f);
+    static readonly uint[] Rainbow = [0xFF86B4, 0xFFA24C, 0xFFD84A, 0x7FD868, 0x4CC4EE, 0x9A86F0, 0xFF86B4];
+
+    /// <summary>Where the fields are, in fields.</summary>
+    static readonly Vector2[] Places = [new(-1, 0), new(0, 0), new(1, -0.5f), new(1, 0.5f), new(2, 0), new(3, -0.5f), new(3, 0.5f)];
+
+    protected override Baking Baking => Baking.Mat;
+    protected override bool CastsShadow => false;
+
+    protected override void Draw(Pen pen)
+    {
+        for (var i = 0; i < Places.Length; i++)
+        {
+            var field = pen.At(new(Places[i].X * Field, 0.02f, Places[i].Y * Field), turn: new(0, 4 * (Noise.Pick(i, 4) - 0.5f), 0));
+            field.In(Chalk).Sheet(Field + Line / 2, Field + Line / 2, 3);
+            field.At(0, 0.015f, 0).In(Rainbow[i], gloss: 0).Sheet(Field - Line, Field - Line, 3);
+            field.At(new(0, 0.03f, 0), turn: new(90, 0, 0)).In(Chalk).Write($"{i + 1}", height: 1.5f, stroke: 0.26f, care: 0.7f);
+        }
+    }
+}
