@@ -1,8 +1,8 @@
 using Game.Battlefield.Belongings;
 
-namespace Game.Battle.Chapters.E1;
+namespace Game.Battle.Chapters.E6;
 
-/// <summary>The first whom one meets in this game. He is glad of it: he waves and wags.</summary>
+/// <summary>He is glad to see whoever comes: he waves and wags.</summary>
 [Resource("Props/GreetingPuppy")]
 sealed class GreetingPuppy : Belonging<GreetingPuppyModel>
 {
