@@ -1,3 +1,4 @@
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Devices.Belts;
 
@@ -62,7 +63,7 @@ public sealed class AssemblyLine : BenchLevel
         base.Furnish(scene);
         var (start, end) = (PlacesOf('v').MaxBy(static belt => belt.Z), PlacesOf('<').MinBy(static belt => belt.X));
         scene.Add(new SceneObject("roller", at: end - new Vector3(BeltModel.Size / 2, 0, 0)) { Model.Of<RollerModel>().Stand() });
-        scene.Add(new SceneObject("plan", at: Middle('@') + new Vector3(11, 0, 1.8f), turn: new(0, -4, 0), scale: new(1.08f, 1, 1.08f)) { Model.Of<TankPlanModel>().Stand() });
+        scene.Add(new SceneObject("roll of tape", at: Middle('@') + new Vector3(8, 0, 0.8f), turn: new(0, 4, 0), scale: new(0.92f)) { Lively.Stand<TapeRollModel>(), new Obstacle { Size = new(6, 4, 5) } });
         var orders = new Unfinished[FactoryModel.Lamps];
         for (var i = 0; i < orders.Length; i++)
         {
@@ -71,6 +72,6 @@ public sealed class AssemblyLine : BenchLevel
             tank.Add(orders[i] = new() { End = end });
             scene.Find(Enemies)!.Add(tank);
         }
-        scene.Add(new SceneObject("factory", at: start) { Model.Of<FactoryModel>().Stand(), new Factory { Orders = orders } });
+        scene.Add(new SceneObject("factory", at: start) { Lively.Stand<FactoryModel>(), new Factory { Orders = orders } });
     }
 }

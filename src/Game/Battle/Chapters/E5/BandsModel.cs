@@ -6,7 +6,7 @@ sealed class BandsModel : Model
     /// <summary>Metres: over most that come out of the factory.</summary>
     const float Width = 1.7f, Height = 1.25f, Length = 2.3f, Breadth = 0.34f;
 
-    static readonly Paint Tape = new(0xFFF0C8, 0.3f), Print = new(0xE8503C, 0.2f);
+    static readonly Paint Print = new(0xFFFDF0, 0.2f, glow: 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Darkest = 0.8f };
 
@@ -19,9 +19,9 @@ sealed class BandsModel : Model
     static void DrawBand(Pen pen, float length, float turn)
     {
         var band = pen.At(new(0, 0.25f, 0), turn: new(0, turn, 0));
-        band.In(Tape).Box(0, Height - 0.25f, 0, length, 0.03f, Breadth, 0);
+        band.In(TapeRollModel.Tape).Box(0, Height - 0.25f, 0, length, 0.03f, Breadth, 0);
         foreach (var side in new[] { -1, 1 })
-            band.In(Tape).Box(side * length / 2, (Height - 0.25f) / 2, 0, 0.03f, Height - 0.25f, Breadth, 0);
+            band.In(TapeRollModel.Tape).Box(side * length / 2, (Height - 0.25f) / 2, 0, 0.03f, Height - 0.25f, Breadth, 0);
         for (var x = 0.25f - length / 2; x < length / 2; x += 0.45f)
             band.At(new(x, Height - 0.22f, 0), turn: new(0, 35, 0)).In(Print).Box(0, 0, 0, 0.12f, 0.01f, 0.36f, 0);
     }

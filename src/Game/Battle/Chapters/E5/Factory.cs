@@ -14,13 +14,11 @@ sealed class Factory : VComponent
     /// <summary>Metres by which it opens its mouth, and shuts it.</summary>
     const float Open = 1.4f, Shut = 1.5f;
 
-    static readonly ParticleRecipe Smoke = new()
+    static readonly ParticleRecipe Steam = new()
     {
-        Rate = 3, Life = new(1.6f, 2.6f), Spread = new(0, 12), Speed = new(0.8f, 1.4f), Rise = 0.5f, Colors = [Color.Hex(0xD8D4CC), Color.Hex(0xB8BAB4)],
+        Burst = 22, Life = new(0.5f, 1), Spread = new(70, 95), Speed = new(3, 6), Drag = 4, Rise = 0.5f, Colors = [Color.White, Color.Hex(0xEAF2F2)],
         Size = new(0.5f, 0.8f), Growth = new(0.7f, 2), Opacity = 0.6f, FadeIn = 0.1f, FadeOut = 0.6f, Wear = new(0.1f, 0.8f),
     };
-
-    static readonly ParticleRecipe Steam = Smoke with { Rate = 0, Burst = 22, Life = new(0.5f, 1), Spread = new(70, 95), Speed = new(3, 6), Drag = 4, Colors = [Color.White, Color.Hex(0xEAF2F2)] };
 
     /// <summary>Those who are to come.</summary>
     public required Unfinished[] Orders { get; init; }
@@ -31,8 +29,6 @@ sealed class Factory : VComponent
     protected override void OnStart()
     {
         press = Object.Part("press");
-        foreach (var chimney in FactoryModel.Chimneys)
-            Object.Add(new SceneObject("smoke", at: chimney with { Y = FactoryModel.Chimney }) { new Particles { Recipe = Smoke } });
         Light(Orders.Length);
         Run(Work());
     }

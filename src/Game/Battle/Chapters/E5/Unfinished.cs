@@ -29,7 +29,7 @@ sealed class Unfinished : VComponent
     static readonly ParticleRecipe Shreds = new()
     {
         Burst = 18, Life = new(0.6f, 1.1f), Room = new(1, 0.4f, 1), Spread = new(10, 80), Speed = new(2, 6), Drag = 3, Fall = 5,
-        Colors = [Color.Hex(0xFFF0C8), Color.Hex(0xE8503C)], Size = new(0.12f, 0.3f), FadeOut = 0.3f,
+        Colors = [TapeRollModel.Tape.Color, Color.White], Size = new(0.12f, 0.3f), FadeOut = 0.3f,
     };
 
     NetTankBody tank = null!;
