@@ -25,7 +25,7 @@ public sealed class IceCreamMissile : BallisticMissile
             if (tank.IfCanAddBuffType(positive: false))
             {
                 tank.BuffSpeed.AddBuff(new SpeedBuff(-0.5f, 0, Seconds, positive: false));
-                Object.Get<Sticky>().Cover(tank);
+                Object.Find<Sticky>()?.Cover(tank);
             }
     }
 }

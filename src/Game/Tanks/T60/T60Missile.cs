@@ -28,7 +28,7 @@ public sealed class T60Missile : HomingMissile
             if (tank.IfCanAddBuffType(positive: false) && tank.BuffRotateThreshold.BuffAddLimit.Allows(positive: false))
             {
                 tank.BuffRotateThreshold.AddBuff(new RotateLimitBuff(-Share, 0, Seconds, positive: false));
-                Object.Get<Sticky>().Cover(tank);
+                Object.Find<Sticky>()?.Cover(tank);
             }
     }
 }
