@@ -19,6 +19,9 @@ sealed class BathWater : Template
         Size = new(0.08f, 0.28f), Growth = new(0.6f, 1), Opacity = 0.8f, FadeIn = 0.1f, FadeOut = 0.03f,
     };
 
+    /// <summary>From the foam around the ducks.</summary>
+    static readonly ParticleRecipe GreatBubbles = Bubbles with { Rate = 0.9f, Life = new(5, 8), Room = new(11, 0, 6), Size = new(0.7f, 1.3f), Rise = new(0.35f, 0.7f), Opacity = 1 };
+
     /// <summary>Around what is too large to be carried away.</summary>
     static readonly ParticleRecipe Ripples = new()
     {
@@ -33,9 +36,9 @@ sealed class BathWater : Template
         new Current { Size = Tub.Size },
         new("surface")
         {
-            new Water { Shape = Sheet(), Shallow = Color.Hex(0x8FE9E4), Deep = Color.Hex(0x2FAFD6), Clearness = 0.76f }.As(out var water),
+            new Water { Shape = Sheet(), Shallow = Color.Hex(0x62E2EC), Deep = Color.Hex(0x1FA2E2), Clearness = 0.76f }.As(out var water),
             new Particles { Recipe = Bubbles },
-            new[] { -1, 1 }.Select(static side => new SceneObject("duck", at: new(-side * Tub.Duck.X, 0.05f, -side * Tub.Duck.Y)) { new Particles { Recipe = Ripples } }),
+            new[] { -1, 1 }.Select(static side => new SceneObject("duck", at: new(-side * Tub.Duck.X, 0.05f, -side * Tub.Duck.Y)) { new Particles { Recipe = Ripples }, new Particles { Recipe = GreatBubbles } }),
         },
         new Tide { Flood = Depth, Film = 0.25f, Sheet = water },
     };

@@ -20,11 +20,8 @@ static class Tub
     /// <summary>Where an end begins to rise, and from where on it is level again.</summary>
     public const float Foot = 20, Top = 26.5f;
 
-    /// <summary>Where the duck lies that looks at the first team, and how much larger it is than others. The other one is the same for the other team.</summary>
+    /// <summary>Where the first team's duck sits. The other one is the same for the other team.</summary>
     public static readonly Vector2 Duck = new(-13.5f, -9.5f);
-
-    /// <inheritdoc cref="Duck"/>
-    public const float DuckScale = 1.1f;
 
     /// <summary>The height of the floor.</summary>
     public static float FloorAt(float x) => EndHeight * Math.Clamp((Math.Abs(x) - Foot) / (Top - Foot), 0, 1);

@@ -6,7 +6,7 @@ sealed partial class TubModel
     /// <summary>From one tile to the next, and the joint between them, in metres.</summary>
     const float Tile = 0.75f, Gap = 0.07f;
 
-    static readonly Color Pale = Color.Hex(0x96D6D5), Light = Color.Hex(0x82CBCE), Sea = Color.Hex(0x6EBEC5), Deep = Color.Hex(0x3F97A6),
+    static readonly Color Pale = Color.Hex(0x6FDCE0), Light = Color.Hex(0x55CEDA), Sea = Color.Hex(0x3CBDD2), Deep = Color.Hex(0x1B87B0),
         Cream = Color.Hex(0xFBEBCB);
 
     protected override void DrawFloor(Pen pen, int x, int z)

@@ -8,7 +8,7 @@ sealed partial class TubModel(BattleMap map) : ToyGround(map)
     /// <summary>How high the shelf is around the tub, in metres.</summary>
     public const float ShelfHeight = Tub.Height - 0.35f;
 
-    static readonly Paint Enamel = new(0xF8F5EE, 0.35f), Joint = new(0x93B3B2, 0.02f);
+    static readonly Paint Enamel = new(0xF8F5EE, 0.35f), Joint = new(0x5FB4BC, 0.02f);
 
     protected override void DrawRoom(Pen pen)
     {
@@ -16,8 +16,6 @@ sealed partial class TubModel(BattleMap map) : ToyGround(map)
         BathThings.Drain(pen);
         DrawShelf(pen);
         BathThings.AroundTub(pen.At(0, ShelfHeight, 0));
-        foreach (var side in ForBothTeams(pen))
-            FallenDuckModel.Lie(side.At(new(Tub.Duck.X, 0, Tub.Duck.Y), scale: Tub.DuckScale).Mirrored());
     }
 
     protected override void DrawThing(Pen pen, Thing thing)

@@ -1,4 +1,5 @@
 using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Bathtub;
 
@@ -18,7 +19,7 @@ static class TubWalls
     }
 
     static IEnumerable<SceneObject> Ducks() =>
-        from side in new[] { -1, 1 } select new SceneObject("duck", at: new Vector3(Tub.Duck.X, 0, Tub.Duck.Y) * -side) { new Obstacle { Size = FallenDuckModel.Size * Tub.DuckScale } };
+        from side in new[] { -1, 1 } select new SceneObject("duck", at: new Vector3(Tub.Duck.X, 0, Tub.Duck.Y) * side, turn: new(0, 90 - 90 * side, 0)) { new Obstacle { Size = BathDuckModel.Size }, new SceneObject("rubber", turn: new(0, 8, 0)) { Lively.Stand<BathDuckModel>() } };
 
     /// <summary>Each round corner is three walls.</summary>
     static IEnumerable<SceneObject> Corners()
