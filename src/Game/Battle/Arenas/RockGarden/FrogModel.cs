@@ -1,30 +1,91 @@
+using Game.Battlefield.Belongings;
+
 namespace Game.Battle.Arenas.RockGarden;
 
-/// <summary>Of glazed clay, five metres wide. It looks ahead.</summary>
+/// <summary>A laughing frog in the middle of a leap towards whoever looks at it, with all fingers spread. It looks along z.</summary>
 sealed class FrogModel : Model
 {
-    static readonly Paint Green = new(0x86C043, 0.45f), Belly = new(0xE6EDB4, 0.4f), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Dark = new(0x2B2A2E, 0.6f), Blush = new(0xF0A08C, 0.3f);
+    /// <summary>From the middle of its head to its surface, in metres.</summary>
+    static readonly Vector3 Head = new(2.5f, 1.55f, 1.75f);
 
-    protected override Baking Baking => Baking.Toy with { Zenith = 0.1f };
+    static readonly Paint Green = new(0x74D83C, 0.25f, glow: 0.14f), Spot = new(0x4DB838, 0.2f, glow: 0.1f), Belly = new(0xFFFACC, 0.1f, glow: 0.4f), Tip = new(0xFFC23A, 0.25f, glow: 0.2f),
+        Dark = new(0x2A3A26, 0.3f), Blush = new(0xFF8FB0, 0.1f, glow: 0.25f), Mouth = new(0x8E1F3F, 0.1f), Tongue = new(0xFF7F9C, 0.25f, glow: 0.2f);
+
+    protected override Baking Baking => Baking.Toy with { Reach = 0.9f, Darkest = 0.6f, Zenith = 0.08f, IsOnGround = false };
 
     protected override void Draw(Pen pen)
     {
-        pen.In(Green).Bolster(30, (new(0, 1.2f, -1.8f), 1.2f), (new(0, 1.5f, -0.6f), 1.75f), (new(0, 1.8f, 0.7f), 1.6f));
-        pen.In(Green).At(0, 2.1f, 1).At(Matrix4x4.CreateScale(1.95f, 1.2f, 1.5f)).Ball(default, 1, segments: 34);
-        pen.In(Belly).Blob(new(0, 1.2f, 1.2f), new(1.5f, 1.1f, 1.25f), fineness: 3, dents: 0);
-        pen.In(Dark).Tube(0.07f, [.. Enumerable.Range(-5, 11).Select(static i => MathF.SinCos(i * 0.22f) is var way
-            ? new Vector3(1.97f * way.Sin, 2.05f + 0.1f * MathF.Abs(i) / 5, 1 + 1.52f * way.Cos) : default)]);
-        pen.OnBothSides(static side =>
+        var frog = pen.Piece("frog", at: new(0, -1.15f, 3));
+        frog.In(Green).Bolster(26, (new(0, 1.45f, 0), 1.4f), (new(0, 2.3f, 0), 1.2f));
+        frog.In(Belly).Egg(new(0, 1.5f, 0.6f), new(1.1f, 1.2f, 1), segments: 32);
+        frog.OnBothSides(static side =>
         {
-            side.In(Green).Ball(new(1.05f, 3.05f, 1.2f), 0.75f, segments: 20);
-            side.In(White).Ball(new(1.12f, 3.3f, 1.45f), 0.6f, segments: 20);
-            side.In(Dark).Ball(new(1.15f, 3.5f, 1.75f), 0.36f, segments: 16);
-            side.In(White).Ball(new(1.3f, 3.82f, 1.78f), 0.1f, segments: 8);
-            side.In(Blush).Blob(new(1.55f, 2.3f, 1.75f), new(0.32f, 0.25f, 0.3f), fineness: 2, dents: 0);
-            side.In(Green).Blob(new(2, 0.9f, -1), new(0.9f, 0.9f, 1.6f), fineness: 3, dents: 0);
-            side.In(Green).Blob(new(2.5f, 0.2f, 0.5f), new(0.6f, 0.22f, 1), fineness: 2, dents: 0);
-            side.In(Green).Taper(0.42f, 0.34f, 12, new(1.25f, 1.5f, 1.5f), new(1.5f, 0.7f, 2.1f), new(1.5f, 0.2f, 2.4f));
-            side.In(Green).Blob(new(1.55f, 0.16f, 2.75f), new(0.55f, 0.18f, 0.6f), fineness: 2, dents: 0);
+            side.In(Green).Bolster(18, (new(0.8f, 0.9f, 0), 0.8f), (new(2, 1.3f, 0.5f), 0.66f));
+            side.In(Green).Bolster(14, (new(2.05f, 1.25f, 0.5f), 0.6f), (new(1.75f, 0.3f, 0.9f), 0.4f));
+            DrawToes(side.At(new(1.8f, 0.15f, 1), turn: new(0, 0, -150)));
         });
+        DrawArm(frog.Piece("left", at: new(-0.9f, 2.4f, 0.2f)).Mirrored());
+        DrawArm(frog.Piece("right", at: new(0.9f, 2.4f, 0.2f)));
+        DrawHead(frog.At(new(0, 3.8f, 0.35f), turn: new(0, 0, 6)));
     }
+
+    /// <param name="pen">In its right shoulder.</param>
+    static void DrawArm(Pen pen)
+    {
+        pen.In(Green).Bolster(14, (default, 0.5f), (new(1.4f, -0.1f, 0.3f), 0.4f), (new(2.4f, 1.1f, 0.4f), 0.36f));
+        DrawToes(pen.At(new(2.45f, 1.25f, 0.4f), turn: new(0, 0, -16)));
+    }
+
+    /// <summary>Three, with round tips, that are spread upwards.</summary>
+    static void DrawToes(Pen pen)
+    {
+        pen.In(Green).Ball(default, 0.46f, segments: 16);
+        foreach (var (sine, cosine) in new[] { -50, 0, 50 }.Select(static degrees => MathF.SinCos(float.DegreesToRadians(degrees))))
+        {
+            pen.In(Green).Rod(default, new(0.8f * sine, 0.8f * cosine, 0), 0.2f);
+            pen.In(Tip).Ball(new(0.88f * sine, 0.88f * cosine, 0), 0.31f, segments: 14);
+        }
+    }
+
+    /// <param name="pen">In its middle.</param>
+    static void DrawHead(Pen pen)
+    {
+        pen.In(Green).Egg(default, Head, segments: 40);
+        foreach (var (x, y, size) in new[] { (-0.35f, 1.1f, 0.24f), (0.3f, 1.2f, 0.3f), (0.05f, 0.75f, 0.17f) })
+            pen.In(Spot).Along(OnHead(x, y), OnHead(x, y) / Head / Head).Dome(default, size, squash: 0.2f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            pen.In(Green).Ball(new(1.3f * side, 1.3f, 0.3f), 1.02f, segments: 26);
+            pen.Along(new(1.3f * side, 1.38f, 0.62f), new(-0.08f * side, 0.12f, 1)).Eye(0.86f);
+            pen.In(Blush).Along(OnHead(1.8f * side, -0.12f), OnHead(1.8f * side, -0.12f) / Head / Head).Dome(default, 0.42f, squash: 0.3f);
+        }
+        DrawLaugh(pen);
+    }
+
+    /// <summary>It lies on the skin, as wide as it goes.</summary>
+    static void DrawLaugh(Pen pen)
+    {
+        const float Half = 1.4f, Deep = 1;
+        const int Columns = 9, Rows = 4;
+        var mouth = pen.In(Mouth);
+        int[] last = [];
+        for (var i = -Columns; i <= Columns; i++)
+        {
+            var share = (float)i / Columns;
+            int[] next = [.. from row in Enumerable.Range(0, Rows + 1)
+                let place = OnHead(Half * share, Lip(Half * share) - Deep * MathF.Sqrt(1 - share * share) * row / Rows)
+                let up = (place / Head / Head).Normalised()
+                select mouth.Corner(place + 0.04f * up, up)];
+            for (var row = 0; last.Length > 0 && row < Rows; row++)
+                mouth.Quad(last[row], next[row], next[row + 1], last[row + 1]);
+            last = next;
+        }
+        pen.In(Tongue).Along(OnHead(0, -0.82f), OnHead(0, -0.82f) / Head / Head).Egg(default, new(0.62f, 0.12f, 0.24f), segments: 20);
+        pen.In(Dark).Tube(0.065f, [.. from i in Enumerable.Range(-8, 17) select OnHead(0.2f * i, Lip(0.2f * i))]);
+    }
+
+    /// <summary>How high the upper lip is, so far from its middle.</summary>
+    static float Lip(float x) => 0.13f * x * x - 0.2f;
+
+    static Vector3 OnHead(float x, float y) => new(x, y, Head.Z * MathF.Sqrt(1 - x * x / (Head.X * Head.X) - y * y / (Head.Y * Head.Y)));
 }

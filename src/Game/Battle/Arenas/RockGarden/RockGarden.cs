@@ -29,7 +29,7 @@ public sealed class RockGarden : ArenaScene
         ...........ZZ........a..
         """)
     {
-        Theme = new() { Draw = static map => new RockGardenModel(map), Softness = 1, Leaves = [Color.Hex(0x6E8C4A), Color.Hex(0x86A056)], Table = Color.Hex(0x6B4A36) },
+        Theme = new() { Draw = static map => new RockGardenModel(map), Softness = 1, Leaves = [Color.Hex(0x6E8C4A), Color.Hex(0x86A056)], Table = Color.Hex(0x8E6244) },
         Things = new Dictionary<char, string> { ['/'] = "Props/Mirror/Slash", ['\\'] = "Props/Mirror/Backslash" },
         Ways = new Dictionary<string, string>
         {
@@ -50,14 +50,24 @@ public sealed class RockGarden : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
 
-    /// <summary>It is evening: light shows, and one always sees where the mirrors send it. A frog on a rock beside each start basks in it, and looks at whoever plays.</summary>
+    /// <summary>A frog throws itself into the air, and up its arms.</summary>
+    static readonly Clip Leaping = new Clip("leaping") { IsEndless = true }
+        .Move("frog", [(0, new(0, 0.4f, 0)), (0.5f, default), (1, new(0, 0.4f, 0)), (1.5f, new(0, 0.55f, 0)), (2, new(0, 0.4f, 0))])
+        .Turn("left", [(0, default), (0.5f, new(0, 0, 14)), (1, default), (2, default)])
+        .Turn("right", [(0, default), (0.5f, new(0, 0, -14)), (1, default), (2, default)]);
+
+    /// <summary>It is evening: light shows, and one always sees where the mirrors send it. From the water lily beside each start a frog leaps for joy, and laughs at whoever plays.</summary>
     protected override void Decorate(SceneObject scene)
     {
         foreach (var torch in scene.FindAllBelow<BunkerTurret>(inactive: true))
             torch.AlwaysShowsWay = true;
         scene.Add(Evening());
         foreach (var side in new[] { -1, 1 })
-            scene.Add(new SceneObject("frog", at: new(side * RockGardenModel.Rock.X, BattleMap.BlockHeight, side * RockGardenModel.Rock.Y), scale: new(1.1f)) { Lively.Stand<FrogModel>(), new Onlooker { Bow = 38 } });
+        {
+            var frog = Lively.Stand<FrogModel>();
+            frog.Add(new ClipPlayer { Clips = [Leaping], PlaysAtOnce = true });
+            scene.Add(new SceneObject("frog", at: new(side * RockGardenModel.Lily.X, BattleMap.BlockHeight, side * RockGardenModel.Lily.Y), turn: new(-40, 180, 0), scale: new(0.84f)) { frog, new Onlooker { Bow = 15 } });
+        }
     }
 
     static Daylight Evening() => new()

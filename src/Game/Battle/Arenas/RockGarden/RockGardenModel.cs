@@ -3,22 +3,23 @@ using static Engine.Animation.Ease;
 
 namespace Game.Battle.Arenas.RockGarden;
 
-/// <summary>Raked sand in a green tray, with river stones on which somebody has painted faces. Two larger ones are overgrown, and lie in ponds of blue sand. Beside it stands a bonsai, and the rake lies ready.</summary>
+/// <summary>Raked sand in a tray with blossoms on its rim, and stones that somebody has painted, and given faces. In two ponds of blue sand great water lilies bloom. Beside it stands a bonsai, and the rake lies ready.</summary>
 sealed class RockGardenModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>Metres from one furrow to the next, and how far they run round a stone.</summary>
-    const float Furrow = 0.75f, Ripples = 2.25f;
+    const float Furrow = 1, Ripples = 2;
 
-    /// <summary>How far a pond reaches from its rock, in metres.</summary>
+    /// <summary>How far a pond reaches from its lily, in metres.</summary>
     const float Pond = 3.4f;
 
-    /// <summary>Where the overgrown rock of team 2 lies, seen from the middle of the map. That of team 1 lies opposite.</summary>
-    public static readonly Vector2 Rock = new(6 * Cell, 2 * Cell);
+    /// <summary>Where the water lily of team 2 blooms, seen from the middle of the map. That of team 1 does opposite.</summary>
+    public static readonly Vector2 Lily = new(6 * Cell, 2 * Cell);
 
-    static readonly Color Sand = Color.Hex(0xF2E9D2), Shade = Color.Hex(0xD6C4A2), Slate = Color.Hex(0x66788C), Granite = Color.Hex(0x98928C), Moss = Color.Hex(0x86A84E),
-        Frame = Color.Hex(0x35685C), Blue = Color.Hex(0x35B4C4), DeepBlue = Color.Hex(0x1C7FA6);
+    static readonly Color Sand = Color.Hex(0xFFE9B4), Shade = Color.Hex(0xE8B772), Lilac = Color.Hex(0xB49AF0), Cream = Color.Hex(0xFFF3E0), Moss = Color.Hex(0x86A84E),
+        Frame = Color.Hex(0x86D2B0), Blue = Color.Hex(0x35B4C4), DeepBlue = Color.Hex(0x1C7FA6);
 
-    static readonly Paint Bamboo = new(0xD9B56C, 0.2f), Glaze = new(0x3F6E86, 0.6f), Bark = new(0x7B5A42, 0.05f), Chalk = new(0xFFF8E8, 0), Blush = new(0xE8968A, 0), Lily = new(0x6DB544, 0.1f);
+    static readonly Paint Bamboo = new(0xD9B56C, 0.2f), Glaze = new(0x3F6E86, 0.6f), Bark = new(0x7B5A42, 0.05f), Ink = new(0x4A2E5C, 0), Blush = new(0xFF8FA8, 0), Pad = new(0x6DC544, 0.1f),
+        Blossom = new(0xFFE4F0, 0), Heart = new(0xFF7FB4, 0);
 
     static readonly Paint[] Buttons = [new(0xF2C04A, 0), new(0x6FC2AE, 0), new(0xF09A86, 0)];
 
@@ -30,11 +31,10 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
         pen.In(new Paint(Sand, 0)).Shaded((place, _) =>
         {
             var at = place + corner;
-            var (way, shore) = (WayToStone(at), Pond + 0.5f * MathF.Sin(at.X * 0.9f) * MathF.Sin(at.Z * 0.8f) - WayToRock(at));
+            var (way, shore) = (WayToStone(at), Pond + 0.5f * MathF.Sin(at.X * 0.9f) * MathF.Sin(at.Z * 0.8f) - WayToLily(at));
             var across = way < Ripples ? way : at.Z + 0.12f * MathF.Sin(at.X * 0.35f);
             var furrow = 0.5f + 0.5f * MathF.Cos(across / Furrow * MathF.Tau);
-            var damp = 0.8f * Between(0.45f, 0, way) * Between(0.35f, 0.6f, Noise.Rough(at * 0.5f));
-            var dry = Color.Lerp(Color.Lerp(Shade, Sand, furrow), Moss * 0.8f, damp) * (0.95f + 0.1f * Noise.Smooth(at * 2));
+            var dry = Color.Lerp(Shade, Sand, furrow);
             return Color.Lerp(dry, Color.Lerp(DeepBlue, Blue, 0.5f + 0.5f * MathF.Cos(shore / Furrow * MathF.Tau)), Between(0, 0.4f, shore));
         }).Sheet(Cell, Cell, 0.1875f);
     }
@@ -46,28 +46,36 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
         {
             pen.In(new Paint(Frame * (0.94f + 0.08f * Noise.Pick(thing.Seed)), 0.08f)).Shaded(static (place, wood) =>
                 wood * (0.85f + 0.3f * Noise.Smooth(new(place.X * 0.25f, place.Y, place.Z * 3)))).Cushion(size - new Vector3(0.02f, 0, 0.02f), 0.25f);
+            DrawBlossoms(pen.At(0, size.Y + 0.02f, 0), thing);
             return;
         }
         if (size.Z > Cell)
         {
-            pen.In(new Paint(Moss, 0)).Shaded((place, moss) => Color.Lerp(Slate, moss, Between(0.3f, 1.1f, place.Y + Noise.Rough(place))) * (0.85f + 0.3f * Noise.Rough(place * 1.4f)))
-                .Cushion(size - new Vector3(0.12f, 0, 0.12f), 1);
+            pen.WaterLily();
             return;
         }
-        var (stone, shift) = (thing.Seed % 2 == 0 ? Slate : Granite, new Vector3(thing.Seed));
-        pen.In(new Paint(stone, 0.08f)).Shaded((place, color) =>
-        {
-            var vein = MathF.Abs(Noise.Smooth(place * 0.5f + shift) - 0.5f);
-            color *= 0.85f + 0.3f * Noise.Rough(place * 1.4f + shift);
-            return Color.Lerp(color, Color.Hex(0xE8E2D6), 0.6f * Between(0.022f, 0, vein));
-        }).Cushion(size - new Vector3(0.12f, 0, 0.12f), MathF.Min(size.Y, 1.2f) * 0.8f);
+        var (stone, shift) = (thing.Seed % 2 == 0 ? Lilac : Cream, new Vector3(thing.Seed));
+        pen.In(new Paint(stone, 0.08f)).Shaded((place, color) => color * (0.92f + 0.16f * Noise.Smooth(place * 0.8f + shift)))
+            .Cushion(size - new Vector3(0.12f, 0, 0.12f), MathF.Min(size.Y, 1.2f) * 0.8f);
         var spare = (size.X - size.Z) / 2; // on either side of its middle
-        pen.At(new(thing.Upright == 0 ? 0 : -spare, size.Y + 0.02f, 0), turn: new(0, thing.Upright, 0)).Face(0.9f, Chalk, Blush);
+        pen.At(new(thing.Upright == 0 ? 0 : -spare, size.Y + 0.02f, 0), turn: new(0, thing.Upright, 0)).Face(0.9f, Ink, Blush);
         for (var i = 0; thing.Upright != 0 && i < spare; i++) // who stands upright has buttons
             pen.At(2 * i + 2 - spare, size.Y + 0.02f, 0).In(Buttons[i % Buttons.Length]).Patch(static _ => 0.42f, square: 2, around: 16);
     }
 
-    protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Granite, 0.05f)), 0.2f);
+    /// <summary>As if they had fallen from a cherry tree.</summary>
+    static void DrawBlossoms(Pen pen, Thing rim)
+    {
+        for (var i = 0; i < rim.Size.X / 3.5f; i++)
+        {
+            var (aside, large) = ((i % 2 - 0.5f) * 0.45f * rim.Size.Z, 0.8f + 0.5f * Noise.Pick(rim.Seed, i));
+            var blossom = pen.At(new(3.5f * (i + 0.5f) - rim.Size.X / 2, 0, aside), turn: new(0, 100 * i, 0), scale: large);
+            blossom.In(Blossom).Patch(static angle => 0.5f + 0.5f * MathF.Sqrt(MathF.Abs(MathF.Cos(2.5f * angle))), square: 2, around: 40);
+            blossom.At(0, 0.02f, 0).In(Heart).Patch(static _ => 0.24f, square: 2, around: 10);
+        }
+    }
+
+    protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Cream, 0.05f)), 0.2f);
 
     protected override void DrawRoom(Pen pen)
     {
@@ -76,7 +84,7 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
         DrawBonsai(pen.At(new(-7, -1.4f, Map.Size.Y / 2 + 9.5f), turn: new(0, 12, 0)));
         foreach (var side in ForBothTeams(pen))
             foreach (var (x, z, radius) in new[] { (-3.9f, -4.6f, 0.95f), (2.1f, -4.8f, 1.25f), (4.7f, 0.6f, 1.05f), (-4.4f, 2.6f, 0.8f) })
-                side.At(new(x - Rock.X, 0.03f, z - Rock.Y), turn: new(0, 70 * x, 0)).In(Lily).Patch(angle => radius * Between(0, 0.35f, MathF.Abs(angle - MathF.PI)), around: 36);
+                side.At(new(x - Lily.X, 0.03f, z - Lily.Y), turn: new(0, 70 * x, 0)).In(Pad).Patch(angle => radius * Between(0, 0.35f, MathF.Abs(angle - MathF.PI)), around: 36);
         DrawRake(pen.At(new(Map.Size.X / 2 + 6, -1.1f, -4), turn: new(0, 8, 0)));
     }
 
@@ -95,11 +103,11 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
         return nearest;
     }
 
-    /// <summary>From a place of the map to the nearer of the two overgrown rocks, in metres.</summary>
-    float WayToRock(Vector3 at)
+    /// <summary>From a place of the map to the nearer of the two water lilies, in metres.</summary>
+    float WayToLily(Vector3 at)
     {
         var place = new Vector2(at.X, at.Z) - Map.Size / 2;
-        return Vector2.Max(Vector2.Abs(place * MathF.Sign(place.Y) - Rock) - new Vector2(Cell), default).Length();
+        return Vector2.Max(Vector2.Abs(place * MathF.Sign(place.Y) - Lily) - new Vector2(Cell), default).Length();
     }
 
     static void DrawBonsai(Pen pen)
