@@ -18,13 +18,14 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
 
     static readonly Matrix4x4 Large = Matrix4x4.CreateScale(Pitch, 1, Pitch);
 
-    static readonly Paint Plate = new(0x6C9A68, 0.12f), Road = new(0x8E9398, 0.08f), Line = new(0xF1EBDC, 0.1f), Gold = new(0xFFCB45, 0.1f), Violet = new(0x6A4CB8, 0.1f), Lilac = new(0x8A6CD4, 0.1f);
+    static readonly Paint Plate = new(0x58AC4C, 0.12f), Road = new(0xF2CF94, 0.08f), Line = new(0xFFFDF4, 0.1f, glow: 0.15f), Shore = new(0xFFF3D6, 0.1f, glow: 0.1f), Pond = new(0x2AA4EC, 0.2f, glow: 0.15f), Ripple = new(0x6CCDF8, 0.2f, glow: 0.15f),
+        Leaf = new(0x2E9C4A, 0.1f, glow: 0.1f), Petal = new(0xFF8FC0, 0.1f, glow: 0.2f), Gold = new(0xFFCB45, 0.1f, glow: 0.15f);
 
     /// <summary>Of what lies about.</summary>
     static readonly uint[] Colors = [0x8D6DB3, 0xE5AE3C, 0x3F9E94, 0xE58FA6, 0xE0853C, 0x9DBE4A], Rim = [0xB4A6D6, 0xBFB2DE, 0xA99ACD];
 
     /// <summary>All walls on the field are as calm as what they stand on.</summary>
-    static readonly uint[] Calm = [0x3F9E94];
+    static readonly uint[] Calm = [0xF7B733];
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
@@ -55,7 +56,7 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
                 Mark(side * 1.42f, 0, 0.16f, 1.6f);
         }
 
-        void Mark(float x, float z, float width, float depth) => pen.In(Line).Box(x, 0.005f, z, width, 0.01f, depth, 0);
+        void Mark(float x, float z, float width, float depth) => pen.In(Line).At(x, 0.03f, z).Sheet(width, depth);
         bool IsRoad(int column, int row) => Map[column, row] is { Surface: Stuff.Sand };
     }
 
@@ -92,13 +93,30 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
         }
     }
 
-    /// <summary>Its rays lead to whoever stands in the middle.</summary>
+    /// <summary>A pond: the dinosaur has just stepped into it.</summary>
     static void DrawIsland(Pen pen)
     {
-        const int Rays = 20;
-        pen.In(Gold).Round(Island);
-        for (var i = 0; i < Rays; i++)
-            pen.At(new(0, 0.01f, 0), turn: new(0, 360f / Rays * i, 0)).In(i % 2 == 0 ? Violet : Lilac).Patch(static _ => Island - 0.45f, 1f / Rays, square: 1.5f, around: 4 * Rays);
+        pen.In(Shore).Round(Island);
+        pen.At(0, 0.01f, 0).In(Pond).Round(Island - 0.6f);
+        foreach (var (layer, radius) in new[] { (2, 5.3f), (4, 4.1f) })
+        {
+            pen.At(0, 0.01f * layer, 0).In(Ripple).Round(radius);
+            pen.At(0, 0.01f * layer + 0.01f, 0).In(Pond).Round(radius - 0.3f);
+        }
+        foreach (var side in ForBothTeams(pen.At(0, 0.04f, 0)))
+            foreach (var (x, z, size) in new[] { (-4.6f, -2.4f, 1.05f), (-3.2f, -4.4f, 0.75f), (4.3f, -3.2f, 0.9f) })
+                DrawLily(side.At(new(x, 0, z), turn: new(0, 40 * x, 0), scale: size));
+    }
+
+    /// <summary>A leaf that swims, and its flower.</summary>
+    static void DrawLily(Pen pen)
+    {
+        const int Petals = 6;
+        pen.In(Leaf).Plate([default, .. from i in Enumerable.Range(0, 21) select MathF.SinCos(0.3f + (MathF.Tau - 0.6f) * i / 20) into way select new Vector2(way.Cos, way.Sin)], 0, 0.005f, 0);
+        for (var i = 0; i < Petals; i++)
+            if (MathF.SinCos(MathF.Tau * i / Petals) is var way)
+                pen.At(0.3f * way.Cos - 0.1f, 0.015f, 0.3f * way.Sin).In(Petal).Round(0.24f);
+        pen.At(-0.1f, 0.025f, 0).In(Gold).Round(0.2f);
     }
 
     /// <summary>Full of bricks, eleven metres wide.</summary>
