@@ -69,19 +69,19 @@ sealed class PiggyBanks : BuiltArena
     protected override BlockDress DressOf(CMapData map)
     {
         var middle = MapBlocks.PlaceOf(new(map.boundXY.x - 1, 0, map.boundXY.z - 1)) / 2;
-        var pool = new LitWay(middle, middle, 17);
+        var pool = new LitWay(middle, middle, 13);
         return new()
         {
-            Floor = static cell => (cell.x + cell.z) % 2 == 0 ? Color.Hex(0x55BFB2) : Color.Hex(0x74CFC2), // a mat to play on
-            Clay = static cell => cell.x % 3 == 1 ? Cream : Pink, Rim = Color.Hex(0xFFF8EC), HasPrints = false, Light = pool.At,
-            FloorStar = Color.Hex(0xB4F0E4),
+            Floor = static cell => (cell.x + cell.z) % 2 == 0 ? Color.Hex(0x9A80D8) : Color.Hex(0xAC96E2), // a mat to play on
+            Clay = static cell => cell.x % 3 == 1 ? Cream : Pink, Rim = Color.Hex(0xFFF8EC), HasPrints = false, Light = pool.At, Shade = new(0.68f, 0.66f, 0.84f),
+            FloorStar = Color.Hex(0xC8B8F2),
         };
     }
 
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
     [
         Landmark.Place("Arenas/PiggyBank", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
-        Landmark.Place("Arenas/HemmedRug", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
+        Landmark.Place("Arenas/CloverRug", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
         Landmark.Place("Arenas/Blanket", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
         Landmark.Place("Arenas/GoldenPig", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
         Landmark.Place("Arenas/Coins", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),

@@ -1,3 +1,4 @@
+using Game.Battlefield.Belongings;
 using Game.Workshop.Online.Savings;
 
 namespace Game.Workshop.Online.Landmarks;
@@ -11,7 +12,7 @@ class PiggyBankModel : Model
     /// <summary>From the middle of its head to its surface.</summary>
     static readonly Vector3 Head = new(3, 2.65f, 2.3f);
 
-    static readonly Paint Dark = new(0x3A1C2C, 0.5f), White = new(0xFFFFFF, 0.5f, glow: 0.25f);
+    static readonly Paint Dark = new(0x3A1C2C, 0.5f);
 
     /// <summary>Its cracks come in so many steps, and gold shines through them.</summary>
     public const int Cracks = 3;
@@ -78,9 +79,7 @@ class PiggyBankModel : Model
         pen.OnBothSides(side =>
         {
             side.At(new(0.45f, -0.35f, 2), turn: new(90, 0, 0)).In(Dark).Lathe(16, (0.27f, 0.6f), (0.25f, 0.7f), (0, 0.7f));
-            side.In(White).Ball(new(1.12f, 0.95f, 1.75f), 0.8f, segments: 26);
-            side.In(Dark).Ball(new(1.02f, 0.95f, 2.14f), 0.54f, segments: 22);
-            side.In(White).Ball(new(1.18f, 1.2f, 2.58f), 0.16f, segments: 10);
+            side.Along(new(1.12f, 0.95f, 1.8f), new(-0.06f, 0.28f, 1)).Eye(0.84f);
             side.In(Dark).Ball(OnHead(1.56f, -1.184f), 0.12f, segments: 10); // where its smile ends
             side.In(Snout).Ball(0.9f * OnHead(2.1f, -0.7f), 0.42f, segments: 18);
             var ear = side.At(new(1.75f, 1.75f, 0), turn: new(14, 0, -34)).At(Matrix4x4.CreateScale(1, 1, 0.5f));
