@@ -18,9 +18,6 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     /// <summary>The labels of the tins that stand about.</summary>
     public uint[] Tins { get; init; } = [0x4FA6D2, 0x3FAE9C, 0xE98AA2, 0x86BC56, 0x9A86D4];
 
-    /// <summary>Whether each row of tins is of one sort, as in a shop. Rows are three cells apart.</summary>
-    public bool AreTinsSorted { get; init; }
-
     /// <summary>The sun shines in where the player begins.</summary>
     readonly WindowLight sun = new(map.CellsOf('@').Select(start => map.PlaceOn(start.X, start.Z)).FirstOrDefault() + new Vector3(0.5f, 0, 3), 6.3f);
 
@@ -95,9 +92,8 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     {
         const float Radius = 1.46f;
         var (height, seed) = (thing.Size.Y, thing.Seed);
-        var sort = AreTinsSorted ? thing.Place.Y * Map.Size.Y / (3 * Cell) : Noise.Pick(seed, 7) * 97;
-        var label = Tins[(int)sort % Tins.Length];
-        pen = pen.At(default, turn: new(0, 360 * Noise.Pick(seed, 2), 0));
+        var label = Tins[(int)(Noise.Pick(seed, 7) * 97) % Tins.Length];
+        pen = pen.At(default, turn: new(0, Tins.Length > 1 ? 360 * Noise.Pick(seed, 2) : 0, 0)); // those of one sort look the same way, as in a shop
         pen.In(Tin).Lathe(36, (Radius - 0.08f, 0), (Radius, 0.05f), (Radius, 0.13f), (Radius - 0.06f, 0.18f));
         pen.In(label, gloss: 0.1f).Lathe(36, (Radius - 0.05f, 0.16f), (Radius - 0.05f, height - 0.16f));
         pen.In(Band).Lathe(36, (Radius - 0.035f, height * 0.3f), (Radius - 0.035f, height * 0.62f));

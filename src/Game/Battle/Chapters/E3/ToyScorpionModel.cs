@@ -11,7 +11,7 @@ sealed class ToyScorpionModel : Model
     public static readonly Vector3 Size = new(6.4f, 4, 4);
 
     static readonly Paint Shell = new(0x8F4DF2, 0.4f, glow: 0.12f), Light = new(0xB98AFF, 0.35f, glow: 0.1f), Cream = new(0xFFE9C4, 0.3f, glow: 0.08f), Sting = new(0xFFC21F, 0.5f, glow: 0.2f),
-        White = new(0xFFFFFF, 0.5f, glow: 0.3f), Dark = new(0x22182C, 0.6f), Blush = new(0xFF8FC0, 0.2f, glow: 0.1f), Mouth = new(0x6A1E3C, 0.1f), Tongue = new(0xFF7F94, 0.25f);
+        White = new(0xFFFFFF, 0.5f, glow: 0.3f), Blush = new(0xFF8FC0, 0.2f, glow: 0.1f), Mouth = new(0x6A1E3C, 0.1f), Tongue = new(0xFF7F94, 0.25f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Darkest = 0.5f, Zenith = 0.12f };
 
@@ -20,8 +20,8 @@ sealed class ToyScorpionModel : Model
         var scorpion = pen.At(default, turn: new(0, 170, 0), scale: Large); // towards who plays, on his right
         scorpion.OnBothSides(static side =>
         {
-            foreach (var (from, to) in new[] { (-0.7f, -1), (0.3f, 0.7f), (1.1f, 2.3f) })
-                side.In(Shell).Bolster(14, (new(1.5f, 1.1f, from), 0.42f), (new(3, 1.7f, (from + to) / 2), 0.38f), (new(3.9f, 0.1f, to), 0.14f));
+            foreach (var (from, to) in new[] { (-0.4f, -0.6f), (0.9f, 1.2f) })
+                side.In(Shell).Bolster(18, (new(1.6f, 1.2f, from), 0.6f), (new(2.9f, 1.1f, (from + to) / 2), 0.6f), (new(3.5f, 0.4f, to), 0.52f));
         });
         DrawBody(scorpion.At(new(0, 1.7f, 0), turn: new(-Lean, 0, 7)));
     }
@@ -29,21 +29,20 @@ sealed class ToyScorpionModel : Model
     /// <param name="pen">In the middle of his head, which looks along z.</param>
     static void DrawBody(Pen pen)
     {
-        pen.In(Shell).Egg(default, new(2.4f, 2, 1.7f), segments: 44);
-        pen.In(Cream).Egg(new(0, -1, 0.35f), new(1.7f, 1.05f, 1.3f));
-        pen.In(Mouth).Egg(new(0, -0.62f, 1.4f), new(0.8f, 0.5f, 0.42f), segments: 32);
-        pen.In(Tongue).Egg(new(0, -0.84f, 1.6f), new(0.5f, 0.22f, 0.26f), segments: 20);
+        pen.In(Shell).Egg(default, new(2.75f, 2.35f, 1.9f), segments: 44);
+        pen.In(Cream).Egg(new(0, -1.1f, 0.45f), new(1.9f, 1.2f, 1.4f));
+        pen.In(Mouth).Egg(new(0, -0.75f, 1.62f), new(0.95f, 0.6f, 0.42f), segments: 32);
+        pen.In(Tongue).Egg(new(0, -1.02f, 1.82f), new(0.6f, 0.26f, 0.26f), segments: 20);
+        foreach (var side in new[] { -0.95f, 0.95f })
+            pen.Along(new(side, 0.75f, 1.25f), new(-0.08f * side, 0.4f, 1)).Eye(0.98f);
         pen.OnBothSides(static side =>
         {
-            side.In(White).Egg(new(0.82f, 0.55f, 1.2f), new(0.8f, 0.9f, 0.6f));
-            side.In(Dark).Egg(new(0.72f, 0.5f, 1.56f), new(0.5f, 0.6f, 0.36f), segments: 28);
-            side.In(White).Ball(new(0.86f, 0.78f, 1.86f), 0.17f, segments: 12);
-            side.In(Blush).Egg(new(1.6f, -0.45f, 1.05f), new(0.36f, 0.26f, 0.2f), segments: 20);
-            side.In(White).Bolster(10, (new(0.4f, -0.34f, 1.7f), 0.14f), (new(0.38f, -0.58f, 1.82f), 0.04f));
+            side.In(Blush).Egg(new(1.85f, -0.5f, 1.2f), new(0.42f, 0.3f, 0.2f), segments: 20);
+            side.In(White).Bolster(10, (new(0.46f, -0.4f, 1.94f), 0.16f), (new(0.44f, -0.68f, 2.06f), 0.05f));
         });
-        DrawTail(pen.Piece("tail", at: new(0.6f, 0.6f, -1.2f)).At(default, scale: Large));
-        DrawArm(pen.Piece("right arm", at: new(2, -0.5f, 0.4f)).At(default, scale: Large));
-        DrawArm(pen.Piece("left arm", at: new(-2, -0.5f, 0.4f)).At(default, scale: Large).Mirrored());
+        DrawTail(pen.Piece("tail", at: new(0.5f, 0.4f, -1.2f)).At(default, scale: Large));
+        DrawArm(pen.Piece("right arm", at: new(2.2f, -0.5f, 0.4f)).At(default, scale: Large));
+        DrawArm(pen.Piece("left arm", at: new(-2.2f, -0.5f, 0.4f)).At(default, scale: Large).Mirrored());
     }
 
     /// <summary>One bead after the other, in a bow that comes forward over his head.</summary>
@@ -51,18 +50,15 @@ sealed class ToyScorpionModel : Model
     {
         const int Beads = 6;
         for (var i = 0; i < Beads; i++)
-        {
-            pen.In(Shell).Egg(OnBow(i), new(1.05f - 0.05f * i), segments: 32);
-            pen.In(Light).Egg(OnBow(i + 0.5f), new(0.86f - 0.05f * i), segments: 28);
-        }
+            pen.In(i % 2 == 0 ? Shell : Light).Egg(OnBow(i), new(1.04f - 0.05f * i), segments: 34);
         var tip = OnBow(Beads);
         pen.In(Sting).Egg(tip, new(0.92f), segments: 36);
         pen.In(Sting).Bolster(28, (tip + new Vector3(-0.1f, -0.3f, 0), 0.82f), (tip + new Vector3(-0.4f, -1.2f, 0.1f), 0.5f), (tip + new Vector3(-0.1f, -1.9f, 0.2f), 0.24f), (tip + new Vector3(0.4f, -2.3f, 0.2f), 0.03f));
 
         static Vector3 OnBow(float bead)
         {
-            var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(36 * bead - 60));
-            return new(1.85f * cosine - 0.1f, 2.1f * sine + 3.1f, 0.25f * bead - 0.3f);
+            var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(38 * bead - 65));
+            return new(1.95f * cosine - 0.1f, 1.75f * sine + 2.6f, 0.3f * bead - 0.3f);
         }
     }
 
