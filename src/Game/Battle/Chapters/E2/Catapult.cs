@@ -20,10 +20,10 @@ public sealed class Catapult : LevelScene
         22..................22
         22..................22
         22SSSSSSSSSSS.SSSSSS22
-        22...........:......22
-        22......:....:......22
-        22......:....:......22
-        22......::::::......22
+        22..................22
+        22......:...........22
+        22......:...........22
+        22......:...........22
         22..................22
         1111111111111111111111
         1111111111111111111111
@@ -62,7 +62,7 @@ public sealed class Catapult : LevelScene
         """)
     {
         Marks = "w",
-        Theme = Nursery.Theme("", ('w', static pen => RugPrints.Puddle(pen.At(1.3f, 0, 2.7f), 4.2f))) with { Foreground = 0.5f, Width = 1.05f },
+        Theme = Nursery.Theme("", ('w', static pen => RugPrints.Puddle(pen.At(1.8f, 0, 1.6f), 4.4f))) with { Foreground = 0.5f, Width = 1.05f },
         Things = new Dictionary<char, string> { ['t'] = "Belongings/SpinningTop", ['x'] = "Props/Barrel" },
     };
 
@@ -81,7 +81,7 @@ public sealed class Catapult : LevelScene
         ['l'] = Camped(TankType.E7, "right"),
         ['j'] = Prop("Devices/Spring/Way", yaw: 0, static spring => spring.Find<Peeking>()!.Near = 12), // one sees that Jack is in there
         ['J'] = Prop("Props/Firebug", yaw: 0, static jack => (jack.LocalPosition, jack.LocalScale) = (new(-0.2f, 0, 0.5f), new(1.14f))),
-        ['F'] = Prop("Props/FireEngine", yaw: 196, static engine => (engine.LocalPosition, engine.LocalScale) = (new(1.4f, 0, -0.4f), new(0.95f))),
+        ['F'] = Prop("Props/FireEngine", yaw: 180, static engine => (engine.LocalPosition, engine.LocalScale) = (new(1.8f, 0, -0.9f), new(0.95f))),
         ['?'] = Cube(),
     };
 

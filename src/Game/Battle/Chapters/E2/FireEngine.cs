@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E2;
 
-/// <summary>It has seen what Jack holds.</summary>
+/// <summary>It has seen what Jack holds, and has been looking forward to this all its life.</summary>
 [Resource("Props/FireEngine")]
 sealed class FireEngine : Belonging<FireEngineModel>
 {

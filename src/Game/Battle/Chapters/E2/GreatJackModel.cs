@@ -17,6 +17,9 @@ partial class GreatJackModel : Model
     static readonly Paint Box = new(0xE0483A, 0.25f), Rim = new(0xFFC933, 0.3f), Inside = new(0x33223E, 0),
         Lining = new(0xFFC933, 0, glow: 0.8f), Star = new(0xFFF6E4, 0, glow: 0.9f), Steel = new(0xD3DDE8, 0.7f, glow: 0.1f), Wood = new(0xF3D9A4, 0.2f);
 
+    /// <summary>How many times as large his head is as that of a man.</summary>
+    const float Head = 1.16f;
+
     /// <summary>How far he turns his head to his left, in degrees.</summary>
     protected virtual float Glance => 0;
 
@@ -40,7 +43,7 @@ partial class GreatJackModel : Model
         var jack = box.At(neck, turn: new(-45, 186, 0));
         DrawSpring(box, foot, neck - new Vector3(0, 0.5f, 0.5f));
         DrawBody(jack);
-        DrawHead(jack.At(new(0, 0.25f, 0), turn: new(0, Glance, 0)));
+        DrawHead(jack.At(new(0, 0.25f, 0), turn: new(0, Glance, 0), scale: Head));
         DrawHeld(jack.At(LeftHand));
     }
 

@@ -53,7 +53,7 @@ public sealed class JackInTheBox : LevelScene
         """)
     {
         Marks = "u",
-        Theme = Nursery.Theme("", ('u', static pen => RugPrints.Sun(pen.At(-0.6f, 0, -0.6f), 4.2f))) with { Foreground = -1 },
+        Theme = Nursery.Theme("", ('u', static pen => RugPrints.Sun(pen.At(-1.8f, 0, -0.5f), 4.5f))) with { Foreground = -1 },
         Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On", ['l'] = "Props/LostBlock" },
     };
 
@@ -69,7 +69,7 @@ public sealed class JackInTheBox : LevelScene
         ['K'] = Guest("right"),
         ['k'] = Guest("left"),
         ['+'] = Checkpoint(yaw: 0, width: 39),
-        ['J'] = Prop("Props/TankThrower", yaw: 0, static jack => (jack.LocalPosition, jack.LocalScale) = (new(1.8f, 0, 0.6f), new(1))),
+        ['J'] = Prop("Props/TankThrower", yaw: 0, static jack => (jack.LocalPosition, jack.LocalScale) = (new(2.05f, 0, 0.1f), new(1))),
         ['?'] = Cube(),
     };
 

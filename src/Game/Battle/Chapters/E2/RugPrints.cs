@@ -9,17 +9,17 @@ static class RugPrints
     public const float Layer = 0.0025f;
 
     static readonly Paint Cream = new(0xEBDDBD, 0), Yellow = new(0xE8B950, 0), Gold = new(0xD69A3C, 0), Rose = new(0xDB8B72, 0), Ink = new(0x7A5234, 0),
-        Paper = new(0xFFFFFF, 0), Shade = new(0xD3C29C, 0), Water = new(0x6FB9DC, 0), Shine = new(0x8CCDEA, 0);
+        Paper = new(0xFFFFFF, 0), Shade = new(0xD3C29C, 0), Ray = new(0xFF8418, 0, glow: 0.1f), Disc = new(0xFFD21E, 0, glow: 0.1f), Pink = new(0xFF7A6A, 0), Dark = new(0x5A2418, 0), Throat = new(0xA02A30, 0), Water = new(0x6FB9DC, 0), Shine = new(0x8CCDEA, 0);
 
-    /// <summary>It has closed its eyes, and smiles.</summary>
+    /// <summary>It laughs at whoever comes to play.</summary>
     public static void Sun(Pen pen, float radius)
     {
         const int Rays = 14;
-        pen.In(Gold).Patch(way => radius * ((int)MathF.Round(way / MathF.Tau * 2 * Rays) % 2 == 0 ? 1 : 0.7f), around: 2 * Rays);
+        pen.In(Ray).Patch(way => radius * ((int)MathF.Round(way / MathF.Tau * 2 * Rays) % 2 == 0 ? 1 : 0.7f), around: 2 * Rays);
         pen = pen.At(0, Layer, 0);
-        pen.In(Cream).Spot(radius * 0.68f);
-        pen.At(0, Layer, 0).In(Yellow).Spot(radius * 0.62f);
-        Face(pen.At(0, 2 * Layer, 0), radius * 0.62f);
+        pen.In(Paper).Spot(radius * 0.7f);
+        pen.At(0, Layer, 0).In(Disc).Spot(radius * 0.64f);
+        Face(pen.At(0, 2 * Layer, 0), radius * 0.64f);
     }
 
     /// <summary>A plane of paper has flown here along x, and has looped the loop above the pen.</summary>
@@ -100,10 +100,14 @@ static class RugPrints
     {
         foreach (var side in new[] { -1, 1 })
         {
-            pen.At(side * radius * 0.36f, 0, radius * 0.16f).In(Ink).Arc(radius * 0.17f, radius * 0.055f, 180, 360);
-            pen.At(side * radius * 0.56f, 0, -radius * 0.14f).In(Rose).Spot(radius * 0.13f);
+            var eye = pen.At(side * radius * 0.33f, 0, radius * 0.24f);
+            eye.In(Dark).Patch(way => radius * (0.17f + 0.07f * MathF.Abs(MathF.Sin(way))));
+            eye.At(radius * 0.05f, Layer, radius * 0.08f).In(Paper).Spot(radius * 0.07f);
+            pen.At(side * radius * 0.66f, 0, -radius * 0.12f).In(Pink).Spot(radius * 0.15f);
         }
-        pen.In(Ink).Arc(radius * 0.38f, radius * 0.06f, 215, 325);
+        var mouth = pen.At(new(0, 0, -radius * 0.14f), turn: new(0, 180, 0));
+        mouth.In(Throat).Patch(_ => radius * 0.42f, share: 0.5f);
+        mouth.At(0, Layer, radius * 0.27f).In(Pink).Patch(way => radius * (0.2f - 0.08f * MathF.Abs(MathF.Sin(way))));
     }
 
     static void Spot(this Pen pen, float radius) => pen.Patch(_ => radius);
