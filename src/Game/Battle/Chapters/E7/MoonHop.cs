@@ -33,7 +33,10 @@ public sealed class MoonHop : MoonLevel
         ..................
         ..................
         """)
-    { Marks = "^", Theme = Theme with { Draw = static map => new MoonModel(map) { IsSmooth = true, Pool = 13.5f }, Foreground = 4.4f } };
+    { Marks = "^", Theme = Theme with { Draw = static map => new MoonModel(map) { IsSmooth = true, Pool = 9.5f }, Foreground = 4.4f } };
+
+    /// <summary>What a star leaves behind that flies.</summary>
+    static readonly Paint[] Rainbow = [new(0x8E5BE8, 0), new(0x38A0F5, 0), new(0x45CF7A, 0), new(0xFFF27A, 0), new(0xFFA02E, 0), new(0xFF5C9A, 0)];
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'E';
@@ -53,8 +56,9 @@ public sealed class MoonHop : MoonLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        const float Side = 1.7f * SleepingStarModel.Radius;
-        scene.Add(new SceneObject("sleeping star", at: new(7.9f, 0, -16.3f)) { Lively.Stand<SleepingStarModel>(), new Obstacle { Size = new(Side, 4, Side) } });
+        const float Side = 1.7f * LaughingStarModel.Radius;
+        scene.Add(new SceneObject("laughing star", at: new(7.7f, 0, -16.1f)) { Lively.Stand<LaughingStarModel>(), new Obstacle { Size = new(Side, 4, Side) } });
+        scene.Add(new TrailModel(middle: Middle('@').XZ_To_Vector2() + new Vector2(2.4f, -13), radius: 13.4f, from: -34, to: 28, Rainbow).Stand());
         scene.Add(new SceneObject("stomp") { new Stomp { Trampolines = [.. PlacesOf('E')] } });
         foreach (var place in PlacesOf('E'))
             scene.Add(new SceneObject("trampoline", at: place) { Model.Of<TrampolineModel>().Stand() });

@@ -41,7 +41,7 @@ sealed class MoonJackModel : Model
                 let way = MathF.SinCos(MathF.Tau * (i + 0.1f + 0.8f * bend / Bends) / Cushions) select (new Vector3(way.Cos * Radius, Height, way.Sin * Radius), 0.42f)]);
     }
 
-    /// <summary>With his arms up and his legs apart. His neck is where the pen is.</summary>
+    /// <summary>With his legs apart and his arms up, one of them after the star. His neck is where the pen is.</summary>
     static void DrawSuit(Pen pen)
     {
         pen.In(Suit).Lathe(32, (0, -2.1f), (0.8f, -2), (1.2f, -1.6f), (1.22f, -0.9f), (0.95f, 0), (0, 0.1f));
@@ -49,9 +49,9 @@ sealed class MoonJackModel : Model
         pen.In(Panel).Box(0, -0.85f, 1.16f, 1.15f, 0.65f, 0.3f, 0.08f);
         foreach (var (x, paint) in new[] { (-0.33f, Green), (0, Gold), (0.33f, Purple) })
             pen.In(paint).Ball(new(x, -0.85f, 1.34f), 0.14f, segments: 12);
-        foreach (var (side, felt) in new[] { (-1, Purple), (1, Green) })
+        foreach (var (side, felt, reach) in new[] { (-1, Purple, 0.6f), (1, Green, 0) })
         {
-            Vector3 elbow = new(side * 2, -0.35f, 0.3f), hand = new(side * 2.6f, 1, 0.5f), knee = new(side * 1.25f, -2.5f, 0.7f), foot = new(side * 1.35f, -3.5f, 0.35f);
+            Vector3 elbow = new(side * 2, -0.35f, 0.3f), hand = new(side * (2.6f + reach), 1 - reach / 2, 0.5f), knee = new(side * 1.25f, -2.5f, 0.7f), foot = new(side * 1.35f, -3.5f, 0.35f);
             pen.In(Suit).Bolster(16, (new(side * 0.85f, -0.5f, 0), 0.46f), (elbow, 0.42f), (hand, 0.36f));
             pen.In(felt).Ball(hand + new Vector3(side * 0.08f, 0.35f, 0), 0.5f, segments: 24);
             pen.In(felt).Bolster(10, (hand + new Vector3(-side * 0.3f, 0.4f, 0.15f), 0.18f), (hand + new Vector3(-side * 0.55f, 0.62f, 0.2f), 0.16f));

@@ -13,7 +13,10 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>Of the pool of light in which he begins, in metres: the breadth of its rim, and how far ahead of him its middle lies.</summary>
     const float Soft = 1, Ahead = 5;
 
-    static readonly Color Bowl = Color.Hex(0xC89A48), Dusk = Color.Hex(0x6A50B8), Rim = Color.Hex(0xC4D4FF), Night = Color.Hex(0x4A2E7A);
+    /// <summary>What the pool of light and the dusk around it make of the colours of cheese, as factors.</summary>
+    static readonly Color Lamplight = new(1.28f, 1.14f, 0.82f), Dusk = new(0.7f, 0.62f, 2.25f);
+
+    static readonly Color Bowl = Color.Hex(0xC89A48), Rim = Color.Hex(0xC4D4FF), Night = Color.Hex(0x4A2E7A);
     static readonly Paint Star = new(0xF4FFB4, 0, glow: 1), Far = new(0xE4DCFF, 0, glow: 1), Grape = new(0x8CB84A, 0.5f), Toothpick = new(0xF2DCAA, 0.1f, glow: 0.3f);
 
     /// <summary>Whether no snacks lie about, and no small craters that one could take for holes: then one sees at once who looks out of those.</summary>
@@ -97,7 +100,11 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     Color ColorAt(Vector3 place) => Color.Lerp(Color.Lerp(Cast(Cheese, place), Rim, 0.8f * Between(0.5f, 1.7f, -place.Y)), Night, Between(1.5f, 3.6f, -place.Y));
 
     /// <summary>Outside the pool of light it is dusk.</summary>
-    Color Cast(Color cheese, Vector3 place) => Color.Lerp(cheese * 1.12f, Color.Lerp(cheese, Dusk, 0.65f), Between(Pool - Soft, Pool + Soft, Vector2.Distance(place.XZ_To_Vector2(), pool)));
+    Color Cast(Color cheese, Vector3 place)
+    {
+        var light = Color.Lerp(Lamplight, Dusk, Between(Pool - Soft, Pool + Soft, Vector2.Distance(place.XZ_To_Vector2(), pool)));
+        return new(cheese.R * light.R, cheese.G * light.G, cheese.B * light.B);
+    }
 
     /// <summary>Flat craters, each as large as its place allows: none lies below what stands or gapes there.</summary>
     List<(Vector3 Place, float Radius)> FindCraters()
