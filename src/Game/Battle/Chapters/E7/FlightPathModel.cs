@@ -2,13 +2,13 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>Small paper stars: away over the edge behind somebody, and in again over the opposite one.</summary>
+/// <summary>An arrow behind somebody, to the edge there, and small paper stars where what he fires over it comes in again.</summary>
 /// <param name="from">Where he stands. He looks ahead.</param>
 /// <param name="to">Metres from the middle to where they end, before him.</param>
 sealed class FlightPathModel(Vector3 from, float to) : Model
 {
     /// <summary>Metres.</summary>
-    const float Step = 2, Star = 0.62f, Behind = 3.6f;
+    const float Step = 2, Star = 0.62f, Behind = 2.9f;
 
     /// <summary>How many times as large the shade below each is.</summary>
     const float Edge = 1.35f;
@@ -21,9 +21,7 @@ sealed class FlightPathModel(Vector3 from, float to) : Model
 
     protected override void Draw(Pen pen)
     {
-        var start = orbit.Of(from) + Behind;
-        for (var way = start; way < orbit.End; way += Step)
-            DrawMark(pen, way, isArrow: way == start);
+        DrawMark(pen, orbit.Of(from) + Behind, isArrow: true);
         for (var way = Step - orbit.End; way < -to; way += Step)
             DrawMark(pen, way, isArrow: way + Step >= -to);
     }

@@ -2,13 +2,12 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>She has brought her boomerang: it comes back, as shells do on this moon. Her child looks on from the pouch.</summary>
+/// <summary>She has just thrown her boomerang, and looks after it. Her child looks on from the pouch.</summary>
 sealed class KangarooModel : Model
 {
     const float Large = 1.3f, Lean = 44;
 
-    static readonly Paint Fur = new(0xB07848, 0.05f, glow: 0.05f), Cream = new(0xFFEBC8, 0.05f, glow: 0.1f), Pink = new(0xFF9DA8, 0.1f, glow: 0.1f), Ink = new(0x33202A, 0.5f),
-        Blue = new(0x1E9BE0, 0.35f, glow: 0.15f), White = new(0xFFFFFF, 0.3f, glow: 0.2f);
+    static readonly Paint Fur = new(0xC8682C, 0.05f, glow: 0.08f), Cream = new(0xFFEBC8, 0.05f, glow: 0.1f), Pink = new(0xFF9DA8, 0.1f, glow: 0.1f), Ink = new(0x33202A, 0.5f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Darkest = 0.5f, Zenith = 0.1f };
 
@@ -33,9 +32,8 @@ sealed class KangarooModel : Model
         pen.In(Fur).Egg(new(0, 0.45f, 1.1f), new(1.05f, 0.75f, 0.7f), segments: 28); // her pouch
         pen.In(Cream).Bolster(10, (new(-0.95f, 0.95f, 1.1f), 0.13f), (new(0, 0.85f, 1.75f), 0.13f), (new(0.95f, 0.95f, 1.1f), 0.13f));
         DrawHead(pen.At(new(0, 1.45f, 1.5f), turn: new(0, 0, 8), scale: 0.46f));
-        DrawArm(pen, new(0.9f, 2.1f, 0.1f), new(1.7f, 1.6f, 0.7f), new(1.3f, 1.1f, 1.4f));
-        DrawArm(pen, new(-0.9f, 2.1f, 0.1f), new(-1.9f, 1.8f, 0.5f), new(-2.3f, 2.7f, 0.8f));
-        DrawBoomerang(pen.At(new(-2.4f, 2.7f, 1.15f), scale: 0.78f));
+        DrawArm(pen, new(0.9f, 2.1f, 0.1f), new(2, 2, 0.6f), new(2.9f, 2.9f, 0.8f));
+        DrawArm(pen, new(-0.9f, 2.1f, 0.1f), new(-1.7f, 1.6f, 0.7f), new(-1.3f, 1.1f, 1.4f));
         DrawHead(pen.At(0, 3.75f, 0.15f));
     }
 
@@ -43,15 +41,6 @@ sealed class KangarooModel : Model
     {
         pen.In(Fur).Bolster(14, (shoulder, 0.42f), (elbow, 0.36f), (hand, 0.32f));
         pen.In(Fur).Ball(hand, 0.44f, segments: 16);
-    }
-
-    /// <summary>She holds it at one end.</summary>
-    static void DrawBoomerang(Pen pen)
-    {
-        Vector3 bend = new(-1.1f, 1.4f, 0), end = new(0.1f, 2.9f, 0);
-        pen = pen.At(Matrix4x4.CreateScale(1, 1, 0.45f));
-        pen.In(Blue).Bolster(16, (default, 0.4f), (bend, 0.5f), (end, 0.4f));
-        pen.In(White).Bolster(16, (Vector3.Lerp(end, bend, 0.2f), 0.45f), (end, 0.43f));
     }
 
     /// <summary>It looks along z.</summary>
@@ -63,12 +52,12 @@ sealed class KangarooModel : Model
         pen.In(Ink).Tube(0.05f, [.. from i in Enumerable.Range(-2, 5) select new Vector3(0.14f * i, -0.65f + 0.04f * i * i, 1.66f - 0.02f * i * i)]);
         pen.OnBothSides(static side =>
         {
-            var ear = side.At(new(0.65f, 1, -0.1f), turn: new(0, 0, -20));
-            ear.In(Fur).Egg(new(0, 0.85f, 0), new(0.42f, 1.1f, 0.24f), segments: 22);
-            ear.In(Pink).Egg(new(0, 0.85f, 0.14f), new(0.25f, 0.82f, 0.14f), segments: 18);
+            var ear = side.At(new(0.65f, 1, -0.1f), turn: new(0, 0, -38));
+            ear.In(Fur).Egg(new(0, 0.85f, 0), new(0.46f, 0.95f, 0.24f), segments: 22);
+            ear.In(Pink).Egg(new(0, 0.85f, 0.14f), new(0.28f, 0.7f, 0.14f), segments: 18);
             side.In(Pink).Egg(new(0.88f, -0.2f, 0.7f), new(0.25f, 0.18f, 0.2f), segments: 12);
         });
         foreach (var side in new[] { -1, 1 })
-            pen.Along(new(0.55f * side, 0.3f, 0.8f), new(0.3f, -0.1f, 1)).Eye(0.4f);
+            pen.Along(new(0.55f * side, 0.3f, 0.8f), new(0.5f, 0.15f, 1)).Eye(0.44f);
     }
 }

@@ -27,7 +27,10 @@ public sealed class OnceAround : MoonLevel
         ..................
         ..................
         """)
-    { Theme = Theme with { Draw = static map => new MoonModel(map) { Pool = 13.5f }, Foreground = 6.8f, Width = 1.34f } };
+    { Theme = Theme with { Draw = static map => new MoonModel(map) { IsSmooth = true, Pool = 13.5f }, Foreground = 6.8f, Width = 1.34f } };
+
+    /// <summary>Of the trail that the kangaroo's boomerang leaves.</summary>
+    static readonly Paint White = new(0xFFFFFF, 0), Pale = new(0x55CCF8, 0), Blue = new(0x2F80EE, 0);
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -44,8 +47,10 @@ public sealed class OnceAround : MoonLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("shy rhino", at: Middle('@') + new Vector3(-6.9f, 0, 1.8f)) { Lively.Stand<ShyRhinoModel>(), new Obstacle { Size = new(7, 4, 5) } });
+        scene.Add(new SceneObject("shy rhino", at: Middle('@') + new Vector3(-7.3f, 0, 1.25f)) { Lively.Stand<ShyRhinoModel>(), new Obstacle { Size = new(7, 4, 5) } });
         scene.Add(new SceneObject("kangaroo", at: Middle('@') + new Vector3(7.6f, 0, 1)) { Lively.Stand<KangarooModel>(), new Obstacle { Size = new(5, 4, 5) } });
+        scene.Add(new TrailModel(middle: Middle('@').XZ_To_Vector2() + new Vector2(0.4f, 6.5f), radius: 4.4f, from: 112, to: -26, White, Pale, Blue, Pale, White).Stand());
+        scene.Add(BoomerangModel.Fly(at: Middle('@') + new Vector3(-2.4f, 2.4f, 7.9f)));
         var boomerangs = new Boomerangs();
         scene.Add(new SceneObject("boomerangs") { boomerangs });
         scene.Add(new FlightPathModel(Middle('@'), to: 12).Stand());

@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>Somebody has painted a target on its pants, where rhinos are thin. It looks over its shoulder, and blushes.</summary>
+/// <summary>Somebody has painted a target on its pants, where rhinos are thin. It looks over its shoulder at what comes flying, and blushes.</summary>
 sealed class ShyRhinoModel : Model
 {
     const float Large = 1.42f, Lean = 25;
@@ -10,7 +10,7 @@ sealed class ShyRhinoModel : Model
     /// <summary>Of its body, in metres.</summary>
     const float Thick = 2.1f, Half = 2.7f;
 
-    static readonly Paint Hide = new(0x7F9BD6, 0.1f), Pale = new(0xB4C8F2, 0.1f), Ivory = new(0xFFF6DC, 0.35f, glow: 0.15f), Pink = new(0xFF8FAE, 0.1f, glow: 0.1f), Ink = new(0x2C2440, 0.4f),
+    static readonly Paint Hide = new(0x7F9BD6, 0.1f), Pale = new(0xB4C8F2, 0.1f), Ivory = new(0xFFF6DC, 0.35f, glow: 0.15f), Pink = new(0xFF8FAE, 0.1f, glow: 0.1f), Ink = new(0x2C2440, 0.4f), Mouth = new(0x7A1E3C, 0.1f),
         Pants = new(0xFFFFFF, 0.05f, glow: 0.25f), Ring = new(0xFF4F8B, 0.1f, glow: 0.12f);
 
     /// <summary>From its middle to its tail, which it holds up.</summary>
@@ -58,7 +58,7 @@ sealed class ShyRhinoModel : Model
         pen.In(Pale).Egg(new(0, -0.75f, 1), new(1.35f, 0.95f, 1.05f), segments: 36);
         pen.In(Ivory).Bolster(18, (new(0, -0.15f, 1.8f), 0.46f), (new(-0.2f, 0.55f, 2.3f), 0.32f), (new(-0.55f, 1.4f, 2.2f), 0.1f));
         pen.In(Ivory).Bolster(14, (new(-0.1f, 0.95f, 1.1f), 0.3f), (new(-0.3f, 1.6f, 1.3f), 0.08f));
-        pen.In(Ink).Tube(0.07f, [.. from i in Enumerable.Range(-3, 7) select new Vector3(0.17f * i, -1.2f + 0.03f * i * i, 1.96f - 0.012f * i * i)]);
+        pen.In(Mouth).Egg(new(0.12f, -1.08f, 1.92f), new(0.36f, 0.32f, 0.18f), segments: 20);
         pen.OnBothSides(static side =>
         {
             side.In(Ink).Egg(new(0.52f, -0.5f, 1.9f), new(0.14f, 0.19f, 0.12f), segments: 14);
@@ -68,6 +68,6 @@ sealed class ShyRhinoModel : Model
             side.In(Ink).Bolster(8, (new(0.55f, 1.2f, 1.2f), 0.09f), (new(1.2f, 0.95f, 1.1f), 0.08f));
         });
         foreach (var side in new[] { -1, 1 })
-            pen.Along(new(0.88f * side, 0.38f, 1.05f), new(-0.35f, -0.05f, 1)).Eye(0.52f);
+            pen.Along(new(0.88f * side, 0.38f, 1.05f), new(-0.55f, 0.25f, 1)).Eye(0.52f);
     }
 }
