@@ -9,10 +9,10 @@ sealed class RainbowHopscotchModel : Model
     const float Field = 2.75f, Line = 0.26f;
 
     static readonly Paint Chalk = new(0xFFFBF0, 0, glow: 0.15f);
-    static readonly uint[] Rainbow = [0xFF86B4, 0xFFA24C, 0xFFD84A, 0x7FD868, 0x4CC4EE, 0x9A86F0, 0xFF86B4];
+    static readonly uint[] Rainbow = [0xFF4F92, 0xFF8A1C, 0xFFCC14, 0x4CC83C, 0x1CA8F4];
 
     /// <summary>Where the fields are, in fields.</summary>
-    static readonly Vector2[] Places = [new(-1, 0), new(0, 0), new(1, -0.5f), new(1, 0.5f), new(2, 0), new(3, -0.5f), new(3, 0.5f)];
+    static readonly Vector2[] Places = [new(-1, 0), new(0, 0), new(1, -0.5f), new(1, 0.5f), new(2, 0)];
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;

@@ -2,10 +2,10 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Arenas.GardenPath;
 
-/// <summary>It was here before the path, and looks up at whoever comes along.</summary>
+/// <summary>It was here before the path, puts a foot forward to the game of chalk, and looks up at whoever comes along.</summary>
 [Resource("Arenas/Tortoise")]
 sealed class Tortoise : Belonging<TortoiseModel>
 {
-    protected override Vector3 Size => new(7.2f, 5, 9);
+    protected override Vector3 Size => new(9, 5, 9);
     protected override string Head => TortoiseModel.Head;
 }
