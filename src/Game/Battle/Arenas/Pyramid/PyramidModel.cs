@@ -2,16 +2,16 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Pyramid;
 
-/// <summary>Building blocks on a kitchen table: the wall dark, the first layer like honey, the second pink, each with a light rim. What bars the way has a letter. On the wall stand cocoa and biscuits.</summary>
+/// <summary>Building blocks on a kitchen table: the wall dark, the first layer like lavender, the second pink, each with a light rim and yellow planks that lead up. What bars the way has a letter. On the wall stand cocoa and biscuits.</summary>
 sealed class PyramidModel(BattleMap map) : ToyGround(map)
 {
     static readonly Color Walnut = Color.Hex(0x8E5A3C);
 
     /// <summary>One for each layer of the pile, for one sees from above how high it is.</summary>
-    static readonly Color[] Layers = [Color.Hex(0xF4B650), Color.Hex(0xF58FB0)];
+    static readonly Color[] Layers = [Color.Hex(0x8F74E0), Color.Hex(0xF58FB0)];
 
-    static readonly Paint Cream = new(0xFBF0D6, 0.05f);
-    static readonly Paint[] Checks = [new(0xB9E6E2, 0), new(0x8FD2D4, 0), new(0x68BCC4, 0)];
+    static readonly Paint Cream = new(0xFBF0D6, 0.05f), Plank = new(0xFFD57A, 0.05f);
+    static readonly Paint[] Checks = [new(0x9FE0DA, 0), new(0x66C8CA, 0), new(0x38AEB8, 0)];
     static readonly Paint Glaze = new(0x22B0A6, 0.4f), Drink = new(0x6B3A20, 0.4f), Marshmallow = new(0xFFFFFF, 0.05f);
     static readonly uint[] Paints = [0xF0C03C, 0x4FA37A, 0x9A6CB4];
 
@@ -60,14 +60,14 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
                 DrawCrayon(pen.At(new(x - size.X / 2, size.Y, 2.2f), turn: new(0, 16 * Noise.Pick((int)x, 4) - 8, 0)), (int)x);
     }
 
-    /// <summary>A light plank with an arrow: one sees at once where one gets up.</summary>
+    /// <summary>A yellow plank with an arrow: one sees at once where one gets up.</summary>
     protected override void DrawRamp(Pen pen, int seed)
     {
         const float Half = Cell / 2;
         var wood = Layers[pen.Place.Y < Block ? 0 : 1];
         pen.In(new Paint(wood * 0.8f, 0.08f)).Slab(0, (Half, 0, -Half), (Half, 0, Half), (Half, Block, Half));
         var plank = pen.At(new(0, Block / 2, 0), turn: new(-float.RadiansToDegrees(MathF.Atan2(Block, Cell)), 0, 0));
-        plank.At(0, 0.02f, 0).In(Cream).Sheet(Cell, MathF.Sqrt(Cell * Cell + Block * Block), 1.5f);
+        plank.At(0, 0.02f, 0).In(Plank).Sheet(Cell, MathF.Sqrt(Cell * Cell + Block * Block), 1.5f);
         plank.At(new(0, 0.05f, 0), turn: new(90, 0, 0)).In(new Paint(wood * 0.8f, 0)).Line(0.5f, new(-0.8f, -0.45f), new(0, 0.45f), new(0.8f, -0.45f));
     }
 
@@ -87,7 +87,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         DrawRim(prints.At(0, 2 * Block + 0.02f, 0), 4 * Cell, 2 * Cell);
         DrawDaisy(prints.At(0, 2 * Block + 0.02f, 0));
         foreach (var side in ForBothTeams(prints))
-            SaladLeaf.Draw(side.At(new(0.4f, Block + 0.03f, -10.4f), turn: new(0, -65, 0)));
+            SaladLeaf.Draw(side.At(new(9.6f, Block + 0.03f, -9), turn: new(0, -90, 0)));
         foreach (var side in ForBothTeams(pen))
         {
             DrawBiscuits(side.At(new(3.2f - Map.Size.X / 2, Block, 17), turn: new(0, 290, 0), scale: 0.66f));

@@ -1,10 +1,10 @@
 namespace Game.Battle.Arenas.Pyramid;
 
-/// <summary>The snail's dinner, as long as a room. Two bites are missing beside its stalk.</summary>
+/// <summary>The snail's dinner, as long as a room. Two bites are missing before the snail.</summary>
 static class SaladLeaf
 {
     /// <summary>In metres, without its stalk.</summary>
-    const float Length = 13.6f, Width = 6.3f;
+    const float Length = 19.5f, Width = 5.5f;
 
     /// <summary>Metres between what lies upon each other.</summary>
     const float Layer = 0.015f;
@@ -12,7 +12,7 @@ static class SaladLeaf
     static readonly Paint Edge = new(0x2F8F3A, 0), Leaf = new(0x6CCB3C, 0.05f), Vein = new(0xE6F7B0, 0);
 
     /// <summary>Where they are, in metres from the foot of the leaf, and their radius.</summary>
-    static readonly (float Place, float Radius)[] Bites = [(2.4f, 1.1f), (4.2f, 1)];
+    static readonly (float Place, float Radius)[] Bites = [(9, 1.2f), (11.2f, 1.3f)];
 
     /// <param name="pen">Where its stalk ends. Its tip lies along z.</param>
     public static void Draw(Pen pen)
@@ -22,7 +22,7 @@ static class SaladLeaf
         var vein = pen.At(0, 2 * Layer, 0).In(Vein);
         DrawVein(vein, new(0, -1.8f), new(0, 4), new(0, Length - 1), 0.8f);
         foreach (var side in new[] { -1, 1 })
-            foreach (var start in new[] { 2.6f, 5, 7.4f, 9.6f })
+            for (var start = 2.6f; start < Length - 3; start += 2.6f)
             {
                 var reach = 0.8f * HalfAt(start + 1.6f);
                 DrawVein(vein, new(0, start), new(0.6f * side * reach, start + 0.5f), new(side * reach, start + 1.9f), 0.42f);
