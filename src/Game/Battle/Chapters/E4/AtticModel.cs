@@ -26,7 +26,7 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
 
     readonly Color boards = Color.Hex(boards);
 
-    protected override int LongestOf(Stuff stuff) => stuff == Stuff.Grass ? 3 : 2;
+    protected override int LongestOf(Stuff stuff) => IsPlain || stuff == Stuff.Grass ? 3 : 2;
 
     /// <summary>Of each the cover, and its cord and button.</summary>
     protected virtual (Paint Cover, Paint Trim)[] Pillows => ManyPillows;
@@ -34,18 +34,15 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
     /// <summary>What boxes are made of.</summary>
     protected virtual Paint Card => Cardboard;
 
-    /// <summary>Whether one sees what is in the largest boxes.</summary>
-    protected virtual bool ShowsContents => true;
+    /// <summary>Whether there are only closed boxes: in the dark, one sees no more.</summary>
+    protected virtual bool IsPlain => false;
 
     /// <summary>Where the light of the window falls on the boards.</summary>
     WindowLight Moonlight { get; } = new(map.CellsOf(Window).Select(cell => map.PlaceOn(cell.X, cell.Z)).FirstOrDefault(new Vector3(map.Size.X * 0.5f, 0, map.Size.Y * 0.42f)), 5.2f);
 
-    /// <summary>The colour of the boards there.</summary>
-    protected virtual Color Moonlit => Pale;
-
-    /// <summary>How much of it falls on a place, from 0 to 1.</summary>
+    /// <summary>The colour of the boards in the light that falls on a place, and how much of it does, from 0 to 1.</summary>
     /// <param name="place">From the middle of the light.</param>
-    protected virtual float MoonlightAt(Vector3 place) => Moonlight.At(Moonlight.Middle + place);
+    protected virtual (Color Color, float Share) LightAt(Vector3 place) => (Pale, Moonlight.At(Moonlight.Middle + place));
 
     /// <summary>Whether a cell of the open field is laid with boards.</summary>
     protected virtual bool HasBoards(int x, int z) => true;
@@ -58,7 +55,7 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
-        var pick = thing.IsEdge ? Noise.Pick(thing.Seed, 1) : 1;
+        var pick = IsPlain ? 0 : thing.IsEdge ? Noise.Pick(thing.Seed, 1) : 1;
         if (thing.Stuff == Stuff.Brick)
             DrawBooks(pen, thing.Size, thing.Seed);
         else if (thing.Stuff != Stuff.Grass || pick < 0.3f)
@@ -98,11 +95,18 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
     /// <summary>The boards on which it falls once more, so that one can take it away.</summary>
     void DrawMoonlight(Pen pen)
     {
-        const float Above = 0.008f, Reach = 9;
+        const float Above = 0.008f;
         for (var z = 0; z < Map.Depth; z++)
             for (var x = 0; x < Map.Width; x++)
-                if (HasBoards(x, z) && Map.PlaceOn(x, z) with { Y = 0 } is var middle && Vector3.Distance(middle, Moonlight.Middle) < Reach)
+                if (HasBoards(x, z) && Map.PlaceOn(x, z) with { Y = 0 } is var middle && IsLit(middle - Moonlight.Middle with { Y = 0 }))
                     DrawBoards(pen.At(middle + new Vector3(0, Above, 0)), x, z, moonlight: 0.8f);
+    }
+
+    /// <summary>Whether light falls anywhere on a cell.</summary>
+    bool IsLit(Vector3 middle)
+    {
+        const int Steps = 4; // from its middle to its sides
+        return Enumerable.Range(-Steps, 2 * Steps + 1).Any(x => Enumerable.Range(-Steps, 2 * Steps + 1).Any(z => LightAt(middle + new Vector3(x, 0, z) * (Cell / 2 / Steps)).Share > 0));
     }
 
     void DrawBoards(Pen pen, int x, int z, float moonlight)
@@ -118,8 +122,10 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
             var isEnd = (x + row * 2) % Length == 0;
             var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell + place;
             pen.At(place + new Vector3(isEnd ? Gap / 2 : 0, 0, 0)).In(new Paint(boards * (0.88f + 0.2f * Noise.Pick(row, plank)), 0.06f)).Shaded((at, wood) =>
-                Color.Lerp(wood * (0.92f + 0.14f * Noise.Smooth(new((at + corner).X * 0.4f, row, (at + corner).Z * 5))), Moonlit, moonlight * MoonlightAt(at + corner - middle)))
-                .Sheet(Cell - (isEnd ? Gap : 0), Width - Gap, 0.25f);
+            {
+                var light = LightAt(at + corner - middle);
+                return Color.Lerp(wood * (0.92f + 0.14f * Noise.Smooth(new((at + corner).X * 0.4f, row, (at + corner).Z * 5))), light.Color, moonlight * light.Share);
+            }).Sheet(Cell - (isEnd ? Gap : 0), Width - Gap, 0.25f);
         }
     }
 
@@ -137,7 +143,7 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
         top.In(tape).Box(0, 0.05f, 0, width + 0.08f, 0.02f, 0.42f, 0);
         foreach (var side in new[] { -1, 1 })
             pen.In(tape).Box(side * (width / 2 + 0.01f), size.Y - 0.35f, 0, 0.03f, 0.7f, 0.42f, 0);
-        if (isLarge && !ShowsContents)
+        if (isLarge && IsPlain)
             DrawLabel(top.At(new(0, 0.07f, 0), scale: 1.5f), seed: 0);
         else if (isLarge && seed % 2 == 0)
             DrawBaubles(top, depth);
@@ -167,7 +173,7 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
     {
         const float Radius = 1.05f;
         pen.In(Linen).Disc(default, Vector3.UnitY, Radius, 0.02f, segments: 24);
-        var ink = pen.At(0, 0.03f, 0).In(new Paint(Color.Hex(Covers[seed % 2]) * 0.9f, 0));
+        var ink = pen.At(0, 0.03f, 0).In(new Paint(Color.Hex(Covers[seed % 2]) * 0.9f, 0, Glow: 0.2f));
         switch (seed % 3)
         {
             case 0:
