@@ -31,19 +31,20 @@ public sealed class HandMirrors : AtticLevel
         22SSSk............22
         22....SS.z.SSS..SS22
         22.g..SS...SSS....22
-        22..t....|......E.22
-        22k..r@...........22
+        22..t..W.|......E.22
+        22k...@...........22
         22................22
         22111111111111111122
         22222222222222222222
         """)
     {
-        Theme = Attic.Theme with { Undergrowth = 0, Width = 1.1f },
-        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['w'] = "Belongings/Hopscotch", ['r'] = "Belongings/Rug", ['g'] = "Levels/TorchGhost", ['|'] = "Props/TurningMirror/Along", ['\\'] = "Props/TurningMirror/Backslash" },
+        Marks = "W",
+        Theme = Attic.Theme with { Draw = static map => new TorchlitAtticModel(map), Undergrowth = 0, Width = 1.1f },
+        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['w'] = "Belongings/Hopscotch", ['g'] = "Levels/TorchGhost", ['|'] = "Props/TurningMirror/Along", ['\\'] = "Props/TurningMirror/Backslash" },
     };
 
     protected override BattleMap Ground => Map;
-    protected override Daylight Sky => Weather.Dusk();
+    protected override Daylight Sky => Weather.Nightfall();
     protected override char? Goal => 'K';
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
@@ -56,6 +57,13 @@ public sealed class HandMirrors : AtticLevel
         ['p'] = Prop("Props/PaperScreen", yaw: 90),
         ['?'] = Cube(),
     };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        scene.Add(new SceneObject("torchlight", at: Middle('W') + new Vector3(0, 3, 0)) { new PointLight { Color = Color.Hex(0xFFC060), Strength = 3, Radius = 9 } });
+        scene.Add(new SceneObject("ghostly light", at: Middle('g') + new Vector3(2, 6.5f, -4.5f)) { new PointLight { Color = Color.Hex(0xFFF4E4), Strength = 3, Radius = 11 } });
+        base.Furnish(scene);
+    }
 
     static void Strengthen(SceneObject torch)
     {

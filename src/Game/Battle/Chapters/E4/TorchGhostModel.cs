@@ -1,15 +1,15 @@
 namespace Game.Battle.Chapters.E4;
 
-/// <summary>A sheet with holes for the eyes, six metres high. He looks back, and up to those who play here; his hands are three metres before him.</summary>
+/// <summary>A sheet with holes for the eyes, seven metres high. He looks back, and up to those who play here; his hands are three metres before him.</summary>
 sealed class TorchGhostModel : Model
 {
-    static readonly Paint Sheet = new(0xF2F7FF, 0, glow: 0.47f), Dark = new(0x20203A, 0.5f), White = new(0xFFFFFF, 0.4f, glow: 0.4f), Pink = new(0xFF8FA6, 0, glow: 0.2f);
+    static readonly Paint Sheet = new(0xFFFFFF, 0, glow: 0.42f), Dark = new(0x20203A, 0.5f), White = new(0xFFFFFF, 0.4f, glow: 0.4f), Pink = new(0xFF8FA6, 0, glow: 0.4f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.4f, Zenith = 0.1f };
 
     protected override void Draw(Pen pen)
     {
-        DrawSheet(pen.At(new(0, 0, 0.6f), turn: new(-24, 168, 0)).In(Sheet));
+        DrawSheet(pen.At(new(0, 0, 0.6f), turn: new(-34, 172, 0), scale: 1.1f).In(Sheet));
         pen.OnBothSides(static side => side.In(Sheet).Bolster(16, (new(1.5f, 2.9f, 0), 0.6f), (new(2.3f, 2.6f, -1.5f), 0.55f), (new(1.3f, 2.1f, -2.8f), 0.5f)));
     }
 
