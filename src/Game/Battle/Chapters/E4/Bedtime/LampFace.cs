@@ -12,7 +12,7 @@ sealed class LampFace : VComponent
     const float Blink = 0.16f, LongestStare = 3.5f, Glance = 4.2f;
 
     /// <summary>Degrees per second of the key, and what is left of the light when the spring has run down.</summary>
-    const float KeyTurn = 200, Ember = 0.1f, Slumber = 0.45f;
+    const float KeyTurn = 200, Ember = 0.1f, Slumber = 0.85f;
 
     /// <summary>How brightly it lights the floor, and how large its halo is, in metres.</summary>
     const float Strength = 5.5f, HaloRadius = 4.4f;
