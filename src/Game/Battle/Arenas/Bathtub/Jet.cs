@@ -43,11 +43,12 @@ sealed class Jet : Component
 
     public bool IsOpen { get; set; }
 
+    /// <typeparam name="TStream">The water, as high as a <see cref="StreamModel"/>.</typeparam>
     /// <param name="at">Where the water comes out.</param>
     /// <param name="length">See <see cref="Length"/>.</param>
-    public static SceneObject Build(Vector3 at, float length, out Jet jet) => new("jet", at: at)
+    public static SceneObject Build<TStream>(Vector3 at, float length, out Jet jet) where TStream : Model, new() => new("jet", at: at)
     {
-        new("stream", out var stream, active: false) { Model.Of<StreamModel>().Stand() },
+        new("stream", out var stream, active: false) { Model.Of<TStream>().Stand() },
         new("splash", out var splash, active: false)
         {
             new Particles { Recipe = Ripples },

@@ -18,7 +18,7 @@ sealed class Tap : Template
     protected override SceneObject Build(string name) => new(name, at: new(-33.3f, TubModel.ShelfHeight, -7.6f), turn: new(0, -24, 0), scale: new(Size))
     {
         new("brass", out var brass) { Model.Of<TapModel>().Stand() },
-        Jet.Build(at: TapModel.Mouth, length: Depth, out var jet),
+        Jet.Build<StreamModel>(at: TapModel.Mouth, length: Depth, out var jet),
         new("trickle", at: TapModel.Mouth, scale: new(Trickle, Depth / StreamModel.Length, Trickle)) { Model.Of<StreamModel>().Stand() },
         new("splash", at: TapModel.Mouth - new Vector3(0, Depth - 0.04f, 0)) { new Particles { Recipe = Jet.Ripples }, new Particles { Recipe = Jet.Froth } },
         new Plumber { Brass = brass, Jet = jet },

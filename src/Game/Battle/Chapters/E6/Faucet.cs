@@ -1,56 +1,58 @@
 using Game.Battle.Arenas.Bathtub;
 using Game.Battle.Levels;
-using Game.Battlefield.Belongings;
 using Game.Battlefield.Props;
 using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>A tap that has come down from its basin, and stands in foam. It has a face, and its spout is its trunk. A shot turns it on: it coughs, and fills the whole room.</summary>
+/// <summary>A seahorse of gold that is a tap. A shot turns it on: it coughs, and fills the whole room.</summary>
 sealed class Faucet : ShotTrigger
 {
-    /// <summary>Compared with the tap of the tub.</summary>
-    const float Size = 0.75f;
+    /// <summary>Of the seahorse, compared with its model, and of what its jet does, compared with other taps.</summary>
+    const float Size = 0.72f, Splash = 1.6f;
 
-    /// <summary>Degrees by which it leans back, and metres that it is above the floor: so one sees from above that it is a tap, and how the water falls.</summary>
-    const float Lean = 30, High = 0.6f;
+    /// <summary>Degrees by which it leans back, and metres that it is above the floor: so one sees its curled tail from above, and how the water falls.</summary>
+    const float Lean = 45, High = 0.5f;
 
     /// <summary>Seconds for which it only shakes.</summary>
     const float Cough = 0.45f;
 
-    Spring handles = new(30, 6);
+    /// <summary>How far down a metre of the jet leads.</summary>
+    static readonly float Drop = Size * MathF.Cos(float.DegreesToRadians(Lean));
+
+    /// <summary>Of its mouth above the floor, in metres.</summary>
+    static readonly float MouthHeight = High + Size * SeahorseTapModel.Mouth.Y * MathF.Cos(float.DegreesToRadians(Lean));
+
+    Spring turned = new(30, 6);
     float onFor;
 
-    public required SceneObject Brass { get; init; }
+    public required SceneObject Seahorse { get; init; }
     public required Jet Jet { get; init; }
 
     public override bool IsReady => Basin.IsReady;
 
     Basin Basin => field ??= Scene.Find<Basin>()!;
-    SceneObject Hot => field ??= Brass.Part("hot");
-    SceneObject Cold => field ??= Brass.Part("cold");
+    SceneObject Handle => field ??= Seahorse.Part(SeahorseTapModel.Handle);
 
     public static SceneObject Build() => new("faucet")
     {
-        new Obstacle { Size = new(2.4f, 2.8f, 3) },
-        new("puddle", at: new(3.6f, 0, 0.4f)) { Model.Of<TapPuddleModel>().Stand() },
-        Model.Of<FoamModel>().Stand(),
-        new("look", at: new(0, High, 0), turn: new(Lean, 0, 0), scale: new(Size))
+        new Obstacle { Size = new(3.2f, 2.8f, 3) },
+        new("pool", at: new(4.1f, 0, 0.3f)) { Model.Of<SplashPoolModel>().Stand() },
+        new("look", at: new(-1, High, 0.6f), turn: new(Lean, 0, 0), scale: new(Size))
         {
-            Model.Of<SocketModel>().Stand(),
-            new("brass", out var brass) { Model.Of<TapModel>().Stand(), Model.Of<FaceModel>().Stand() },
-            Jet.Build(at: TapModel.Mouth, length: TapModel.Mouth.Y, out var jet),
+            new("seahorse", out var seahorse) { Model.Of<SeahorseTapModel>().Stand() },
+            Jet.Build<ArchModel>(at: SeahorseTapModel.Mouth + new Vector3(ArchModel.Reach, 0, 0), length: MouthHeight / Drop, out var jet),
         },
-        new Faucet { Brass = brass, Jet = jet },
+        new Faucet { Seahorse = seahorse, Jet = jet },
     };
 
-    /// <summary>Its foam is as large as elsewhere.</summary>
-    protected override void OnStart() => (Jet.Splash.LocalRotation, Jet.Splash.LocalScale) = (Space.Turn(-Lean, 0), new(1 / Size));
+    /// <summary>Its foam lies on the floor.</summary>
+    protected override void OnStart() => (Jet.Splash.Rotation, Jet.Splash.LocalScale) = (Quaternion.Identity, new(Splash / Size));
 
     protected override void OnHit()
     {
         Basin.Turn();
-        handles.Push(9);
+        turned.Push(9);
         BattlefieldSounds.Creak.PlayAt(Object.Position, pitch: 1.3f);
     }
 
@@ -58,54 +60,33 @@ sealed class Faucet : ShotTrigger
     {
         var isOn = Basin.Rises;
         onFor = isOn ? onFor + Time.Delta : 0;
-        handles.Follow(isOn ? 1 : 0, Time.Delta);
-        (Hot.LocalRotation, Cold.LocalRotation) = (Space.Turn(0, 0, 250 * handles.Value), Space.Turn(0, 0, -290 * handles.Value));
-        Brass.LocalRotation = Space.Turn(0, 0, onFor is > 0 and < Cough ? 2.5f * MathF.Sin(onFor * 70) : 0);
+        turned.Follow(isOn ? 1 : 0, Time.Delta);
+        Handle.LocalRotation = SeahorseTapModel.HandleTurn * Space.Turn(0, 250 * turned.Value);
+        Seahorse.LocalRotation = Space.Turn(0, 0, onFor is > 0 and < Cough ? 2.5f * MathF.Sin(onFor * 70) : 0);
         Jet.IsOpen = onFor > Cough;
-        Jet.Length = TapModel.Mouth.Y + (High - Math.Max(0, Basin.Height)) / (Size * MathF.Cos(float.DegreesToRadians(Lean)));
+        Jet.Length = (MouthHeight - Math.Max(0, Basin.Height)) / Drop;
     }
 
-    /// <summary>What held it in the basin: now it stands on that.</summary>
-    sealed class SocketModel : Model
+    /// <summary>Water that shoots out to the left of the pen, and arrives below it.</summary>
+    sealed class ArchModel : Model
     {
-        protected override void Draw(Pen pen) => pen.In(new Paint(0xE8B040, 0.5f, glow: 0.25f)).Lathe(32, (1.7f, -3), (1.7f, -0.3f), (2, 0));
-    }
-    /// <summary>On the spout, towards the viewer.</summary>
-    sealed class FaceModel : Model
-    {
-        /// <summary>The middle of the spout, below the eyes, and its radius, in metres.</summary>
-        const float Middle = 3.5f, High = 4.7f, Radius = 0.72f;
+        /// <summary>Metres.</summary>
+        public const float Reach = 3;
 
-        static readonly Paint Dark = new(0x4A2410, 0.3f), Cheek = new(0xFF8A5C, 0.1f, glow: 0.1f);
+        /// <summary>How deep it falls when the room is dry: then it is as thick as it was drawn.</summary>
+        static readonly float Fall = MouthHeight / Drop;
+
+        protected override Baking Baking => Baking.None;
 
         protected override void Draw(Pen pen)
         {
-            foreach (var side in new[] { -1, 1 })
-            {
-                pen.Along(new(Middle + 1.05f * side, High + 1.25f, 0), new(0.1f, 0.46f, -0.89f)).Eye(1.02f);
-                pen.In(Cheek).Egg(OnSpout(1.7f * side, -0.1f), new(0.36f, 0.26f, 0.12f), segments: 14);
-            }
-            pen.In(Dark).Tube(0.1f, [.. from i in Enumerable.Range(-4, 9) select OnSpout(0.28f * i, 0.05f * i * i - 0.8f)]);
+            pen = pen.At(Matrix4x4.CreateScale(1, StreamModel.Length / Fall, 1));
+            pen.In(new Paint(0x3FA9FF, 0.5f, glow: 0.35f)).Taper(0.55f, 0.95f, 20, [.. Way(default)]);
+            foreach (var aside in new[] { -0.3f, 0.2f })
+                pen.In(new Paint(0xE4F7FF, 0.5f, glow: 0.5f)).Taper(0.12f, 0.2f, 8, [.. Way(new(aside, 0.03f, -0.62f))]);
         }
 
-        /// <param name="aside">Metres from the middle of the face.</param>
-        /// <param name="up">Radians round the spout.</param>
-        static Vector3 OnSpout(float aside, float up) => MathF.SinCos(up) is var way ? new(Middle + aside, High + Radius * way.Sin, -Radius * way.Cos) : default;
-    }
-
-    /// <summary>A heap of bubbles round its foot.</summary>
-    sealed class FoamModel : Model
-    {
-        static readonly Paint White = new(0xFFFFFF, 0.3f, glow: 0.15f);
-
-        protected override void Draw(Pen pen)
-        {
-            const int Bubbles = 11;
-            for (var i = 0; i < Bubbles; i++)
-            {
-                var ((sine, cosine), radius) = (MathF.SinCos(MathF.Tau * i / Bubbles), 0.62f + 0.4f * Noise.Pick(i, 5));
-                pen.In(White).Dome(new(1.7f * cosine, 0.4f, 1.2f * sine - 0.5f), radius, latitude: -20, segments: 16);
-            }
-        }
+        static IEnumerable<Vector3> Way(Vector3 aside) =>
+            from i in Enumerable.Range(0, 15) let share = i / 14f select new Vector3(Reach * (share - 1), -Fall * (0.35f * share + 0.65f * share * share), 0) + aside;
     }
 }
