@@ -14,7 +14,7 @@ public sealed class KeysAloneTests
     [TestCase("Game_SA_E5_3", Key.W, Key.W, TestName = "The catch of the tape is hit by keys")]
     [TestCase("Game_SA_E6_0", Key.A, Key.A, TestName = "The tap is hit by keys")]
     [TestCase("Game_SA_E6_1", Key.W, Key.D, TestName = "The ball of the chain is hit by keys")]
-    [TestCase("Game_SA_E6_2", Key.W, Key.A, TestName = "The switch of the hairdryer is hit by keys")]
+    [TestCase("Game_SA_E6_2", Key.A, Key.A, TestName = "The switch of the hairdryer is hit by keys")]
     public void From_the_start_one_hits_the_device(string level, Key one, Key other)
     {
         const float Turning = 0.25f;

@@ -10,19 +10,25 @@ static class Puppies
     /// <summary>It looks along z, with its tongue out, and is three metres wide without its ears.</summary>
     public static void PuppyHead(this Pen pen)
     {
-        pen.In(Fur).Egg(new(0, 0.25f, 0), new(1.5f, 1.3f, 1.25f), segments: 44);
-        pen.In(Brown).Egg(new(-0.62f, 0.5f, 0.5f), new(0.72f, 0.78f, 0.74f));
-        pen.In(Mouth).Egg(new(0, -0.72f, 0.95f), new(0.55f, 0.45f, 0.5f), segments: 24);
-        pen.In(Tongue).Egg(new(0.05f, -0.98f, 1.3f), new(0.33f, 0.55f, 0.17f), segments: 24);
-        pen.In(Black).Egg(new(0, 0.1f, 1.72f), new(0.42f, 0.3f, 0.28f), segments: 28);
-        pen.In(White).Ball(new(-0.12f, 0.24f, 1.94f), 0.07f, segments: 8);
+        pen.PuppyFace();
         pen.OnBothSides(static side =>
         {
-            side.In(Fur).Egg(new(0.38f, -0.3f, 1.15f), new(0.58f, 0.45f, 0.55f));
             side.In(White).Egg(new(0.58f, 0.55f, 0.92f), new(0.42f), segments: 28);
             side.In(Black).Egg(new(0.54f, 0.56f, 1.1f), new(0.31f), segments: 24);
             side.In(White).Ball(new(0.6f, 0.7f, 1.36f), 0.1f, segments: 8);
             side.In(Brown).Bolster(24, (new(1.05f, 1.25f, 0), 0.42f), (new(1.75f, 0.95f, 0.1f), 0.52f), (new(1.95f, -0.2f, 0.25f), 0.55f));
         });
+    }
+
+    /// <summary>A head without eyes and ears: for those who do something of their own with them.</summary>
+    public static void PuppyFace(this Pen pen)
+    {
+        pen.In(Fur).Egg(new(0, 0.25f, 0), new(1.5f, 1.3f, 1.25f), segments: 44);
+        pen.In(Brown).Egg(new(-0.62f, 0.5f, 0.5f), new(0.72f, 0.78f, 0.74f), segments: 24);
+        pen.In(Mouth).Egg(new(0, -0.72f, 0.95f), new(0.55f, 0.45f, 0.5f), segments: 24);
+        pen.In(Tongue).Egg(new(0.05f, -0.98f, 1.3f), new(0.33f, 0.55f, 0.17f), segments: 24);
+        pen.In(Black).Egg(new(0, 0.1f, 1.72f), new(0.42f, 0.3f, 0.28f), segments: 28);
+        pen.In(White).Ball(new(-0.12f, 0.24f, 1.94f), 0.07f, segments: 8);
+        pen.OnBothSides(static side => side.In(Fur).Egg(new(0.38f, -0.3f, 1.15f), new(0.58f, 0.45f, 0.55f), segments: 24));
     }
 }

@@ -13,6 +13,15 @@ sealed class Dryer : ShotTrigger
     /// <summary>When it coughs, and for how long.</summary>
     const float Calm = 0.5f, Cough = 1.3f;
 
+    /// <summary>Compared with its model.</summary>
+    const float Size = 0.8f;
+
+    /// <summary>How far to the right of its switch the middle of the wind is, in metres: that is where players are.</summary>
+    const float Lane = 3;
+
+    /// <summary>Where it draws in air, and where that comes out.</summary>
+    public static readonly Vector3 Intake = DryerModel.Intake * Size, Mouth = DryerModel.Mouth * Size;
+
     static readonly Color Cold = Color.Hex(0x44302C);
 
     static readonly ParticleRecipe Streaks = new()
@@ -29,6 +38,9 @@ sealed class Dryer : ShotTrigger
         Rate = 16, Life = new(0.7f, 1.2f), Room = new(0.7f, 0.5f, 0.2f), Direction = Vector3.UnitZ, Spread = new(0, 24), Speed = new(9, 15), Drag = 0.6f,
         Colors = [Color.White, Color.Hex(0xFFE7C4)], Size = new(0.3f, 0.6f), Growth = new(0.5f, 3), Opacity = 0.18f, FadeIn = 0.2f, FadeOut = 0.6f, Wear = new(0.4f, 0.9f),
     };
+
+    /// <summary>What always comes out of it, and is just enough for a puppy.</summary>
+    static readonly ParticleRecipe Breath = Warmth with { Rate = 7, Speed = new(6, 9), Opacity = 0.3f };
 
     Spring pushed = new(260, 16), heat = new(30, 11);
     bool isOn, isSpent;
@@ -47,21 +59,24 @@ sealed class Dryer : ShotTrigger
 
     public static SceneObject Build() => new("dryer")
     {
-        Model.Of<DryerModel>().Stand(),
-        new Obstacle { Size = new(2.6f, 1.4f, 1.4f) },
-        new("towel", at: new(-4, 0, 0.4f), turn: new(0, -4, 0)) { Model.Of<BathTowelModel>().Stand() },
-        new("wind", at: DryerModel.Barrel + new Vector3(0, 0, 6.8f)) { Model.Of<WindDrawingModel>().Stand() },
-        new("handle", at: new(-2.2f, 0, 0)) { new Obstacle { Size = new(2.4f, 1.5f, 1.6f) } },
-        new("barrel", at: DryerModel.Barrel) { new Obstacle { Size = new(2 * DryerModel.Radius, 2 * DryerModel.Radius, DryerModel.Length) } },
-        new("mouth", at: DryerModel.Mouth)
+        new("look", scale: new(Size)) { Model.Of<DryerModel>().Stand() },
+        new Obstacle { Size = new(2.2f, 1.4f, 1.4f) },
+        new("towel", at: Mouth with { Y = 0 } + new Vector3(0, 0, 1.4f), turn: new(0, -3, 0)) { Model.Of<BathTowelModel>().Stand() },
+        new("handle", at: new(-1.6f, 0, 0)) { new Obstacle { Size = new(1.6f, 1.5f, 1.6f) } },
+        new("barrel", at: DryerModel.Barrel * Size) { new Obstacle { Size = Size * new Vector3(2 * DryerModel.Radius, 2 * DryerModel.Radius, DryerModel.Length) } },
+        new("mouth", at: Mouth)
         {
             new Particles { Recipe = Streaks, PlaysAtOnce = false }.As(out var streaks),
             new("warmth") { new Particles { Recipe = Warmth, PlaysAtOnce = false }.As(out var warmth) },
-            new("gusts", at: new(-DryerModel.Mouth.X, 0, 5)) { new Particles { Recipe = Gusts, PlaysAtOnce = false }.As(out var gusts) },
+            new("breath") { new Particles { Recipe = Breath } },
             new("ember", at: new(0, 0, 1.3f)) { new Glow().As(out var ember) },
         },
         new SoundSource { Sound = BathSounds.Dryer, Volume = 0 }.As(out var motor),
-        new Headwind().As(out var wind),
+        new("wind", at: new(Lane, 0, 0))
+        {
+            new Headwind().As(out var wind),
+            new("gusts", at: new(0, Mouth.Y, Mouth.Z + 5)) { new Particles { Recipe = Gusts, PlaysAtOnce = false }.As(out var gusts) },
+        },
         new Dryer { Wind = wind, Air = [streaks, warmth, gusts], Ember = ember, Motor = motor },
     };
 

@@ -7,19 +7,19 @@ namespace Game.Battle.Chapters.E6;
 sealed class DryerModel : Model
 {
     /// <summary>The middle of its barrel, and of its mouth.</summary>
-    public static readonly Vector3 Barrel = new(-5.1f, 0, 0.3f), Mouth = new(Barrel.X, Radius, Tail + Length);
+    public static readonly Vector3 Barrel = new(-3.9f, 0, Tail + Length / 2), Mouth = new(Barrel.X, Radius, Tail + Length);
 
     /// <summary>Behind its barrel, where it draws in air.</summary>
     public static readonly Vector3 Intake = new(Barrel.X, 0, Tail - 1.5f);
 
     /// <summary>Of the barrel, in metres.</summary>
-    public const float Radius = 2.05f, Length = 8.7f;
+    public const float Radius = 2.05f, Length = 6.5f;
 
     /// <summary>Where the barrel ends, and how far it is round there, in metres.</summary>
-    const float Tail = 0.15f - Length / 2, Bow = 1.7f;
+    const float Tail = -4, Bow = 1.7f;
 
     static readonly Paint Shell = new(0xFF3F86, 0.4f, glow: 0.12f), Band = new(0xFFD230, 0.3f, glow: 0.12f), Nozzle = new(0x4A2A7C, 0.4f, glow: 0.06f), Dark = new(0x35204A, 0.15f),
-        Wire = new(0xFF7A22, 0, glow: 1), Push = new(0xFFD230, 0.35f, glow: 0.1f), Lamp = new(0xFFD36A, 0, glow: 1), Cable = new(0x4A2A7C, 0.2f), Blush = new(0xFFA05A, 0.3f, glow: 0.1f);
+        Wire = new(0xFF7A22, 0, glow: 1), Push = new(0xFFD230, 0.35f, glow: 0.1f), Lamp = new(0xFFD36A, 0, glow: 1), Blush = new(0xFFA05A, 0.3f, glow: 0.1f);
 
     /// <param name="pushed">From 0, off, to 1.</param>
     public static Vector3 SwitchAt(float pushed) => new(float.Lerp(0.35f, -0.35f, pushed), 1.62f, -0.2f);
@@ -31,25 +31,22 @@ sealed class DryerModel : Model
         DrawBarrel(pen.Along(new(Barrel.X, Radius, Tail), Vector3.UnitZ));
         DrawGrille(pen.Along(new(Barrel.X, Radius, Tail + Bow), new(0, 0.62f, -1)));
         DrawFace(pen.At(Barrel.X, Radius, Tail));
-        pen.In(Shell).Bolster(20, (new(Barrel.X + 1, 1.5f, 0.5f), 1.2f), (new(-2.6f, 1.05f, 0.25f), 0.95f), (new(-0.6f, 0.85f, -0.1f), 0.84f), (new(1, 0.85f, -0.35f), 0.88f), (new(1.5f, 0.85f, -0.42f), 0.8f));
+        pen.In(Shell).Bolster(20, (new(Barrel.X + 1, 1.5f, -0.5f), 1.2f), (new(-2.4f, 1.05f, -0.35f), 0.95f), (new(-0.6f, 0.85f, -0.2f), 0.84f), (new(1, 0.85f, -0.35f), 0.88f), (new(1.5f, 0.85f, -0.42f), 0.8f));
         pen.In(Dark).Box(new(0, 1.5f, -0.2f), new(1.7f, 0.34f, 0.8f), 0.1f);
         var knob = pen.Piece("switch", at: SwitchAt(0));
         knob.In(Push).Box(new(0, 0.1f, 0), new(0.7f, 0.3f, 0.8f), 0.1f, topWidth: 0.8f);
         foreach (var aside in new[] { -0.13f, 0, 0.13f })
             knob.In(White).Box(new(aside, 0.26f, 0), new(0.05f, 0.04f, 0.5f), 0.01f);
         pen.Piece("lamp").In(Lamp).Ball(new(1.3f, 1.62f, -0.4f), 0.17f, segments: 12);
-        pen.In(Dark).Bolster(12, (new(2.1f, 0.7f, -0.5f), 0.4f), (new(2.9f, 0.4f, -0.75f), 0.24f));
-        pen.In(Cable).Tube(0.16f, [.. from i in Enumerable.Range(0, 29) // as far as the wall
-                                      select new Vector3(2.6f + i * 0.85f, 0.4f * MathF.Exp(-i) + 0.14f, 0.9f * MathF.Sin(i * 0.55f) - 0.7f - 6.2f * Ease.Between(0, 15, i))]);
     }
 
     /// <param name="pen">At its tail, with y towards the mouth.</param>
     static void DrawBarrel(Pen pen)
     {
-        const float Neck = 5.7f, Inner = 1.3f;
-        pen.In(Shell).Lathe(40, [.. from i in Enumerable.Range(0, 9) let way = MathF.SinCos(MathF.PI / 2 * i / 8) select (Radius * way.Sin, Bow * (1 - way.Cos)), (Radius, 3), (Radius * 0.93f, 4.4f), (1.5f, Neck)]);
+        const float Neck = 4.5f, Inner = 1.3f;
+        pen.In(Shell).Lathe(40, [.. from i in Enumerable.Range(0, 9) let way = MathF.SinCos(MathF.PI / 2 * i / 8) select (Radius * way.Sin, Bow * (1 - way.Cos)), (Radius, 2.9f), (Radius * 0.93f, 3.7f), (1.5f, Neck)]);
         pen.In(Band).Lathe(40, (1.45f, Neck - 0.1f), (1.68f, Neck), (1.68f, Neck + 0.45f), (1.4f, Neck + 0.55f));
-        pen.In(Nozzle).Lathe(40, (1.35f, Neck + 0.5f), (1.37f, Neck + 0.95f), (1.39f, Neck + 1.4f), (1.42f, Length - 0.6f), (1.62f, Length - 0.5f), (1.62f, Length), (Inner, Length), (Inner - 0.05f, Length - 1.2f));
+        pen.In(Nozzle).Lathe(40, (1.35f, Neck + 0.5f), (1.39f, Neck + 0.95f), (1.42f, Length - 0.6f), (1.62f, Length - 0.5f), (1.62f, Length), (Inner, Length), (Inner - 0.05f, Length - 1.2f));
         pen.In(Dark).Disc(new(0, Length - 1.2f, 0), Vector3.UnitY, Inner, 0.02f, segments: 24);
         var coil = pen.Piece("coil");
         foreach (var radius in new[] { 0.35f, 0.7f, 1.07f })
@@ -78,10 +75,10 @@ sealed class DryerModel : Model
     {
         foreach (var side in new[] { -1, 1 })
         {
-            pen.At(new(side * 0.82f, Radius - 0.35f, 3.9f), turn: new(-28, 0, -14)).Eye(0.74f);
-            pen.In(Blush).Egg(OnTop(side * 1.3f, 2.75f), new(0.36f, 0.2f, 0.3f), segments: 16);
+            pen.At(new(side * 0.82f, Radius - 0.35f, 3.35f), turn: new(-28, 0, -14)).Eye(0.74f);
+            pen.In(Blush).Egg(OnTop(side * 1.3f, 2.3f), new(0.36f, 0.2f, 0.3f), segments: 16);
         }
-        pen.In(Dark).Tube(0.12f, [.. from i in Enumerable.Range(-5, 11) select OnTop(0.15f * i, 2.35f + 0.02f * i * i)]);
+        pen.In(Dark).Tube(0.12f, [.. from i in Enumerable.Range(-5, 11) select OnTop(0.15f * i, 1.95f + 0.02f * i * i)]);
     }
 
     static Vector3 OnTop(float aside, float ahead) => new(aside, MathF.Sqrt(Radius * Radius - aside * aside), ahead);

@@ -7,7 +7,7 @@ namespace Game.Battle.Chapters.E6;
 [Resource("Game_SA_E6_2")]
 public sealed class Hairdryer : BathLevel
 {
-    /// <summary>Who has just had a bath, and waits for warm air.</summary>
+    /// <summary>Who has just had a bath, and sits in the warm air.</summary>
     const char Puppy = 'P';
 
     static readonly BattleMap Map = new(
@@ -17,7 +17,7 @@ public sealed class Hairdryer : BathLevel
         SS..............SS
         SS..b....BB...b.SS
         SS..............SS
-        SS.BB...........SS
+        SS..............SS
         SS..............SS
         SS........BB....SS
         SS..............SS
@@ -35,19 +35,19 @@ public sealed class Hairdryer : BathLevel
         ...........E......
         ..E............E..
         ..................
-        .....J......J.....
+        .........J..J.....
         ..................
-        ......d.J..?......
+        .....P..J..?......
         ..................
-        .......W..........
-        ........@..P......
+        ......W.@.........
+        ............d.....
         ..................
         ..................
         ..................
         ..................
         ..................
         """)
-    { Marks = $"{Puppy}", Theme = Bathroom.Theme with { Foreground = -9 }, Things = new Dictionary<char, string> { ['d'] = "Props/Duck/Small" } };
+    { Marks = $"{Puppy}", Theme = Bathroom.Theme with { Foreground = -8, Width = 1.15f }, Things = new Dictionary<char, string> { ['d'] = "Props/Duck/Small" } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'W';
@@ -64,11 +64,7 @@ public sealed class Hairdryer : BathLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("puppy", at: Middle(Puppy) + new Vector3(-0.8f, 0, 0.6f), turn: new(0, 20, 0))
-        {
-            new Obstacle { Size = new(4, 4, 4) },
-            new SceneObject("look", scale: new(0.86f)) { Draft("Props/GreetingPuppy") },
-            Model.Of<ShowerMatModel>().Stand(),
-        });
+        scene.Add(new SceneObject("puppy", at: Middle(Puppy) + new Vector3(0, 0, -0.3f)) { new Obstacle { Size = new(4, 4, 4) }, Draft("Props/FluffyPuppy") });
+        scene.Add(new SceneObject("prints", at: Middle(Puppy) + new Vector3(5, 0, -1)) { Model.Of<PawPrintsModel>().Stand() });
     }
 }
