@@ -50,7 +50,7 @@ sealed class ToyScorpionModel : Model
     {
         const int Beads = 6;
         for (var i = 0; i < Beads; i++)
-            pen.In(i % 2 == 0 ? Shell : Light).Egg(OnBow(i), new(1.04f - 0.05f * i), segments: 34);
+            pen.In(i % 2 == 0 ? Shell : Light).Egg(OnBow(i), new(1.04f - 0.05f * i), segments: 26);
         var tip = OnBow(Beads);
         pen.In(Sting).Egg(tip, new(0.92f), segments: 36);
         pen.In(Sting).Bolster(28, (tip + new Vector3(-0.1f, -0.3f, 0), 0.82f), (tip + new Vector3(-0.4f, -1.2f, 0.1f), 0.5f), (tip + new Vector3(-0.1f, -1.9f, 0.2f), 0.24f), (tip + new Vector3(0.4f, -2.3f, 0.2f), 0.03f));
