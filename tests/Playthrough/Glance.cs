@@ -18,9 +18,9 @@ sealed class Glance(uint[] pixels)
     public IEnumerable<(int X, int Y)> Enemies() => Runs(8, static (r, g, b) => r is > 200 and < 250 && g is > 52 and < 78 && b is > 48 and < 72)
         .Where(static run => run.Y is > Sky and < Words && run.X < Width - 400 && run.Length < 110).Select(static run => (run.X + 54, run.Y + 70));
 
-    /// <summary>Targets that stand, and so are in their own shade.</summary>
-    public IEnumerable<(int X, int Y)> Targets() => Runs(14, static (r, g, b) => r is > 150 and < 202 && g < 45 && b < 40)
-        .Where(static run => run.Y is > Sky and < Words).Select(static run => (run.X + run.Length / 2, run.Y + 10));
+    /// <summary>Targets that stand. They are on this side of the player: the collar and the ball beyond him are red, too.</summary>
+    public IEnumerable<(int X, int Y)> Targets() => Runs(14, static (r, g, b) => r is > 195 and < 245 && g is > 30 and < 92 && b is > 15 and < 50)
+        .Where(static run => run.Y is > Height / 2 and < Words).Select(static run => (run.X + run.Length / 2, run.Y + 20));
 
     /// <summary>Writes it to a file, for people, and answers where.</summary>
     public string Keep()

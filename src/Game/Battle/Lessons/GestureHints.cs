@@ -33,7 +33,7 @@ static class GestureHints
     static UiObject Tap(out UILockTarget place)
     {
         var hand = new UiObject("hand", at: new(12, -42), size: new(84)) { Press(), new Icon("hand") };
-        var mouse = new UiObject("mouse", at: new(78, -62), size: new(70)) { Press(), new Icon("mouse") };
+        var mouse = new UiObject("mouse", at: new(88, -10), size: new(70)) { Press(), new Icon("mouse") };
         return new("tap")
         {
             new UILockTarget().As(out place),

@@ -8,7 +8,7 @@ public sealed class TargetBoard : Component
     const float Lying = 84;
 
     Spring tilt = new(120, 9);
-    float aim;
+    bool isDown;
 
     public required Fragile Health { get; init; }
     public required Collider Face { get; init; }
@@ -16,6 +16,9 @@ public sealed class TargetBoard : Component
 
     /// <summary>Seconds that it stays down.</summary>
     public float RestTime { get; set; } = 3.5f;
+
+    /// <summary>How far it leans back while it stands, in degrees: near the lower edge of the picture one would see its rim alone.</summary>
+    public float Lean { get; init; }
 
     /// <summary>Some target has been hit.</summary>
     [field: ThreadStatic] public static event Action<TargetBoard>? Fell;
@@ -25,13 +28,13 @@ public sealed class TargetBoard : Component
 
     protected override void OnUpdate()
     {
-        tilt.Follow(aim, Time.Delta);
+        tilt.Follow(isDown ? Lying : -Lean, Time.Delta);
         Hinge.LocalRotation = Space.Turn(-Math.Min(tilt.Value, Lying + 4), 0); // on its face: from above one would still see a target
     }
 
     void Fall()
     {
-        aim = Lying;
+        isDown = true;
         tilt.Push(500);
         Face.IsEnabled = false;
         ImpactSounds.Steel.PlayAt(Object.Position, pitch: 1.3f);
@@ -41,7 +44,7 @@ public sealed class TargetBoard : Component
 
     void Rise()
     {
-        aim = 0;
+        isDown = false;
         Face.IsEnabled = true;
         Health.Restore();
     }

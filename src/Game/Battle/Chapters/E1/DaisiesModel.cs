@@ -7,7 +7,9 @@ sealed class DaisiesModel : Model
 {
     const int Petals = 11;
 
-    static readonly Paint Shade = new(0x3C7A38, 0), White = new(0xFFFFFF, 0, glow: 0.25f), Yellow = new(0xFFC62E, 0, glow: 0.2f);
+    public static readonly Paint White = new(0xFFFFFF, 0, glow: 0.25f), Pink = new(0xFF9CC4, 0, glow: 0.2f);
+
+    static readonly Paint Shade = new(0x3C7A38, 0), Yellow = new(0xFFC62E, 0, glow: 0.2f);
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
@@ -15,13 +17,13 @@ sealed class DaisiesModel : Model
     protected override void Draw(Pen pen)
     {
         foreach (var (x, z, size) in new[] { (-0.2f, 0, 1.25f), (1.3f, 1.9f, 0.85f), (-0.7f, 2.3f, 0.7f) })
-            DrawDaisy(pen.At(new(x, 0.1f, z), turn: new(0, 40 * x, 0), scale: size));
+            DrawDaisy(pen.At(new(x, 0.1f, z), turn: new(0, 40 * x, 0), scale: size), White);
     }
 
-    static void DrawDaisy(Pen pen)
+    public static void DrawDaisy(Pen pen, Paint petals)
     {
         pen.At(0.1f, 0, -0.14f).In(Shade).Patch(PetalsAt, square: 3, around: 12 * Petals);
-        pen.At(0, 0.015f, 0).In(White).Patch(PetalsAt, square: 3, around: 12 * Petals);
+        pen.At(0, 0.015f, 0).In(petals).Patch(PetalsAt, square: 3, around: 12 * Petals);
         pen.At(0, 0.03f, 0).In(Yellow).Patch(static _ => 0.34f, square: 3, around: 20);
     }
 

@@ -13,6 +13,8 @@ sealed class FirstLesson : LevelScene
         """
         11111111111111111122..2222222
         1...............1122.21111122
+        1...............1122.21111122
+        1...............1122.21111122
         1...............S112..2S..BB2
         1.........................b22
         1..:::::::::::::::::::::::.b2
@@ -23,18 +25,20 @@ sealed class FirstLesson : LevelScene
         """,
         """
         ..T.P.T.....P..T.....?...P...
-        ..P..**...........P.k..T..T..
-        ..................*.c....*...
+        ....f....f....f...P.k..T..T..
+        .............................
+        .............................
+        .g..O.............*.c....*...
         .........D..........k....e...
         ......@..M......+...a..+.x...
         ...K....t.t.t.....*....*.e...
-        ........O.....*...T...*..*...
+        ..............*...T...*..*...
         ..T.....T.P..*..T..P...T.P...
         ............P........T.......
         """)
     {
         Marks = "Mae",
-        Theme = Theme.Summer with { Mown = 3, LeavesTurned = Theme.Summer.Leaves },
+        Theme = Theme.Summer with { Mown = 3, LeavesTurned = Theme.Summer.Leaves, Width = 1.05f },
         Things = new Dictionary<char, string> { ['c'] = "Props/Crate", ['k'] = "Props/LostBlock" },
     };
 
@@ -50,10 +54,12 @@ sealed class FirstLesson : LevelScene
         ['+'] = Checkpoint(yaw: 90),
         ['?'] = Cube(),
         ['x'] = Prop("Props/Barrel", yaw: 0),
-        ['t'] = Prop("Props/Board", yaw: 0),
-        ['O'] = Prop("Props/Ball", yaw: 0, static ball => ball.LocalScale = new(1.3f)),
-        ['D'] = Prop("Props/PlayfulPuppy", yaw: 0, static puppy => puppy.LocalPosition = new(0, 0, 1.7f)),
-        ['K'] = Prop("Props/GiftBone", yaw: -24, static bone => bone.LocalPosition = new(0.3f, 0, -0.4f)),
+        ['t'] = Prop("Props/LeaningBoard", yaw: 0),
+        ['O'] = Prop("Props/Ball", yaw: 0, static ball => ball.LocalScale = new(1.6f)),
+        ['D'] = Prop("Props/HuggingPuppy", yaw: 9, static puppy => puppy.LocalPosition = new(0, 0, 1)),
+        ['K'] = Prop("Props/GiftBone", yaw: -24, static bone => bone.LocalPosition = new(0.4f, 0, 0.3f)),
+        ['f'] = Prop("Props/DaisyBorder", yaw: 0),
+        ['g'] = Prop("Props/DaisyBorder", yaw: 90),
     };
 
     protected override void Furnish(SceneObject scene)

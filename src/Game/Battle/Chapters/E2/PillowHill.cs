@@ -26,9 +26,9 @@ public sealed class PillowHill : LevelScene
         22.111111111^^1.22
         22.111111111111.22
         22.111111111111.22
-        22..^^..:.......22
-        22..:::::.......22
-        22......:.......22
+        22..^^..........22
+        22..............22
+        22..............22
         22..............22
         111111111111111111
         111111111111111111
@@ -72,7 +72,7 @@ public sealed class PillowHill : LevelScene
         ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 120),
         ['+'] = Checkpoint(yaw: 0, width: 30),
         ['j'] = Prop("Devices/Spring/On", yaw: 0, static spring => spring.Find<Peeking>()!.Near = 18), // one sees from below that there are several
-        ['J'] = Prop("Props/PaperPilot", yaw: 0, static jack => (jack.LocalPosition, jack.LocalScale) = (jack.LocalPosition + new Vector3(0.9f, 0, 2.9f), new(1.16f))),
+        ['J'] = Prop("Props/Aviator", yaw: 6, static jack => (jack.LocalPosition, jack.LocalScale) = (jack.LocalPosition + new Vector3(0.9f, 0, 2.9f), new(1.16f))),
         ['?'] = Cube(),
     };
 

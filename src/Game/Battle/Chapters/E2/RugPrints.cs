@@ -22,7 +22,7 @@ static class RugPrints
         Face(pen.At(0, 2 * Layer, 0), radius * 0.64f);
     }
 
-    /// <summary>A plane of paper has flown here along x, and has looped the loop above the pen.</summary>
+    /// <summary>A plane has flown here along x, and has looped the loop above the pen.</summary>
     /// <param name="before">The first dash of its trail, in metres or so from the loop.</param>
     /// <param name="after">The last one.</param>
     public static void Trail(Pen pen, float radius, int before, int after)
