@@ -1,6 +1,5 @@
 using Game.Ai;
 using Game.Battle.Levels;
-using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.RunningGear;
 using Game.Combat.Turrets;
@@ -9,8 +8,8 @@ using Game.Presentation.Audio;
 namespace Game.Battle.Chapters.E5;
 
 /// <summary>
-/// Somebody who is not finished yet. On the belt he is only held together by tape: the first hit knocks his gun off, and the second finishes him. At its end he
-/// comes to life.
+/// Somebody who is not finished yet. On the belt he is only held together by tape: the first hit knocks his gun off, and the second finishes him. Somewhat later
+/// he comes to life.
 /// </summary>
 sealed class Unfinished : VComponent
 {
@@ -20,8 +19,8 @@ sealed class Unfinished : VComponent
     /// <summary>Metres above the bench: there he waits for his turn, and nobody sees him. Below it he would be dead.</summary>
     const float Store = 30;
 
-    /// <summary>Seconds after which he comes to life wherever he is.</summary>
-    const float LongestWay = 40;
+    /// <summary>Seconds from the factory until he comes to life: most of them he waits at the end of the belt.</summary>
+    const float Patience = 40;
 
     /// <summary>How far he flies, in metres, and for how many seconds.</summary>
     const float Aside = 4, Flight = 1.1f;
@@ -29,15 +28,12 @@ sealed class Unfinished : VComponent
     static readonly ParticleRecipe Shreds = new()
     {
         Burst = 18, Life = new(0.6f, 1.1f), Room = new(1, 0.4f, 1), Spread = new(10, 80), Speed = new(2, 6), Drag = 3, Fall = 5,
-        Colors = [TapeRollModel.Tape.Color, Color.White], Size = new(0.12f, 0.3f), FadeOut = 0.3f,
+        Colors = [BandsModel.Tape.Color, Color.White], Size = new(0.12f, 0.3f), FadeOut = 0.3f,
     };
 
     NetTankBody tank = null!;
     Vector3 mouth;
     SceneObject? tape;
-
-    /// <summary>Where the belt ends.</summary>
-    public required Vector3 End { get; init; }
 
     /// <summary>It is his turn: he rides out of the factory.</summary>
     public void Leave()
@@ -65,8 +61,8 @@ sealed class Unfinished : VComponent
 
     IEnumerator<Wait> Ride()
     {
-        var end = Time.Now + LongestWay;
-        yield return Wait.Until(() => Vector3.Distance(Object.Position, End) < BattleMap.CellSize / 2 || Time.Now > end || tank.hp <= 0);
+        var end = Time.Now + Patience;
+        yield return Wait.Until(() => Time.Now > end || tank.hp <= 0);
         if (tank.hp <= 0)
             yield break;
         var driver = Object.Get<BTTankController>();
