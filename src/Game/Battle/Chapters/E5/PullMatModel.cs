@@ -3,7 +3,7 @@ namespace Game.Battle.Chapters.E5;
 /// <summary>Ring after ring, as a magnet pulls: one sees from afar who is in the middle. One drives over it.</summary>
 sealed class PullMatModel : Model
 {
-    static readonly Paint Rings = new(0xF0574A, 0, glow: 0.22f), Cloth = new(0xFFF0CE, 0, glow: 0.22f);
+    static readonly Paint Rings = new(0xB49AEC, 0, glow: 0.22f), Cloth = new(0xFFF0CE, 0, glow: 0.22f);
 
     protected override Baking Baking => Baking.Mat;
 

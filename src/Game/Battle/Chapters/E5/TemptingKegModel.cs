@@ -14,7 +14,7 @@ sealed class TemptingKegModel : Model
         pen = pen.At(default, turn: new(-54, 0, -9), scale: 0.9f);
         pen.OnBothSides(static side =>
         {
-            side.In(Black).Bolster(10, (new(0.9f, 1.5f, 0.2f), 0.25f), (new(0.95f, 0.6f, 0.4f), 0.25f));
+            side.In(Black).Bolster(10, (new(0.9f, 1.5f, 0.2f), 0.42f), (new(0.95f, 0.6f, 0.4f), 0.42f));
             side.In(Pink).Bolster(18, (new(0.95f, 0.4f, 0.4f), 0.55f), (new(1.3f, 0.35f, 1.4f), 0.62f));
         });
         var belly = pen.At(0, 1.2f, 0);

@@ -5,7 +5,9 @@ sealed class WornMagnetModel : Model
 {
     const float Bend = 1.1f, Lean = -32, Scale = 0.55f;
 
-    protected override void Draw(Pen pen) => MagnetModel.DrawGrin(pen.At(new(0, Bend, 0), turn: new(Lean, 0, 0), scale: Scale));
+    static readonly Paint Lacquer = new(0xF0402F, 0.45f, glow: 0.12f);
+
+    protected override void Draw(Pen pen) => MagnetModel.DrawGrin(pen.At(new(0, Bend, 0), turn: new(Lean, 0, 0), scale: Scale), Lacquer);
 
     /// <summary>Where a nail hangs by its head, and points away.</summary>
     /// <param name="number">They hang on both poles by turns, and spread like hair.</param>
