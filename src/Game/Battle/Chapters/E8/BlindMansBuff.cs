@@ -8,7 +8,7 @@ namespace Game.Battle.Chapters.E8;
 [Resource("Game_SA_E8_2")]
 public sealed class BlindMansBuff : PartyLevel
 {
-    /// <summary>Who is it, and who hides from him.</summary>
+    /// <summary>Who is it, and whom he nearly has.</summary>
     const char Lion = 'L', Mouse = 'M';
 
     static readonly BattleMap Map = new(
@@ -22,7 +22,7 @@ public sealed class BlindMansBuff : PartyLevel
         BB......bb......BB
         BB..............BB
         BB..............BB
-        BB.........BB...BB
+        BB..........BB..BB
         BB..............BB
         BB..............BB
         BB..............BB
@@ -72,7 +72,7 @@ public sealed class BlindMansBuff : PartyLevel
     {
         base.Furnish(scene);
         scene.Add(new SceneObject("lion", at: Middle(Lion), turn: new(0, -3, 0)) { new Obstacle { Size = GropingLionModel.Size }, Lively.Stand<GropingLionModel>() });
-        scene.Add(new SceneObject("mouse", at: Middle(Mouse) + new Vector3(0.7f, 0, -2.9f)) { new Obstacle { Size = HushingMouseModel.Size }, Lively.Stand<HushingMouseModel>() });
+        scene.Add(new SceneObject("mouse", at: Middle(Mouse) + new Vector3(-3.5f, 0, -2)) { new Obstacle { Size = GigglingMouseModel.Size }, Lively.Stand<GigglingMouseModel>() });
         scene.Add(new SceneObject("light", at: Middle('@') + new Vector3(0, 4.5f, -1)) { new PointLight { Color = Color.Hex(0xFFE6C0), Strength = 1.6f, Radius = 8 } });
         var row = PlacesOf('J').GroupBy(static place => place.Z).MinBy(static row => row.Key)!.OrderBy(static place => place.X).ToArray();
         var bell = (row[1] + row[2]) / 2;
