@@ -42,19 +42,20 @@ sealed class GigglingMouseModel : Model
         pen.In(Plush).Ball(new(1.48f, 2.27f, 1.95f), 0.48f, segments: 20);
     }
 
+    /// <summary>There are dots only in front: nobody sees what she leans on.</summary>
     static void DrawFrock(Pen pen)
     {
-        const int Around = 9;
+        const float Between = 0.7f; // radians
         pen.In(Frock).Lathe(44, Cut);
         pen.In(Light).Hoop(new(0, Cut[0].Height, 0), Vector3.UnitY, Cut[0].Radius, 0.17f, segments: 44);
         for (var row = 0; row < 3; row++)
         {
             var ((low, foot), (high, top)) = (Cut[row], Cut[row + 1]);
-            for (var i = 0; i < Around; i++)
+            for (var i = -2; i <= 2; i++)
             {
-                var (sine, cosine) = MathF.SinCos((i + 0.5f * (row % 2)) * MathF.Tau / Around);
+                var (sine, cosine) = MathF.SinCos((i + 0.5f * (row % 2)) * Between);
                 var place = new Vector3(sine * (low + high) / 2, (foot + top) / 2, cosine * (low + high) / 2);
-                pen.In(Dots).Along(place, new(sine * (top - foot), low - high, cosine * (top - foot))).At(Matrix4x4.CreateScale(1, 0.25f, 1)).Ball(default, 0.24f, segments: 18);
+                pen.In(Dots).Along(place, new(sine * (top - foot), low - high, cosine * (top - foot))).Dome(default, 0.24f, squash: 0.25f);
             }
         }
     }

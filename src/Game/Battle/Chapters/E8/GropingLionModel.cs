@@ -20,10 +20,10 @@ sealed class GropingLionModel : Model
     {
         var lion = pen.At(new(0, 0, -2.1f), turn: new(0, 180, 0), scale: 1.15f);
         lion.In(Plush).Bolster(12, (new(-1, 0.4f, -0.6f), 0.2f), (new(-2.5f, 0.35f, 0), 0.2f), (new(-3.1f, 0.4f, 1), 0.2f));
-        lion.In(Mane).Blob(new(-3.1f, 0.5f, 1.4f), new(0.55f, 0.5f, 0.7f), 3, dents: 0.1f);
+        lion.In(Mane).Egg(new(-3.1f, 0.5f, 1.4f), new(0.55f, 0.5f, 0.7f), segments: 20);
         lion.OnBothSides(static side =>
         {
-            side.In(Plush).Bolster(18, (new(0.85f, 0.62f, 0.2f), 0.7f), (new(1.5f, 0.62f, 1.45f), 0.62f));
+            side.In(Plush).Bolster(16, (new(0.85f, 0.62f, 0.2f), 0.7f), (new(1.5f, 0.62f, 1.45f), 0.62f));
             DrawPaw(side.At(new(1.65f, 0.9f, 2), turn: new(-32, 14, 0), scale: 1.05f));
         });
         DrawBody(lion.At(new(0, 0.6f, 0), turn: new(-Lean, 0, 0)).At(default, turn: new(0, 0, 9)));
@@ -32,19 +32,19 @@ sealed class GropingLionModel : Model
     /// <summary>It shows its pads ahead, and its toes are up.</summary>
     static void DrawPaw(Pen pen)
     {
-        pen.In(Plush).Blob(default, new(0.74f, 0.7f, 0.4f), 3, dents: 0);
-        pen.In(Tongue).Blob(new(0, -0.14f, 0.3f), new(0.36f, 0.3f, 0.16f), 3, dents: 0);
+        pen.In(Plush).Egg(default, new(0.74f, 0.7f, 0.4f), segments: 20);
+        pen.In(Tongue).Egg(new(0, -0.14f, 0.3f), new(0.36f, 0.3f, 0.16f), segments: 12);
         for (var toe = -1; toe <= 1; toe++)
         {
             var place = new Vector3(toe * 0.46f, 0.56f - 0.14f * toe * toe, 0.05f);
-            pen.In(Plush).Ball(place, 0.3f, segments: 16);
-            pen.In(Tongue).Ball(place + new Vector3(0, -0.03f, 0.2f), 0.15f, segments: 12);
+            pen.In(Plush).Ball(place, 0.3f, segments: 12);
+            pen.In(Tongue).Ball(place + new Vector3(0, -0.03f, 0.2f), 0.15f, segments: 10);
         }
     }
 
     static void DrawBody(Pen pen)
     {
-        pen.In(Plush).Blob(new(0, 1, 0), new(1.5f, 1.6f, 1.25f), 4, dents: 0.02f);
+        pen.In(Plush).Egg(new(0, 1, 0), new(1.5f, 1.6f, 1.25f));
         pen.In(Light).At(0, 0.85f, 0.42f).At(Matrix4x4.CreateScale(1.02f, 1.1f, 0.98f)).Ball(default, 1, segments: 32);
         pen.In(Plush).Bolster(16, (new(1, 1.8f, 0.3f), 0.5f), (new(2.4f, 1.7f, 1.2f), 0.52f), (new(2.9f, 2.8f, 1.6f), 0.48f));
         DrawPaw(pen.At(new(3.05f, 3.35f, 1.8f), turn: new(0, 0, -14), scale: 1.15f));
@@ -59,18 +59,18 @@ sealed class GropingLionModel : Model
         for (var i = 0; i < Locks; i++)
         {
             var hair = pen.At(new(0, 1, -0.3f), turn: new(0, 0, 360f / Locks * i));
-            hair.In(Mane).Blob(new(0, 2.05f, -0.1f), new(0.62f, 0.85f, 0.5f), 3, dents: 0);
-            hair.At(default, turn: new(0, 0, 180f / Locks)).In(Tips).Blob(new(0, 1.6f, 0.25f), new(0.52f, 0.72f, 0.42f), 3, dents: 0);
+            hair.In(Mane).Egg(new(0, 2.05f, -0.1f), new(0.62f, 0.85f, 0.5f), segments: 14);
+            hair.At(default, turn: new(0, 0, 180f / Locks)).In(Tips).Egg(new(0, 1.6f, 0.25f), new(0.52f, 0.72f, 0.42f), segments: 14);
         }
-        pen.In(Plush).Blob(new(0, 1, 0.1f), Head, 4, dents: 0);
-        pen.In(Dark).Blob(new(0, 0.14f, 1.06f), new(0.72f, 0.56f, 0.36f), 3, dents: 0);
-        pen.In(Tongue).Blob(new(0, -0.1f, 1.24f), new(0.46f, 0.28f, 0.22f), 3, dents: 0);
-        pen.In(Dark).Blob(new(0, 0.86f, 1.66f), new(0.42f, 0.28f, 0.22f), 3, dents: 0);
+        pen.In(Plush).Egg(new(0, 1, 0.1f), Head);
+        pen.In(Dark).Egg(new(0, 0.14f, 1.06f), new(0.72f, 0.56f, 0.36f), segments: 20);
+        pen.In(Tongue).Egg(new(0, -0.1f, 1.24f), new(0.46f, 0.28f, 0.22f), segments: 16);
+        pen.In(Dark).Egg(new(0, 0.86f, 1.66f), new(0.42f, 0.28f, 0.22f), segments: 16);
         pen.OnBothSides(static side =>
         {
-            side.In(Light).Blob(new(0.44f, 0.58f, 1.3f), new(0.54f, 0.36f, 0.36f), 3, dents: 0);
-            side.In(Plush).Blob(new(1.25f, 2.25f, 0.1f), new(0.52f, 0.52f, 0.3f), 3, dents: 0);
-            side.In(Tongue).Blob(new(1.25f, 2.25f, 0.32f), new(0.3f, 0.3f, 0.14f), 2, dents: 0);
+            side.In(Light).Egg(new(0.44f, 0.58f, 1.3f), new(0.54f, 0.36f, 0.36f), segments: 16);
+            side.In(Plush).Egg(new(1.25f, 2.25f, 0.1f), new(0.52f, 0.52f, 0.3f), segments: 16);
+            side.In(Tongue).Egg(new(1.25f, 2.25f, 0.32f), new(0.3f, 0.3f, 0.14f), segments: 12);
         });
         DrawScarf(pen.At(0, 1.36f, 0.1f));
     }
@@ -85,11 +85,11 @@ sealed class GropingLionModel : Model
         {
             var (sine, cosine) = MathF.SinCos(i * 0.36f);
             var place = new Vector3(Head.X * sine, 0, Head.Z * cosine) * Loose + new Vector3(0, i % 2 == 0 ? 0.13f : -0.15f, 0);
-            pen.In(Dots).Along(place, new(sine / Head.X, 0, cosine / Head.Z)).At(Matrix4x4.CreateScale(1, 0.25f, 1)).Ball(default, 0.21f, segments: 18);
+            pen.In(Dots).Along(place, new(sine / Head.X, 0, cosine / Head.Z)).Dome(default, 0.21f, squash: 0.25f);
         }
         var knot = pen.At(new(Head.X * Loose, 0.1f, 0.5f), turn: new(0, 20, 0));
         knot.In(Scarf).Ball(default, 0.34f, segments: 16);
         foreach (var (turn, length) in new[] { (62f, 1.6f), (15f, 1.9f), (-32f, 1.7f) })
-            knot.At(default, turn: new(0, 0, turn)).In(Scarf).Blob(new(length * 0.55f, 0, 0.1f), new(length * 0.55f, 0.34f, 0.14f), 3, dents: 0);
+            knot.At(default, turn: new(0, 0, turn)).In(Scarf).Egg(new(length * 0.55f, 0, 0.1f), new(length * 0.55f, 0.34f, 0.14f), segments: 20);
     }
 }
