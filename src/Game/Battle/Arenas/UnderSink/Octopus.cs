@@ -6,6 +6,6 @@ namespace Game.Battle.Arenas.UnderSink;
 [Resource("Arenas/Octopus")]
 sealed class Octopus : Belonging<OctopusModel>
 {
-    protected override Vector3 Size => new(4.8f, 3, 4.6f);
+    protected override Vector3 Size => new(6.3f, 3, 4);
     protected override string Head => OctopusModel.Head;
 }

@@ -1,24 +1,34 @@
 namespace Game.Battle.Arenas.UnderSink;
 
-/// <summary>Seven metres wide from arm to arm, with foam on his head and a brush for his back. His arms lie on the floor, and his head can look about.</summary>
+/// <summary>Eight metres wide. He sits in a heap of foam with some arms over its rim, scrubs his head with a brush, and can look about.</summary>
 sealed class OctopusModel : Model
 {
     public const string Head = "head";
 
     static readonly Paint Coral = new(0xFF5F78, 0.3f), Spot = new(0xFF94A0, 0.3f), Sucker = new(0xFFD3CF, 0.2f), White = new(0xFFFFFF, 0.5f, glow: 0.3f),
-        Dark = new(0x2A2030, 0.6f), Cheek = new(0xFF3F62, 0.1f), Throat = new(0x8A1B35, 0.2f), Tongue = new(0xFF9A8E, 0.3f), Foam = new(0xFFFFFF, 0.3f, glow: 0.25f),
+        Dark = new(0x2A2030, 0.6f), Cheek = new(0xFF3F62, 0.1f), Throat = new(0x8A1B35, 0.2f), Tongue = new(0xFF9A8E, 0.3f), Foam = new(0xF6FCFF, 0.2f, glow: 0.42f),
         Wood = new(0xFFCE4A, 0.3f), Bristle = new(0xFFFFFF, 0, glow: 0.2f), Blue = new(0x3A8FE0, 0);
 
     /// <summary>Where his arms lie, in degrees from the right on towards ahead, how long they are, and which way their tips curl.</summary>
-    static readonly (float Angle, float Length, int Curl)[] Arms = [(8, 3.4f, 1), (-28, 3.2f, 1), (-66, 2.9f, 1), (-114, 2.9f, -1), (-152, 3.2f, -1), (172, 3.4f, -1)];
+    static readonly (float Angle, float Length, int Curl)[] Arms = [(-60, 3, 1), (-112, 2.9f, -1), (-158, 3.3f, -1)];
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Zenith = 0.1f };
 
     protected override void Draw(Pen pen)
     {
+        DrawFoam(pen.In(Foam));
         foreach (var (angle, length, curl) in Arms)
-            DrawArm(pen.At(new(0, 0.5f, 0), turn: new(0, -angle, 0)), length, curl);
+            DrawArm(pen.At(new(0, 1.4f, 0), turn: new(0, -angle, 0)), length, curl);
         DrawHead(pen.Piece(Head, at: new(0, 1.5f, 0.3f), turn: new(-70, 180, 0)));
+    }
+
+    /// <summary>Two rings of large and small balls, higher behind him than before him, and open to his right: a pipe lies there.</summary>
+    static void DrawFoam(Pen pen)
+    {
+        foreach (var (count, reach, height) in new[] { (13, 3.2f, 0.25f), (9, 2.3f, 0.7f) })
+            for (var i = 1; i < count; i++)
+                if (MathF.SinCos(MathF.Tau * i / count) is var way)
+                    pen.Dome(new(reach * way.Cos, height + 0.5f * MathF.Max(0, way.Sin), 0.5f + 0.9f * reach * way.Sin), 0.8f + 0.2f * (i * 2 % 3), latitude: -30, segments: 26);
     }
 
     /// <param name="pen">The arm leads to its right.</param>
@@ -70,7 +80,7 @@ sealed class OctopusModel : Model
     {
         pen.In(Coral).Bolster(16, (new(1.1f, -0.5f, 0), 0.55f), (new(2.2f, -0.1f, 0.3f), 0.42f), (new(2.75f, 0.9f, 0.5f), 0.32f), (new(2.4f, 1.6f, 0.6f), 0.22f), (new(2, 1.4f, 0.6f), 0.15f));
         pen.In(Coral).Bolster(16, (new(-1.1f, -0.5f, 0), 0.55f), (new(-2.2f, -0.1f, 0.3f), 0.42f), (new(-2.6f, 0.8f, 0.5f), 0.36f), (new(-2.35f, 1.3f, 0.6f), 0.3f));
-        var brush = pen.At(new(-2.5f, 1.2f, 0.75f), turn: new(0, 0, 8));
+        var brush = pen.At(new(-2.5f, 1.2f, 0.75f), turn: new(0, 0, -12));
         brush.In(Wood).Bolster(14, (new(0, -1, 0), 0.18f), (new(0, 1.2f, 0), 0.18f), (new(0, 1.6f, 0), 0.4f), (new(0, 2.5f, 0), 0.4f));
         foreach (var row in Enumerable.Range(0, 5))
             brush.In(row % 2 == 0 ? Bristle : Blue).Box(0.6f, 1.35f + 0.35f * row, 0, 0.7f, 0.31f, 0.5f, 0.06f);

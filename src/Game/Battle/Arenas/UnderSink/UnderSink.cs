@@ -13,8 +13,8 @@ public sealed class UnderSink : ArenaScene
         SS...........B...b....SS
         SS.BBBBBB....B...b..s.SS
         SS...........B........SS
-        SS..s.................SS
-        SS.....bb......B......SS
+        SS..s...bb............SS
+        SS.............B......SS
         SS.s..................SS
         """,
         """
@@ -48,18 +48,15 @@ public sealed class UnderSink : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.TeamFight;
 
-    /// <summary>An octopus bathes beside each start, and his child sits on the pipes.</summary>
+    /// <summary>An octopus bathes beside each start. Out of his foam looks the end of a pipe.</summary>
     protected override void Decorate(SceneObject scene)
     {
         scene.Add(new SceneObject("below") { new RotateCameraRegionX { wantedRotation = 72, simpleBound = new(Ground.Size.X, 100, Ground.Size.Y) } });
         foreach (var turn in new[] { 0, 180 })
-            scene.Add(new SceneObject("octopuses", turn: new(0, turn, 0)) { Octopus(at: new(-14.4f, 0, -4.6f), size: 1), Octopus(at: new(-30.8f, 2.4f, -2.9f), size: 0.38f) });
-
-        static SceneObject Octopus(Vector3 at, float size)
         {
             var octopus = Draft("Arenas/Octopus");
-            (octopus.LocalPosition, octopus.LocalScale) = (at, new(size));
-            return octopus;
+            (octopus.LocalPosition, octopus.LocalScale) = (new(-13.1f, 0, -4.2f), new(1.28f));
+            scene.Add(new SceneObject("bath", turn: new(0, turn, 0)) { octopus });
         }
     }
 }

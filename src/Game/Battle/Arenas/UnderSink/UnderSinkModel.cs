@@ -1,31 +1,33 @@
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.UnderSink;
 
-/// <summary>Tiles, copper pipes, and what one keeps there: sponges and toilet rolls. Under the trap stands a bucket, for it drips.</summary>
+/// <summary>Tiles, white pipes, and what one keeps there: sponges and rubber ducks. Under the trap stands a bucket, for it drips.</summary>
 sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
 {
     public static readonly Paint Brass = new(0xD8A64A, 0.55f);
 
-    static readonly Color Tile = Color.Hex(0x2E9AA0), TileLight = Color.Hex(0x4DB5B4), Copper = Color.Hex(0xE0986A);
-    static readonly Paint Board = new(0xE9E4D8, 0.12f), Chrome = new(0xC6CFD6, 0.6f), Plastic = new(0x4E86A8, 0.35f), Water = new(0xA9D6DE, 0.7f), Sponge = new(0xF7CC48, 0),
-        Rough = new(0x3F9A62, 0), Pore = new(0xD39A2C, 0), Paper = new(0xFFFDF6, 0), Card = new(0xA87848, 0), Dark = new(0x4A3424, 0), Wheel = new(0xE4473A, 0.4f),
-        Flower = new(0xC9EFE8, 0.05f), Joints = new(0x8FD6D0, 0.05f);
+    static readonly Color Tile = Color.Hex(0x2E9AA0), TileLight = Color.Hex(0x4DB5B4), Enamel = Color.Hex(0xF2F8FC);
+    static readonly Paint Board = new(0x5E8FD8, 0.12f), Chrome = new(0xC6CFD6, 0.6f), Plastic = new(0x4E86A8, 0.35f), Water = new(0xA9D6DE, 0.7f), Sponge = new(0xF7CC48, 0),
+        Rough = new(0x3F9A62, 0), Pore = new(0xD39A2C, 0), Paper = new(0xFFFDF6, 0), Wheel = new(0xE4473A, 0.4f),
+        Soap = new(0x5CC4C4, 0.05f), Glint = new(0xE4FAF8, 0.05f), Joints = new(0x8FD6D0, 0.05f);
 
     /// <summary>How thick a pipe on the floor is: its radius, in metres.</summary>
     const float Bore = 1.25f;
 
     protected override int LongestOf(Stuff stuff) => 8;
 
-    /// <summary>Large tiles in two tones, and a flower on every fifth.</summary>
+    /// <summary>Large tiles in two tones, and a soap bubble on every fifth.</summary>
     protected override void DrawFloor(Pen pen, int x, int z)
     {
         pen.In(Joints).Sheet(Cell, Cell, 0.75f);
         pen.At(0, 0.006f, 0).In(new Paint((x + z) % 2 == 0 ? Tile : TileLight, 0.05f)).Sheet(Cell - 0.1f, Cell - 0.1f, 0.75f);
         if ((x + 2 * z) % 5 != 0)
             return;
-        DrawFlower(pen.At(0, 0.015f, 0).In(Flower), 1.15f);
-        pen.At(0, 0.02f, 0).In(Sponge).Round(0.3f);
+        pen.At(0, 0.012f, 0).In(Joints).Round(1);
+        pen.At(0, 0.018f, 0).In(Soap).Round(0.9f);
+        pen.At(-0.35f, 0.024f, 0.35f).In(Glint).Round(0.2f);
     }
 
     protected override void DrawThing(Pen pen, Thing thing)
@@ -35,19 +37,20 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
         {
             pen.In(Board).Box(0, size.Y / 2 - 0.3f, 0, size.X - 0.03f, size.Y - 0.6f, size.Z - 0.03f, 0.06f);
             foreach (var side in new[] { -1, 1 })
-                DrawPipe(pen.At(0, size.Y - 0.4f, side * 1.45f), size.X, 0.95f, new(Copper, 0.5f));
+                DrawPipe(pen.At(0, size.Y - 0.4f, side * 1.45f), size.X, 0.95f, new(Enamel, 0.6f));
         }
         else if (thing.Stuff == Stuff.Brick && size.Y > Block / 2)
         {
-            DrawPipe(pen.At(0, 0.8f, 0), size.X, Bore, new(Copper * (0.95f + 0.1f * Noise.Pick(thing.Seed)), 0.5f));
+            DrawPipe(pen.At(0, 0.8f, 0), size.X, Bore, new(Enamel, 0.6f));
             if (size.X > 2 * Cell)
                 DrawBandage(pen.At(-1.6f, 0.8f, 0));
-            DrawValve(pen.At(MathF.Max(0, size.X / 2 - 2.8f), 2, 0));
+            if (size.X > Cell)
+                DrawValve(pen.At(size.X / 2 - 2.8f, 2, 0));
         }
         else if (thing.Stuff == Stuff.Brick)
             DrawSponge(pen, size);
         else
-            DrawRoll(pen, size.Y + 0.5f);
+            DuckModel.Sit(pen.At(default, turn: new(0, thing.Upright - 70, 0), scale: 1.5f), fineness: 3);
     }
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(Board));
@@ -84,8 +87,6 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
             pen.At(new(0, 0.72f, 0), turn: new(0, turn, 0)).In(Wheel).Sheet(1.5f, 0.26f, 2);
     }
 
-    static void DrawFlower(Pen pen, float radius) => pen.Patch(angle => radius * (0.74f + 0.26f * MathF.Cos(4 * angle)), square: 4, around: 32);
-
     /// <summary>Its rough side down.</summary>
     static void DrawSponge(Pen pen, Vector3 size)
     {
@@ -94,15 +95,6 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
         pen.At(0, Felt - 0.1f, 0).In(Sponge).Cushion(new(size.X - 0.35f, size.Y - Felt + 0.1f, size.Z - 0.35f), 0.2f);
         foreach (var (x, z, radius) in new[] { (-0.36f, 0.2f, 0.28f), (-0.22f, -0.26f, 0.17f), (-0.1f, 0.12f, 0.14f), (0.03f, -0.12f, 0.3f), (0.17f, 0.25f, 0.2f), (0.3f, -0.2f, 0.15f), (0.39f, 0.14f, 0.26f) })
             pen.At(x * size.X, size.Y + 0.02f, z * size.Z).In(Pore).Round(radius);
-    }
-
-    /// <summary>A toilet roll.</summary>
-    static void DrawRoll(Pen pen, float height)
-    {
-        const float Radius = 1.42f, Hole = 0.56f;
-        pen.In(Paper).Lathe(52, (Radius, 0), (Radius, height - 0.08f), (Radius - 0.08f, height), (Hole, height));
-        pen.In(Card).Lathe(32, (Hole, height), (Hole - 0.12f, height), (Hole - 0.12f, height - 0.6f));
-        pen.At(0, height - 0.6f, 0).In(Dark).Round(Hole);
     }
 
     /// <summary>And the trap above it.</summary>
