@@ -17,9 +17,9 @@ public sealed class Moths : AtticLevel
         22...........22
         22.........o.22
         22.....X.....22
-        22..N.....##.22
-        22m.........m22
-        22.L...@...Lm22
+        22........##.22
+        22..........m22
+        22mL...@...Lm22
         22m..........22
         22..........?22
         22##.........22
@@ -28,7 +28,7 @@ public sealed class Moths : AtticLevel
         """)
     {
         Theme = Attic.Theme with { Undergrowth = 0, Foreground = -1, Width = 1.14f },
-        Things = new Dictionary<char, string> { ['L'] = "Props/PaperLamp", ['X'] = "Props/PowderLamp", ['N'] = "Levels/GreatMoth" },
+        Things = new Dictionary<char, string> { ['L'] = "Props/PaperLamp", ['X'] = "Props/PowderLamp" },
     };
 
     static readonly Color Flame = Color.Hex(0xFFD8A0);
@@ -41,9 +41,12 @@ public sealed class Moths : AtticLevel
         var flower = Draft("Belongings/FlowerRug");
         flower.LocalPosition = Middle('@');
         scene.Add(flower);
-        scene.Add(new SceneObject("lantern", at: Middle('N') + new Vector3(0, 4.2f, -3.7f))
+        var great = Draft("Levels/GreatMoth");
+        great.LocalPosition = Middle('@') + new Vector3(-7.1f, 0, 6.7f);
+        scene.Add(great);
+        scene.Add(new SceneObject("lantern", at: great.LocalPosition + new Vector3(0, 3.9f, -3.7f))
         {
-            new Glow { Color = Flame * 0.5f, Radius = 2.8f },
+            new Glow { Color = Flame * 0.65f, Radius = 4 },
             new SceneObject("light", at: new(0, 2, -1.5f)) { new PointLight { Color = Flame, Strength = 3, Radius = 11 } },
         });
         base.Furnish(scene);
