@@ -1,4 +1,5 @@
 using Game.Ai.Navigation;
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Tests.Ai;
@@ -50,6 +51,16 @@ public class NavTests
         var path = new List<Vector3>();
         Assert.That(NavGround.instance!.FindPath(map.PlaceOn(0, 1), map.PlaceOn(6, 1), path));
         Assert.That(path.Count == 2, Is.EqualTo(isCaught), "straight across");
+    }
+
+    [GameTest]
+    [TestCase(1, true)]
+    [TestCase(3.2f, false)]
+    public void A_thing_made_larger_is_in_the_way_as_far_as_it_reaches(float scale, bool isThereAWay)
+    {
+        var map = new BattleMap(".......\n.......\n.......");
+        Place(new("map") { new NavGround { Shape = new DrawnShape(map) }, new("thing", at: map.PlaceOn(3, 1), scale: new(scale)) { new Obstacle { Size = new(3) } } });
+        Assert.That(NavGround.instance!.FindPath(map.PlaceOn(0, 1), map.PlaceOn(6, 1), []), Is.EqualTo(isThereAWay));
     }
 
     static string Draw(string[] rows, List<Vector3> path)

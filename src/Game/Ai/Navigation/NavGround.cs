@@ -97,6 +97,6 @@ public sealed class NavGround : VComponent
     NavSolid SolidOf(SceneObject thing, Vector3 size)
     {
         var (place, ahead) = (Object.PointToLocal(thing.Position), thing.Forward);
-        return NavSolid.Box(place, Vector3.Max(size, new(NavSolid.Least)), float.RadiansToDegrees(MathF.Atan2(ahead.X, ahead.Z)), isDrivable: false);
+        return NavSolid.Box(place, Vector3.Max(size * thing.Scale, new(NavSolid.Least)), float.RadiansToDegrees(MathF.Atan2(ahead.X, ahead.Z)), isDrivable: false);
     }
 }
