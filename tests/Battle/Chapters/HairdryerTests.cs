@@ -51,8 +51,7 @@ public sealed class HairdryerTests
     [Explicit, GameTest]
     public void It_pays_to_blow_back() => Tricks.Pays(Level, static tank =>
     {
-        var place = tank.Object.Position;
-        if (!Dryer.IsReady || Vector3.Distance(Switch, place) > 12 || place.X < Switch.X) // there a puppy is in the way
+        if (!Dryer.IsReady || Vector3.Distance(Switch, tank.Object.Position) > 12)
             return false;
         if (tank.AIFinishCD())
             tank.AIRequestFireAt(Switch);

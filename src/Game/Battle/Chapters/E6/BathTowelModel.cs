@@ -6,7 +6,7 @@ namespace Game.Battle.Chapters.E6;
 sealed class BathTowelModel : Model
 {
     /// <summary>Metres.</summary>
-    const float Length = 14.5f, Stripe = 1.4f, Fringe = 0.7f;
+    const float Length = 9.3f, Stripe = 1.4f, Fringe = 0.7f;
 
     const int Stripes = 7;
 

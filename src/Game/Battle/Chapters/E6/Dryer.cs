@@ -13,14 +13,8 @@ sealed class Dryer : ShotTrigger
     /// <summary>When it coughs, and for how long.</summary>
     const float Calm = 0.5f, Cough = 1.3f;
 
-    /// <summary>Compared with its model.</summary>
-    const float Size = 0.8f;
-
     /// <summary>How far to the right of its switch the middle of the wind is, in metres: that is where players are.</summary>
     const float Lane = 3;
-
-    /// <summary>Where it draws in air, and where that comes out.</summary>
-    public static readonly Vector3 Intake = DryerModel.Intake * Size, Mouth = DryerModel.Mouth * Size;
 
     static readonly Color Cold = Color.Hex(0x44302C);
 
@@ -39,7 +33,7 @@ sealed class Dryer : ShotTrigger
         Colors = [Color.White, Color.Hex(0xFFE7C4)], Size = new(0.3f, 0.6f), Growth = new(0.5f, 3), Opacity = 0.18f, FadeIn = 0.2f, FadeOut = 0.6f, Wear = new(0.4f, 0.9f),
     };
 
-    /// <summary>What always comes out of it, and is just enough for a puppy.</summary>
+    /// <summary>What always comes out of it, and is just enough for a puppy's ears.</summary>
     static readonly ParticleRecipe Breath = Warmth with { Rate = 7, Speed = new(6, 9), Opacity = 0.3f };
 
     Spring pushed = new(260, 16), heat = new(30, 11);
@@ -59,12 +53,12 @@ sealed class Dryer : ShotTrigger
 
     public static SceneObject Build() => new("dryer")
     {
-        new("look", scale: new(Size)) { Model.Of<DryerModel>().Stand() },
-        new Obstacle { Size = new(2.2f, 1.4f, 1.4f) },
-        new("towel", at: Mouth with { Y = 0 } + new Vector3(0, 0, 1.4f), turn: new(0, -3, 0)) { Model.Of<BathTowelModel>().Stand() },
-        new("handle", at: new(-1.6f, 0, 0)) { new Obstacle { Size = new(1.6f, 1.5f, 1.6f) } },
-        new("barrel", at: DryerModel.Barrel * Size) { new Obstacle { Size = Size * new Vector3(2 * DryerModel.Radius, 2 * DryerModel.Radius, DryerModel.Length) } },
-        new("mouth", at: Mouth)
+        Model.Of<DryerModel>().Stand(),
+        new Obstacle { Size = new(2.6f, 1.4f, 1.4f) },
+        new("towel", at: DryerModel.Barrel + new Vector3(0.5f, 0, 0.9f), turn: new(0, -3, 0)) { Model.Of<BathTowelModel>().Stand() },
+        new("handle", at: new(-1.7f, 0, 0)) { new Obstacle { Size = new(1.6f, 1.5f, 1.6f) } },
+        new("barrel", at: DryerModel.Barrel) { new Obstacle { Size = new(2 * DryerModel.Radius, 2 * DryerModel.Radius, DryerModel.Length) } },
+        new("mouth", at: DryerModel.Mouth)
         {
             new Particles { Recipe = Streaks, PlaysAtOnce = false }.As(out var streaks),
             new("warmth") { new Particles { Recipe = Warmth, PlaysAtOnce = false }.As(out var warmth) },
@@ -75,7 +69,7 @@ sealed class Dryer : ShotTrigger
         new("wind", at: new(Lane, 0, 0))
         {
             new Headwind().As(out var wind),
-            new("gusts", at: new(0, Mouth.Y, Mouth.Z + 5)) { new Particles { Recipe = Gusts, PlaysAtOnce = false }.As(out var gusts) },
+            new("gusts", at: new(0, DryerModel.Mouth.Y, DryerModel.Mouth.Z + 5)) { new Particles { Recipe = Gusts, PlaysAtOnce = false }.As(out var gusts) },
         },
         new Dryer { Wind = wind, Air = [streaks, warmth, gusts], Ember = ember, Motor = motor },
     };

@@ -16,7 +16,7 @@ sealed class DryerModel : Model
     public const float Radius = 2.05f, Length = 6.5f;
 
     /// <summary>Where the barrel ends, and how far it is round there, in metres.</summary>
-    const float Tail = -4, Bow = 1.7f;
+    const float Tail = -3.4f, Bow = 1.7f;
 
     static readonly Paint Shell = new(0xFF3F86, 0.4f, glow: 0.12f), Band = new(0xFFD230, 0.3f, glow: 0.12f), Nozzle = new(0x4A2A7C, 0.4f, glow: 0.06f), Dark = new(0x35204A, 0.15f),
         Wire = new(0xFF7A22, 0, glow: 1), Push = new(0xFFD230, 0.35f, glow: 0.1f), Lamp = new(0xFFD36A, 0, glow: 1), Blush = new(0xFFA05A, 0.3f, glow: 0.1f);

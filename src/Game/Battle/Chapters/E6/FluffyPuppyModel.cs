@@ -2,16 +2,16 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>Of plush, and as tall as a house beside a toy. He sits and leans back, with his eyes closed and his arms wide, and the wind lifts his ears.</summary>
+/// <summary>Of plush, and as tall as a house beside a toy. He sits and laughs with his arms wide, and the wind lifts his ears; he leans back and aside, towards whoever looks down on him.</summary>
 sealed class FluffyPuppyModel : Model
 {
     public const string LeftEar = "left ear", RightEar = "right ear";
 
-    const float Lean = 42, Large = 1.1f;
+    const float Lean = 42, Aside = -13, Large = 1.1f, Head = 1.25f;
 
-    static readonly Paint Fur = Puppies.Fur, Brown = Puppies.Brown, Pads = Puppies.Pads, Collar = new(0x2E8CE8, 0.3f), Brass = new(0xFFC83A, 0.5f, glow: 0.1f), Lashes = new(0x2A2228, 0.3f);
+    static readonly Paint Fur = Puppies.Fur, Brown = Puppies.Brown, Pads = Puppies.Pads, Collar = new(0x2E8CE8, 0.3f), Brass = new(0xFFC83A, 0.5f, glow: 0.1f);
 
-    protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Darkest = 0.6f, Zenith = 0.1f };
+    protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Darkest = 0.75f, Zenith = 0.1f };
 
     protected override void Draw(Pen pen)
     {
@@ -21,7 +21,7 @@ sealed class FluffyPuppyModel : Model
             side.In(Fur).Bolster(16, (new(0.75f, 0.7f, 0.1f), 0.72f), (new(1.25f, 0.62f, 1.5f), 0.55f));
             side.Along(new(1.35f, 0.8f, 2), new(0.15f, 0.6f, 0.8f)).Paw(0.72f, Fur, Pads);
         });
-        DrawBody(puppy.At(new(0, 0.5f, 0), turn: new(-Lean, 0, 0)));
+        DrawBody(puppy.At(new(0, 0.5f, 0), turn: new(-Lean, 0, Aside)));
     }
 
     static void DrawBody(Pen pen)
@@ -34,18 +34,15 @@ sealed class FluffyPuppyModel : Model
             side.Along(new(2.7f, 2.6f, 0.6f), new(0, 0.1f, 1)).Paw(0.66f, Fur, Pads);
         });
         pen.In(Collar).Hoop(new(0, 2.75f, 0.05f), Vector3.UnitY, 1, 0.24f, segments: 24);
-        pen.In(Brass).Disc(new(0, 2.35f, 1.2f), new(0, 0.2f, 1), 0.42f, 0.14f, segments: 28);
-        DrawHead(pen.At(new(0, 3.9f, 0.15f), turn: new(0, 0, 6), scale: 1.15f));
+        pen.In(Brass).Disc(new(0, 2.2f, 1.2f), new(0, 0.2f, 1), 0.42f, 0.14f, segments: 28);
+        DrawHead(pen.At(new(0, 4.1f, 0.15f), turn: new(-8, 0, Aside), scale: Head));
     }
 
     static void DrawHead(Pen pen)
     {
         pen.PuppyFace();
-        pen.OnBothSides(static side =>
-        {
-            side.In(Lashes).Tube(0.13f, [.. from i in Enumerable.Range(-4, 9) select new Vector3(0.66f + 0.1f * i, 0.74f - 0.026f * i * i, 1.25f - 0.03f * i - 0.004f * i * i)]);
-            side.In(Pads).Egg(new(1, 0.02f, 0.88f), new(0.3f, 0.2f, 0.15f), segments: 14);
-        });
+        pen.In(Puppies.Mouth).Egg(new(0, -0.75f, 1), new(0.74f, 0.52f, 0.4f), segments: 24);
+        pen.OnBothSides(static side => side.In(Pads).Egg(new(1.02f, -0.05f, 0.86f), new(0.3f, 0.2f, 0.15f), segments: 14));
         foreach (var (aside, up) in new[] { (-0.4f, 0.75f), (0, 1), (0.4f, 0.7f) })
             pen.In(Fur).Bolster(9, (new(aside, 1.3f, 0.1f), 0.3f), (new(1.5f * aside, 1.4f + 0.6f * up, -0.1f), 0.24f), (new(2.2f * aside, 1.4f + up, -0.4f), 0.1f));
         DrawEar(pen.Piece(LeftEar, at: new(-1.05f, 1, 0)), -1);
@@ -53,5 +50,5 @@ sealed class FluffyPuppyModel : Model
     }
 
     static void DrawEar(Pen pen, int side) =>
-        pen.At(default, scale: 1.15f * Large).In(Brown).Bolster(20, (default, 0.42f), (new(side * 1.1f, 0.75f, -0.1f), 0.56f), (new(side * 1.9f, 0.85f, -0.2f), 0.62f), (new(side * 2.35f, 1.2f, -0.2f), 0.42f));
+        pen.At(default, scale: Head * Large).In(Brown).Bolster(20, (default, 0.42f), (new(side * 0.8f, 0.7f, -0.1f), 0.54f), (new(side * 1.3f, 1.1f, -0.2f), 0.6f), (new(side * 1.45f, 1.65f, -0.2f), 0.42f));
 }
