@@ -18,6 +18,9 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     /// <summary>The labels of the tins that stand about.</summary>
     public uint[] Tins { get; init; } = [0x4FA6D2, 0x3FAE9C, 0xE98AA2, 0x86BC56, 0x9A86D4];
 
+    /// <summary>How the tins are painted where each row is of one sort, as in a shop. Rows are three cells apart.</summary>
+    public uint[] Rows { get; init; } = [];
+
     /// <summary>The sun shines in where the player begins.</summary>
     readonly WindowLight sun = new(map.CellsOf('@').Select(start => map.PlaceOn(start.X, start.Z)).FirstOrDefault() + new Vector3(0.5f, 0, 3), 6.3f);
 
@@ -92,13 +95,15 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     {
         const float Radius = 1.46f;
         var (height, seed) = (thing.Size.Y, thing.Seed);
-        var label = Tins[(int)(Noise.Pick(seed, 7) * 97) % Tins.Length];
-        pen = pen.At(default, turn: new(0, Tins.Length > 1 ? 360 * Noise.Pick(seed, 2) : 0, 0)); // those of one sort look the same way, as in a shop
-        pen.In(Tin).Lathe(36, (Radius - 0.08f, 0), (Radius, 0.05f), (Radius, 0.13f), (Radius - 0.06f, 0.18f));
+        var isSorted = Rows.Length > 0;
+        var label = isSorted ? Rows[(int)(thing.Place.Y * Map.Size.Y / (3 * Cell)) % Rows.Length] : Tins[(int)(Noise.Pick(seed, 7) * 97) % Tins.Length];
+        var (rim, lid) = isSorted ? (Band, new Paint(label, 0.15f)) : (Tin, Tin);
+        pen = pen.At(default, turn: new(0, isSorted ? 0 : 360 * Noise.Pick(seed, 2), 0));
+        pen.In(rim).Lathe(36, (Radius - 0.08f, 0), (Radius, 0.05f), (Radius, 0.13f), (Radius - 0.06f, 0.18f));
         pen.In(label, gloss: 0.1f).Lathe(36, (Radius - 0.05f, 0.16f), (Radius - 0.05f, height - 0.16f));
         pen.In(Band).Lathe(36, (Radius - 0.035f, height * 0.3f), (Radius - 0.035f, height * 0.62f));
-        pen.In(Tin).Lathe(36, (Radius - 0.06f, height - 0.18f), (Radius, height - 0.13f), (Radius, height - 0.02f), (Radius - 0.06f, height), (Radius - 0.16f, height), (Radius - 0.2f, height - 0.12f),
-            (1, height - 0.12f), (0.95f, height - 0.08f), (0.85f, height - 0.08f), (0.8f, height - 0.12f), (0, height - 0.12f));
+        pen.In(rim).Lathe(36, (Radius - 0.06f, height - 0.18f), (Radius, height - 0.13f), (Radius, height - 0.02f), (Radius - 0.06f, height), (Radius - 0.16f, height), (Radius - 0.2f, height - 0.12f));
+        pen.In(lid).Lathe(36, (Radius - 0.2f, height - 0.12f), (1, height - 0.12f), (0.95f, height - 0.08f), (0.85f, height - 0.08f), (0.8f, height - 0.12f), (0, height - 0.12f));
         pen.In(label, gloss: 0.15f).Disc(new(0, height - 0.12f, 0), Vector3.UnitY, 0.74f, 0.012f, segments: 24);
         pen.In(TinDark).Disc(new(0, height - 0.11f, 0.95f), Vector3.UnitY, 0.12f, 0.08f, segments: 12);
         pen.In(TinDark).At(0, 0, 0.55f).Hoop(new(0, height - 0.05f, 0), Vector3.UnitY, 0.3f, 0.06f, segments: 18);

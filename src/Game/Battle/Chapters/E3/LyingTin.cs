@@ -8,18 +8,16 @@ namespace Game.Battle.Chapters.E3;
 /// do not think of it.
 /// </summary>
 [Resource("Props/LyingTin")]
-class LyingTin : Template
+sealed class LyingTin : Template
 {
     /// <summary>In metres: how thick its roof is, and how much room there is below and between its sides.</summary>
     const float Roof = 0.3f, Height = 2.6f, Room = 5;
 
     const float Gap = 2 * BattleMap.CellSize;
 
-    protected virtual SceneObject Look => Model.Of<LyingTinModel>().Stand();
-
-    protected sealed override SceneObject Build(string name) => new(name, at: new(BattleMap.CellSize / 2, 0, 0)) // the map marks the left one of the two cells
+    protected override SceneObject Build(string name) => new(name, at: new(BattleMap.CellSize / 2, 0, 0)) // the map marks the left one of the two cells
     {
-        Look,
+        Model.Of<LyingTinModel>().Stand(),
         new Obstacle { Size = new(Gap, Height, LyingTinModel.Length), IsThere = false },
         new BoxCollider { Size = new(Gap, Roof, LyingTinModel.Length), Center = new(0, Height + Roof / 2, 0) },
         from side in new[] { -1, 1 } select Side(side * (Gap + Room) / 4),

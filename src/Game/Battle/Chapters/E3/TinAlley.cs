@@ -46,7 +46,7 @@ public sealed class TinAlley : KitchenLevel
         .............u........
         ........K.......J.....
         ......................
-        .............h........
+        .............u........
         ......................
         ........m..@..........
         ......................
@@ -55,8 +55,8 @@ public sealed class TinAlley : KitchenLevel
         """)
     {
         Marks = "o",
-        Theme = Kitchen.Theme with { Foreground = -0.5f, Width = 1.12f, Draw = static map => new KitchenModel(map) { Tins = [0x90D0FF] } },
-        Things = new Dictionary<char, string> { ['z'] = "Belongings/Spoon", ['k'] = "Props/LostBlock", ['u'] = "Props/LyingTin", ['h'] = "Props/LaughingTin" },
+        Theme = Kitchen.Theme with { Foreground = -0.5f, Width = 1.12f, Draw = static map => new KitchenModel(map) { Rows = [0x58CDB8, 0xFFA0BC] } },
+        Things = new Dictionary<char, string> { ['z'] = "Belongings/Spoon", ['k'] = "Props/LostBlock", ['u'] = "Props/LyingTin" },
     };
 
     protected override BattleMap Ground => Map;
@@ -70,7 +70,7 @@ public sealed class TinAlley : KitchenLevel
         ['J'] = Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 160),
         ['i'] = Prop("Devices/Spring/Way", yaw: 270, static spring => spring.Add(new Obstacle { Size = new(BattleMap.CellSize), IsThere = false })), // others would never come out again
         ['o'] = Prop("Devices/Spring/Way", yaw: 180),
-        ['m'] = Prop("Props/ToyScorpion", yaw: 0, static scorpion => scorpion.LocalPosition += new Vector3(1.6f, 0, -0.6f)),
+        ['m'] = Prop("Props/ToyScorpion", yaw: 0, static scorpion => scorpion.LocalPosition += new Vector3(1.85f, 0, -1.4f)),
         ['?'] = Cube(),
     };
 }
