@@ -8,7 +8,7 @@ sealed class ShowerMatModel : Model
     const int Scallops = 18, Dots = 12;
 
     /// <summary>Of its middle, in metres.</summary>
-    const float Radius = 4;
+    const float Radius = 4.2f;
 
     static readonly Paint Rim = new(0xFFFFFF, 0, glow: 0.15f), Terry = new(0x9EDC4E, 0, glow: 0.06f);
 

@@ -1,4 +1,3 @@
-using Game.Battle.Arenas.Bathtub;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Devices.Wormholes;
@@ -65,16 +64,16 @@ public sealed class ThePlug : BathLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("hippo", at: Middle('@') + new Vector3(9.6f, 0, 1.8f))
+        scene.Add(new SceneObject("hippo", at: Middle('@') + new Vector3(-7.7f, 0, 2))
         {
             new Obstacle { Size = HippoModel.Size },
             Lively.Stand<HippoModel>(),
             Model.Of<ShowerMatModel>().Stand(),
         });
-        scene.Add(new SceneObject("fallen duck", at: Middle('@') + new Vector3(-9.8f, 0, 3.8f), turn: new(0, -8, 0), scale: new(0.75f))
+        scene.Add(new SceneObject("capped duck", at: Middle('@') + new Vector3(9.2f, 0, 0.6f), turn: new(0, 212, 0), scale: new(1.15f))
         {
-            new Obstacle { Size = FallenDuckModel.Size },
-            Lively.Stand<FallenDuckModel>(),
+            new Obstacle { Size = CappedDuckModel.Size },
+            Lively.Stand<CappedDuckModel>(),
         });
         scene.Add(PlugChain.Build(Middle('D'), Middle('p'), Plug.Reach, out var chain));
         scene.Add(Pool.Build(Middle('D'), radius: 9, chain));
