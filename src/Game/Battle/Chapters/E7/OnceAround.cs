@@ -47,7 +47,7 @@ public sealed class OnceAround : MoonLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("shy rhino", at: Middle('@') + new Vector3(-7.3f, 0, 1.25f)) { Lively.Stand<ShyRhinoModel>(), new Obstacle { Size = new(7, 4, 5) } });
+        scene.Add(new SceneObject("rhino", at: Middle('@') + new Vector3(-7.8f, 0, 0.5f)) { Lively.Stand<RhinoModel>(), new Obstacle { Size = new(5.5f, 4, 5) } });
         scene.Add(new SceneObject("kangaroo", at: Middle('@') + new Vector3(7.6f, 0, 1)) { Lively.Stand<KangarooModel>(), new Obstacle { Size = new(5, 4, 5) } });
         scene.Add(new TrailModel(middle: Middle('@').XZ_To_Vector2() + new Vector2(0.4f, 6.5f), radius: 4.4f, from: 112, to: -26, White, Pale, Blue, Pale, White).Stand());
         scene.Add(BoomerangModel.Fly(at: Middle('@') + new Vector3(-2.4f, 2.4f, 7.9f)));
