@@ -15,6 +15,9 @@ public sealed class TheLastSlice : PartyLevel
     /// <summary>Who wants some of it, too.</summary>
     const char Unicorn = 'U';
 
+    /// <summary>Runs from her.</summary>
+    const char Slice = 'S';
+
     static readonly BattleMap Map = new(
         """
         BBBBBBBBBBBBBBBBBBBBB
@@ -42,8 +45,8 @@ public sealed class TheLastSlice : PartyLevel
         .....................
         ......N...Q.......P..
         ........@............
-        ..........C..........
-        ......U...C..........
+        ..........CUU........
+        ......S...C..........
         ..i..............R...
         .....................
         ............K........
@@ -53,7 +56,7 @@ public sealed class TheLastSlice : PartyLevel
         .....................
         """)
     {
-        Marks = $"PC{Unicorn}",
+        Marks = $"PC{Unicorn}{Slice}",
         Theme = BirthdayTable.Theme,
         Things = new Dictionary<char, string> { [BirthdayTable.Candle] = "Props/TableCandle" },
     };
@@ -80,8 +83,10 @@ public sealed class TheLastSlice : PartyLevel
         var middle = Middle(BirthdayTable.Cake);
         scene.Add(SlicedCake.Build(middle));
         scene.Add(new SceneObject("heart of the cake", at: middle) { Draft("Props/BonusCube") });
-        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 6)) { new SunburstModel(0x3FAE84, 0x72CFA0).Stand(), Model.Of<CrownMatModel>().Stand() });
-        scene.Add(new SceneObject("unicorn", at: Middle(Unicorn), turn: new(0, 4, 0)) { new Obstacle { Size = UnicornModel.Size }, Lively.Stand<UnicornModel>() });
+        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 6)) { new SunburstModel(0xE58CC8, 0xF4A8CE).Stand(), Model.Of<CrownMatModel>().Stand() });
+        scene.Add(new SceneObject("rug", at: (middle + Middle(Unicorn)) / 2 - new Vector3(0, 0, 0.6f)) { Model.Of<PartyRugModel>().Stand() });
+        scene.Add(new SceneObject("unicorn", at: Middle(Unicorn), turn: new(0, 14, 0)) { new Obstacle { Size = UnicornModel.Size }, Lively.Stand<UnicornModel>() });
+        scene.Add(new SceneObject("runaway", at: Middle(Slice), turn: new(0, -8, 0)) { new Obstacle { Size = RunawaySliceModel.Size }, Lively.Stand<RunawaySliceModel>() });
         scene.Add(new SceneObject("good night", at: middle) { new GoodNight { Table = Ground.Size } });
         if (Campaign.StateOf(TankType.E8, 4) >= LevelSign.Won) // she has come after all
             scene.Add(SleepingCat(at: Ground.FloorOf(6, 6)));

@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E8;
 
-/// <summary>A unicorn of plush who has brought her fork for the cake: all colours are in her mane and her tail. She leans back, for one looks down on her.</summary>
+/// <summary>A unicorn of plush who has brought her fork for the cake, and is about to begin on it: all colours are in her mane and her tail. She leans back, for one looks down on her.</summary>
 sealed class UnicornModel : Model
 {
     /// <summary>Without her fork and her tail, in metres.</summary>
@@ -11,21 +11,21 @@ sealed class UnicornModel : Model
     /// <summary>Degrees: of her body, and all of her, with her legs in the air.</summary>
     const float Lean = 42, Tilt = 20;
 
-    static readonly Paint Plush = new(0xFFFFFF, 0.02f, glow: 0.16f), Rose = new(0xFFB4CC, 0.05f, glow: 0.14f), Blush = new(0xFFDCE6, 0.05f, glow: 0.16f), Deep = new(0xE0608C, 0.1f), Gold = new(0xFFC42E, 0.5f, glow: 0.2f), Blue = new(0x48B8F4, 0.4f, glow: 0.3f),
-        Dark = new(0x2A1E3C, 0.6f), Silver = new(0xDCE6F0, 0.6f, glow: 0.1f);
+    static readonly Paint Plush = new(0xFFFFFF, 0.02f, glow: 0.16f), Rose = new(0xFFB4CC, 0.05f, glow: 0.14f), Blush = new(0xFFDCE6, 0.05f, glow: 0.16f), Deep = new(0xE0608C, 0.1f), Gold = new(0xFFC42E, 0.5f, glow: 0.2f), Mouth = new(0x8A2A44, 0.1f), Tongue = new(0xFF6E90, 0.25f),
+        Violet = new(0x7E48E8, 0.6f, glow: 0.15f);
     static readonly Paint[] Rainbow = [.. new uint[] { 0x9A5CF0, 0x3C9CF4, 0x38CC8C, 0xFFD83C, 0xFF9030, 0xFF4C6A }.Select(static rgb => new Paint(rgb, 0.05f, glow: 0.12f))];
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Zenith = 0.1f };
 
     protected override void Draw(Pen pen)
     {
-        var unicorn = pen.At(new(-0.5f, 0.3f, 0.25f), turn: new(-Tilt, 180, 0), scale: 0.86f);
+        var unicorn = pen.At(new(0, 0.3f, 0.25f), turn: new(-Tilt, 180, 0), scale: 0.86f);
         for (var i = 0; i < Rainbow.Length; i++)
-            unicorn.In(Rainbow[i]).Bolster(10, (new(1, 0.4f, -0.3f), 0.16f), (new(2.3f, 0.4f, -0.5f + 0.2f * i), 0.2f), (new(2.9f + 0.14f * i, 0.5f, 0.6f + 0.08f * i), 0.22f), (new(2.6f + 0.24f * i, 0.45f, 1.9f - 0.1f * i), 0.08f));
+            unicorn.In(Rainbow[i]).Bolster(10, (new(-1, 0.4f, -0.3f), 0.16f), (new(-1.7f, 0.4f, -0.5f + 0.2f * i), 0.2f), (new(-2 - 0.14f * i, 0.5f, 0.6f + 0.08f * i), 0.22f), (new(-1.8f - 0.2f * i, 0.45f, 1.9f - 0.1f * i), 0.08f));
         unicorn.OnBothSides(static side =>
         {
-            side.In(Plush).Bolster(18, (new(0.85f, 0.66f, 0.2f), 0.72f), (new(1.4f, 0.66f, 1.5f), 0.6f));
-            DrawHoof(side.Along(new(1.45f, 0.72f, 1.6f), new(0.15f, 0.4f, 1)), 0.66f);
+            side.In(Plush).Bolster(18, (new(0.75f, 0.66f, 0.2f), 0.7f), (new(0.95f, 0.66f, 1.5f), 0.58f));
+            DrawHoof(side.Along(new(0.98f, 0.72f, 1.6f), new(0.1f, 0.4f, 1)), 0.66f);
         });
         DrawBody(unicorn.At(new(0, 0.6f, 0), turn: new(-Lean, 0, 0)));
     }
@@ -40,32 +40,33 @@ sealed class UnicornModel : Model
         pen.In(Rose).Egg(new(0, 0.85f, 0.42f), new(1, 1.1f, 0.96f));
         pen.In(Plush).Bolster(16, (new(-1, 1.9f, 0.3f), 0.5f), (new(-1.7f, 1.2f, 1), 0.5f), (new(-1, 0.8f, 1.5f), 0.46f));
         DrawHoof(pen.Along(new(-1, 0.8f, 1.5f), new(0.8f, -0.1f, 0.5f)), 0.5f);
-        pen.In(Plush).Bolster(16, (new(1, 1.9f, 0.3f), 0.5f), (new(2.2f, 1.5f, 0.9f), 0.5f), (new(2.7f, 2.2f, 1.2f), 0.46f));
-        DrawHoof(pen.Along(new(2.72f, 2.25f, 1.2f), new(0.15f, 1, 0.2f)), 0.52f);
-        DrawFork(pen.At(new(2.85f, 2.4f, 1.75f), turn: new(0, 0, -8)));
-        DrawHead(pen.At(new(0, 2.35f, 0.2f), turn: new(-12, 0, -7)));
+        pen.In(Plush).Bolster(16, (new(1, 1.9f, 0.3f), 0.5f), (new(2.1f, 1.8f, 1.3f), 0.5f), (new(2.5f, 2.5f, 2.1f), 0.46f));
+        DrawHoof(pen.Along(new(2.5f, 2.5f, 2.1f), new(0.2f, 0.7f, 0.7f)), 0.52f);
+        DrawFork(pen.At(new(3.1f, 2.2f, 3.1f), turn: new(0, 0, -128), scale: 1.1f));
+        DrawHead(pen.At(new(0, 2.35f, 0.2f), turn: new(-12, 26, -7)));
     }
 
-    /// <param name="pen">Where she holds it; its prongs are up.</param>
+    /// <param name="pen">Where she holds it; its prongs are along y.</param>
     static void DrawFork(Pen pen)
     {
-        pen.In(Silver).Taper(0.22f, 0.13f, 12, new(0, -1.3f, 0), new(0, 1.3f, 0));
-        pen.In(Silver).Bolster(12, (new(-0.4f, 1.5f, 0), 0.18f), (new(0.4f, 1.5f, 0), 0.18f));
+        pen.In(Violet).Taper(0.22f, 0.13f, 12, new(0, -0.4f, 0), new(0, 1.3f, 0));
+        pen.In(Violet).Bolster(12, (new(-0.4f, 1.5f, 0), 0.18f), (new(0.4f, 1.5f, 0), 0.18f));
         for (var prong = -1; prong <= 1; prong++)
-            pen.In(Silver).Taper(0.16f, 0.08f, 10, new(0.45f * prong, 1.5f, 0), new(0.45f * prong, 2.7f, 0));
+            pen.In(Violet).Taper(0.16f, 0.08f, 10, new(0.45f * prong, 1.5f, 0), new(0.45f * prong, 2.7f, 0));
     }
 
     static void DrawHead(Pen pen)
     {
         for (var i = 0; i < Rainbow.Length; i++)
         {
-            DrawLock(pen.In(Rainbow[i]), 1.35f + 0.22f * i, from: 60, to: 215 + 6 * i);
+            DrawLock(pen.In(Rainbow[i]), 1.35f + 0.22f * i, from: 120, to: -35 - 6 * i);
             if (i < 3)
-                DrawLock(pen.In(Rainbow[i + 3]), 1.4f + 0.22f * i, from: 70, to: -25);
+                DrawLock(pen.In(Rainbow[i + 3]), 1.4f + 0.22f * i, from: 110, to: 205);
         }
         pen.In(Plush).Egg(new(0, 1.15f, 0), new(1.45f, 1.4f, 1.25f), segments: 44);
         pen.In(Blush).Egg(new(0, 0.46f, 0.85f), new(0.92f, 0.68f, 0.85f), segments: 40);
-        pen.In(Dark).Tube(0.06f, [.. Enumerable.Range(-5, 11).Select(static i => new Vector3(0.1f * i, 0.22f + 0.012f * i * i, 1.68f - 0.012f * i * i))]);
+        pen.In(Mouth).Egg(new(0, 0.16f, 1.24f), new(0.6f, 0.4f, 0.5f), segments: 24);
+        pen.In(Tongue).Egg(new(0, -0.02f, 1.5f), new(0.34f, 0.2f, 0.26f), segments: 20);
         DrawHorn(pen.Along(new(0, 2.2f, 0.5f), new(0, 1, 0.3f)));
         for (var i = 0; i < 3; i++)
             pen.In(Rainbow[5 - 2 * i]).Bolster(12, (new(0.1f, 2.5f, 0.25f), 0.2f), (new(-0.3f + 0.35f * i, 2.3f, 0.85f), 0.24f), (new(-0.7f + 0.5f * i, 1.85f - 0.1f * (i % 2), 1.15f), 0.08f));
@@ -75,7 +76,7 @@ sealed class UnicornModel : Model
             var ear = side.At(new(1, 2.45f, 0.1f), turn: new(0, 0, -20));
             ear.In(Plush).Egg(new(0, 0.3f, 0), new(0.42f, 0.8f, 0.3f));
             ear.In(Rose).Egg(new(0, 0.28f, 0.18f), new(0.25f, 0.56f, 0.18f), segments: 20);
-            side.Along(new(0.76f, 1.32f, 0.84f), new(0.08f, 0.1f, 1)).Eye(0.58f, Blue);
+            side.Along(new(0.76f, 1.32f, 0.84f), new(0.08f, 0.1f, 1)).Eye(0.6f);
         });
     }
 
