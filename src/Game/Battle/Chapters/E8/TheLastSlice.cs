@@ -15,9 +15,6 @@ public sealed class TheLastSlice : PartyLevel
     /// <summary>Who wants some of it, too.</summary>
     const char Unicorn = 'U';
 
-    /// <summary>Runs from her.</summary>
-    const char Slice = 'S';
-
     static readonly BattleMap Map = new(
         """
         BBBBBBBBBBBBBBBBBBBBB
@@ -45,8 +42,8 @@ public sealed class TheLastSlice : PartyLevel
         .....................
         ......N...Q.......P..
         ........@............
-        ..........CUU........
-        ......S...C..........
+        .....UU...C..........
+        .....UU...C..........
         ..i..............R...
         .....................
         ............K........
@@ -56,7 +53,7 @@ public sealed class TheLastSlice : PartyLevel
         .....................
         """)
     {
-        Marks = $"PC{Unicorn}{Slice}",
+        Marks = $"PC{Unicorn}",
         Theme = BirthdayTable.Theme,
         Things = new Dictionary<char, string> { [BirthdayTable.Candle] = "Props/TableCandle" },
     };
@@ -81,15 +78,14 @@ public sealed class TheLastSlice : PartyLevel
         foreach (var hat in scene.FindAllBelow<PaperHat>(inactive: true))
             hat.Object.Remove(hat); // kings have crowns
         var middle = Middle(BirthdayTable.Cake);
-        scene.Add(SlicedCake.Build(middle));
+        scene.Add(SlicedCake.Build(middle + new Vector3(0, 0.1f, 0)));
         scene.Add(new SceneObject("heart of the cake", at: middle) { Draft("Props/BonusCube") });
-        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 6)) { new SunburstModel(0xE58CC8, 0xF4A8CE).Stand(), Model.Of<CrownMatModel>().Stand() });
-        scene.Add(new SceneObject("rug", at: (middle + Middle(Unicorn)) / 2 - new Vector3(0, 0, 0.6f)) { Model.Of<PartyRugModel>().Stand() });
-        scene.Add(new SceneObject("unicorn", at: Middle(Unicorn), turn: new(0, 14, 0)) { new Obstacle { Size = UnicornModel.Size }, Lively.Stand<UnicornModel>() });
-        scene.Add(new SceneObject("runaway", at: Middle(Slice), turn: new(0, -8, 0)) { new Obstacle { Size = RunawaySliceModel.Size }, Lively.Stand<RunawaySliceModel>() });
+        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 6)) { new SunburstModel(0x9A7CDC, 0xAC92E8).Stand(), Model.Of<CrownMatModel>().Stand() });
+        scene.Add(new SceneObject("rug", at: (middle + Middle(Unicorn)) / 2 - new Vector3(0, 0, 0.8f)) { Model.Of<PartyRugModel>().Stand() });
+        scene.Add(new SceneObject("unicorn", at: Middle(Unicorn) - new Vector3(0.5f, 0, 1), turn: new(0, -14, 0)) { new Obstacle { Size = UnicornModel.Size }, Lively.Stand<UnicornModel>() });
         scene.Add(new SceneObject("good night", at: middle) { new GoodNight { Table = Ground.Size } });
         if (Campaign.StateOf(TankType.E8, 4) >= LevelSign.Won) // she has come after all
-            scene.Add(SleepingCat(at: Ground.FloorOf(6, 6)));
+            scene.Add(SleepingCat(at: Ground.FloorOf(6, 3)));
         else
             scene.Add(new SceneObject("tail", at: new(0, 0, Ground.Size.Y / 2 - 3)) { new PassingTail { Width = Ground.Size.X } });
     }

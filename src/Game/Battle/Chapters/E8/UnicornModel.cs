@@ -6,7 +6,7 @@ namespace Game.Battle.Chapters.E8;
 sealed class UnicornModel : Model
 {
     /// <summary>Without her fork and her tail, in metres.</summary>
-    public static readonly Vector3 Size = new(5, 3.6f, 6);
+    public static readonly Vector3 Size = new(6.2f, 4.5f, 7.5f);
 
     /// <summary>Degrees: of her body, and all of her, with her legs in the air.</summary>
     const float Lean = 42, Tilt = 20;
@@ -19,9 +19,9 @@ sealed class UnicornModel : Model
 
     protected override void Draw(Pen pen)
     {
-        var unicorn = pen.At(new(0, 0.3f, 0.25f), turn: new(-Tilt, 180, 0), scale: 0.86f);
+        var unicorn = pen.At(new(0, 0.3f, 0.25f), turn: new(-Tilt, 180, 0), scale: 1.08f);
         for (var i = 0; i < Rainbow.Length; i++)
-            unicorn.In(Rainbow[i]).Bolster(10, (new(-1, 0.4f, -0.3f), 0.16f), (new(-1.7f, 0.4f, -0.5f + 0.2f * i), 0.2f), (new(-2 - 0.14f * i, 0.5f, 0.6f + 0.08f * i), 0.22f), (new(-1.8f - 0.2f * i, 0.45f, 1.9f - 0.1f * i), 0.08f));
+            unicorn.In(Rainbow[i]).Bolster(10, (new(1, 0.4f, -0.3f), 0.16f), (new(1.7f, 0.4f, -0.5f + 0.2f * i), 0.2f), (new(2 + 0.14f * i, 0.5f, 0.6f + 0.08f * i), 0.22f), (new(1.8f + 0.2f * i, 0.45f, 1.9f - 0.1f * i), 0.08f));
         unicorn.OnBothSides(static side =>
         {
             side.In(Plush).Bolster(18, (new(0.75f, 0.66f, 0.2f), 0.7f), (new(0.95f, 0.66f, 1.5f), 0.58f));
@@ -38,12 +38,12 @@ sealed class UnicornModel : Model
     {
         pen.In(Plush).Egg(new(0, 1, 0), new(1.5f, 1.65f, 1.25f));
         pen.In(Rose).Egg(new(0, 0.85f, 0.42f), new(1, 1.1f, 0.96f));
-        pen.In(Plush).Bolster(16, (new(-1, 1.9f, 0.3f), 0.5f), (new(-1.7f, 1.2f, 1), 0.5f), (new(-1, 0.8f, 1.5f), 0.46f));
-        DrawHoof(pen.Along(new(-1, 0.8f, 1.5f), new(0.8f, -0.1f, 0.5f)), 0.5f);
-        pen.In(Plush).Bolster(16, (new(1, 1.9f, 0.3f), 0.5f), (new(2.1f, 1.8f, 1.3f), 0.5f), (new(2.5f, 2.5f, 2.1f), 0.46f));
-        DrawHoof(pen.Along(new(2.5f, 2.5f, 2.1f), new(0.2f, 0.7f, 0.7f)), 0.52f);
-        DrawFork(pen.At(new(3.1f, 2.2f, 3.1f), turn: new(0, 0, -128), scale: 1.1f));
-        DrawHead(pen.At(new(0, 2.35f, 0.2f), turn: new(-12, 26, -7)));
+        pen.In(Plush).Bolster(16, (new(1, 1.9f, 0.3f), 0.5f), (new(1.7f, 1.2f, 1), 0.5f), (new(1, 0.8f, 1.5f), 0.46f));
+        DrawHoof(pen.Along(new(1, 0.8f, 1.5f), new(-0.8f, -0.1f, 0.5f)), 0.5f);
+        pen.In(Plush).Bolster(16, (new(-1, 1.9f, 0.3f), 0.5f), (new(-2.1f, 1.8f, 1.3f), 0.5f), (new(-2.5f, 2.5f, 2.1f), 0.46f));
+        DrawHoof(pen.Along(new(-2.5f, 2.5f, 2.1f), new(-0.2f, 0.7f, 0.7f)), 0.52f);
+        DrawFork(pen.At(new(-3.1f, 2.2f, 3.1f), turn: new(0, 0, 128), scale: 1.1f));
+        DrawHead(pen.At(new(0, 2.35f, 0.2f), turn: new(-12, -26, 7)));
     }
 
     /// <param name="pen">Where she holds it; its prongs are along y.</param>
