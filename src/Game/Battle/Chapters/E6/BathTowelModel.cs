@@ -10,7 +10,7 @@ sealed class BathTowelModel : Model
 
     const int Stripes = 7;
 
-    static readonly Paint Teal = new(0x12B5A0, 0, glow: 0.06f), Mint = new(0x46D2BC, 0, glow: 0.06f), White = new(0xFFF8E6, 0);
+    public static readonly Paint Teal = new(0x12B5A0, 0, glow: 0.06f), Mint = new(0x46D2BC, 0, glow: 0.06f), White = new(0xFFF8E6, 0);
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;

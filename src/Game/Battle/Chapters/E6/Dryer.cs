@@ -54,9 +54,9 @@ sealed class Dryer : ShotTrigger
     public static SceneObject Build() => new("dryer")
     {
         Model.Of<DryerModel>().Stand(),
-        new Obstacle { Size = new(2.6f, 1.4f, 1.4f) },
-        new("towel", at: DryerModel.Barrel + new Vector3(0.5f, 0, 0.9f), turn: new(0, -3, 0)) { Model.Of<BathTowelModel>().Stand() },
-        new("handle", at: new(-1.7f, 0, 0)) { new Obstacle { Size = new(1.6f, 1.5f, 1.6f) } },
+        new Obstacle { Size = new(5, 1.4f, 1.4f) },
+        new("towel", at: DryerModel.Barrel + new Vector3(0.5f, 0, 0.55f), turn: new(0, -3, 0)) { Model.Of<BathTowelModel>().Stand() },
+        new("air", at: DryerModel.Mouth with { Y = 0 }) { Model.Of<WarmAirModel>().Stand() },
         new("barrel", at: DryerModel.Barrel) { new Obstacle { Size = new(2 * DryerModel.Radius, 2 * DryerModel.Radius, DryerModel.Length) } },
         new("mouth", at: DryerModel.Mouth)
         {
