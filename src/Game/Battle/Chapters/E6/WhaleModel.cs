@@ -14,7 +14,8 @@ sealed class WhaleModel : Model
     static readonly Vector3 Head = new(0, 0, 0.8f), Skull = new(2.6f), Chin = new(0, -0.85f, 1.05f), Jaw = new(2.52f, 1.95f, 2.64f);
 
     static readonly Paint Skin = new(0x4A6CFF, 0.3f, glow: 0.22f), Belly = new(0xFFF8EA, 0.12f, glow: 0.3f), Groove = new(0xE8CFD0, 0.1f, glow: 0.2f), Dark = new(0x1E2250, 0.4f), Cheek = new(0xFF7FB0, 0.1f, glow: 0.15f),
-        Spray = new(0xEAFBFF, 0.4f, glow: 0.4f), Water = new(0x8CE4FF, 0.4f, glow: 0.4f);
+        Spray = new(0xEAFBFF, 0.4f, glow: 0.4f), Water = new(0x8CE4FF, 0.4f, glow: 0.4f),
+        White = new(0xFFFFFF, 0.15f, glow: 0.2f), Gold = new(0xFFC838, 0.4f, glow: 0.25f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 0.7f, Zenith = 0.1f };
 
@@ -26,7 +27,7 @@ sealed class WhaleModel : Model
         whale.In(Skin).Bolster(32, (Head, Skull.X), (new(0, 0, -1.2f), 2.3f), (new(0, 0.2f, -3), 1.4f), (new(0, 0.9f, -4.4f), 0.85f), (new(0, 2, -5.3f), 0.5f));
         whale.In(Belly).Egg(Chin, Jaw, segments: 56);
         DrawFace(whale);
-        whale.Along(OnHead(0, 70), new(0, 1, -0.12f)).At(new(0, -0.2f, 0), turn: new(0, 90, 0), scale: 0.6f).Cap();
+        whale.Along(OnHead(0, 70), new(0, 1, -0.12f)).At(new(0, -0.2f, 0), turn: default, scale: 0.77f).PeakedCap(White, Gold, Dark);
         whale.OnBothSides(static side =>
         {
             side.In(Skin).At(new(1, 2.6f, -5.5f), turn: new(0, 0, 28)).Egg(default, new(1.35f, 0.72f, 0.34f), segments: 20);
