@@ -75,19 +75,4 @@ public class LaunchTests
         battle.Frames(6);
         Assert.That(client.Do(() => Range.Shell.Exploded), Is.False, "the next flight has nothing to do with it");
     }
-
-    [GameTest]
-    public void Who_joins_in_the_middle_of_a_battle_sees_no_old_shells_fly()
-    {
-        using var battle = Range.Begin();
-        Range.Fire();
-        battle.Frames(60);
-        var client = battle.Join();
-        battle.Frames(10);
-        Assert.That(client.Do(() => (Range.Shell.Exploded, Range.Shell.waitToActivate)), Is.EqualTo((true, false)));
-        Range.Shell.Detonate();
-        Range.Fire();
-        battle.Frames(3);
-        Assert.That(client.Do(() => Range.Shell.Exploded), Is.False);
-    }
 }

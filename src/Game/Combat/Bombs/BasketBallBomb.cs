@@ -50,7 +50,7 @@ public partial class BasketBallBomb : BaseTankShell
     public override void InitTankShell(Vector3 pos, Vector3 velo)
     {
         (LaunchPosition, CurrentPosition, LastPosition) = (pos, pos, pos);
-        (activeTime, HasBounced, Score) = (0, false, 0);
+        (activeTime, HasBounced, Score) = (Time.Late, false, 0);
         base.InitTankShell(pos, velo);
         rigidBody?.AngularVelocity = Vector3.Cross(velo, Vector3.UnitY).Normalised() * Spin;
         onBasketBallInited.Tell(this);

@@ -68,7 +68,8 @@ public partial class SubExplosionObject : FlyerExplosionObject
     /// <summary>Where it flies from where it is now, and how fast.</summary>
     protected virtual Vector3 FirstVelocity(float shellSpeed) => parentShellTrans.DirectionToWorld(startLocalDir) * shellSpeed;
 
-    protected override void ExecuteCommand() { }
+    /// <summary>Only for who comes into the battle while it falls.</summary>
+    protected override void ExecuteCommand() => Init();
 
     protected override void PlaceExplosionFX(PooledFX effect)
     {

@@ -1,3 +1,4 @@
+using Game.Combat.Projectiles;
 using Game.Combat.Surroundings;
 using static Game.Combat.Missiles.BallisticMissileState;
 
@@ -32,8 +33,7 @@ public class BallisticMissile : BaseMissile, IWaterFloatObject
     /// <summary>Where it comes down.</summary>
     public Vector3 targetPos { get; private set; }
 
-    /// <summary>Its way is known from the first moment on.</summary>
-    protected override float Age => ifLuanched || flown >= path.Seconds ? flown : -1;
+    protected override float Age => flown;
 
     public override Vector3 Target => targetPos;
     public BallisticMissileState CurrentState { get; private set; }
@@ -94,6 +94,13 @@ public class BallisticMissile : BaseMissile, IWaterFloatObject
 
     /// <summary>A new part of its flight begins.</summary>
     protected virtual void OnMissileAtState(BallisticMissileState state) { }
+
+    protected override void Settle(in Midway now)
+    {
+        base.Settle(now);
+        if (!ifLuanched)
+            Enter(State6_FreeDown);
+    }
 
     protected override void InFixedUpdateControl()
     {

@@ -78,6 +78,12 @@ public abstract partial class BaseMissile : FlyerExplosionObject
 
     protected override void ExecuteCommand() => InitMissile(missileCommand.origin, missileCommand.velocity, missileCommand.targetPos);
 
+    protected override void Settle(in Midway now)
+    {
+        base.Settle(now);
+        ifLuanched &= !now.falls;
+    }
+
     /// <summary>Steers it, every step.</summary>
     protected virtual void InFixedUpdateControl() { }
 

@@ -1,3 +1,5 @@
+using Game.Combat.Projectiles;
+
 namespace Game.Combat.Missiles;
 
 /// <summary>
@@ -13,6 +15,8 @@ public class HomingMissile : BaseMissile
 
     const float UsualAcceleration = 4;
 
+    /// <summary>Where it flew to when this peer came into the battle: somebody may have sent it elsewhere.</summary>
+    Vector3 foundTarget;
     float targetMaxDisSqr;
     bool inBombPosition;
 
@@ -52,6 +56,24 @@ public class HomingMissile : BaseMissile
     {
         base.ChangeDirction(dir, velocityMultiply);
         Aim((syncedDamSource.Alive() as BaseLifeObject)?.Center ?? initPos);
+    }
+
+    protected override void WriteInitial(PacketWriter writer)
+    {
+        base.WriteInitial(writer);
+        writer.Write(targetPosition);
+    }
+
+    protected override void ReadInitial(ref PacketReader reader)
+    {
+        base.ReadInitial(ref reader);
+        reader.Read(out foundTarget);
+    }
+
+    protected override void Settle(in Midway now)
+    {
+        base.Settle(now);
+        Aim(foundTarget);
     }
 
     protected override void InFixedUpdateControl()

@@ -9,15 +9,20 @@ public sealed class LaserHomingMissile : HomingMissile
     const float DELAY_OPEN_LASER = 1;
 
     readonly List<LaserShell> lasers = [];
-    float t;
 
     protected override bool IfMissileTowardsTarget => false;
 
     public override void InitMissile(Vector3 originP, Vector3 velo, Vector3 targetP)
     {
         base.InitMissile(originP, velo, targetP);
-        t = 0;
         lasers.Arm(this);
+        Run(Shine());
+    }
+
+    public override void DisableAfterExplosion()
+    {
+        base.DisableAfterExplosion();
+        StopRoutines();
     }
 
     protected override void OnCreate()
@@ -26,12 +31,10 @@ public sealed class LaserHomingMissile : HomingMissile
         Object.FindAllBelow(inactive: true, into: lasers);
     }
 
-    protected override void InFixedUpdateControl()
+    IEnumerator<Wait> Shine()
     {
-        base.InFixedUpdateControl();
-        var before = t;
-        t += Time.Step;
-        if (before < DELAY_OPEN_LASER && t >= DELAY_OPEN_LASER)
+        yield return Wait.Seconds(DELAY_OPEN_LASER);
+        if (!lostedKinetic)
             lasers.Open();
     }
 }

@@ -24,5 +24,8 @@ public sealed class AccelateForce : Component
     /// <summary><see cref="selfControlBaseV"/> in the gravity of this scene.</summary>
     public float GetV() => CommonValue.InThisGravity(selfControlBaseV);
 
-    protected override void OnFixedUpdate() => (rigBody ??= Object.Get<Body>()).Accelerate(new(0, Acceleration, 0));
+    protected override void OnFixedUpdate() => Pull();
+
+    /// <summary>Lets it fall for a step.</summary>
+    public void Pull() => (rigBody ??= Object.Get<Body>()).Accelerate(new(0, Acceleration, 0));
 }

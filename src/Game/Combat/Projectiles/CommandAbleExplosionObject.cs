@@ -17,8 +17,11 @@ public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILos
     /// <summary>The last life that has ended, even if this peer has not begun it yet.</summary>
     int? endedLife;
 
-    /// <summary>Where it was when this peer came into the battle, how it was turned, and its <see cref="Age"/>.</summary>
-    (Vector3 Place, Vector3 Forward, float Ago)? found;
+    /// <summary>How it was when this peer came into the battle.</summary>
+    Midway? found;
+
+    /// <summary>The life that was over by then.</summary>
+    int? missedLife;
     ShellPropertySetter? propertySetter;
     Layer ownLayer;
 
@@ -51,11 +54,8 @@ public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILos
     public Damages.Damage MyDamage => damage;
     public SceneObject? MyDamageSource { get => damageSource; set => damageSource = value; }
 
-    /// <summary>
-    /// Server: for how many seconds it has lain or stood where it is, or has been on a way that is known. Who comes into the battle meanwhile finds it there. Below 0 if it
-    /// will be gone in a moment.
-    /// </summary>
-    protected virtual float Age => -1;
+    /// <summary>Server: for how many seconds it has done what it does now, such as to fly or to lie there. Who comes into the battle meanwhile finds it as far as that.</summary>
+    protected abstract float Age { get; }
 
     /// <summary>The frame of its launch, as the record says.</summary>
     protected abstract int CommandFrame { get; }
@@ -170,38 +170,37 @@ public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILos
     protected override void WriteInitial(PacketWriter writer)
     {
         base.WriteInitial(writer);
-        writer.Write(Exploded ? -1 : Age);
-        writer.Write(Object.Position);
-        writer.Write(Object.Forward);
+        writer.Write(waitToActivate);
+        writer.Write(new Midway(Exploded ? -1 : Age, Object.Position, Object.Forward, rigidBody?.Velocity ?? default, rigidBody is { HasGravity: true }));
     }
 
     protected override void ReadInitial(ref PacketReader reader)
     {
         base.ReadInitial(ref reader);
-        reader.Read(out float ago);
-        reader.Read(out Vector3 place);
-        reader.Read(out Vector3 forward);
-        found = ago >= 0 ? (place, forward, ago) : null;
+        reader.Read(out bool isToCome);
+        reader.Read(out Midway now);
+        found = now.seconds >= 0 ? now : null;
+        missedLife = found == null && !isToCome ? CommandFrame : null;
     }
 
     /// <summary>Begins where it is already.</summary>
-    protected virtual void Settle(Vector3 place, Vector3 forward)
+    protected virtual void Settle(in Midway now)
     {
         ExecuteCommand();
-        (Object.Position, Object.Forward) = (place, forward);
+        (Object.Position, Object.Forward) = (now.place, now.forward);
     }
 
     void CheckAndExecuteCommand()
     {
         var late = NetFrame.CurrentFrame - CommandFrame;
-        if (!waitToActivate || late < 0)
+        if (found == null && (!waitToActivate || late < 0))
             return;
         waitToActivate = false;
-        if (late > OUT_COMMAND_LIMIT && found == null)
+        if (found == null && (late > OUT_COMMAND_LIMIT || missedLife == CommandFrame))
             return; // whatever it has done is over
-        if (found is var (place, forward, ago))
-            using (Time.GoBack(ago))
-                Settle(place, forward);
+        if (found is { } now)
+            using (Time.GoBack(now.seconds))
+                Settle(now);
         else
             ExecuteCommand();
         found = null;

@@ -44,6 +44,8 @@ public abstract partial class FlyerExplosionObject : CommandAbleExplosionObject,
     /// <summary>Whether it is in the air. What sticks somewhere ends by itself.</summary>
     protected virtual bool IsFlying => !Exploded;
 
+    protected override float Age => (float)(Time.Now - initTime);
+
     protected abstract string LaunchSoundPath { get; }
 
     /// <summary>What is heard when it is fired.</summary>
@@ -81,6 +83,16 @@ public abstract partial class FlyerExplosionObject : CommandAbleExplosionObject,
     {
         base.LoseKinetic();
         StopTrailFX();
+    }
+
+    /// <summary>Flies on from there as all others see it.</summary>
+    protected override void Settle(in Midway now)
+    {
+        base.Settle(now);
+        Transport(now.place);
+        (rigidBody!.Velocity, rigidBody.HasGravity) = (now.velocity, now.falls);
+        if (!now.IsAtRest)
+            Object.Find<AccelateForce>()?.Pull(); // for the others this step has one, too
     }
 
     public void SetDamageTrans() => damage.holderTrans = Object;

@@ -1,5 +1,6 @@
 using Game.Combat.Frames;
 using Game.Combat.Missiles;
+using Game.Combat.Projectiles;
 
 namespace Game.Tanks.PuppetTank;
 
@@ -20,7 +21,7 @@ public sealed partial class PuppetMissile : BaseMissile
 
     Vector3 targetPosition;
     PuppetTank? puppetTankBody;
-    Vector2 course, nextCourse;
+    Vector2 course, nextCourse, foundCourse;
     int puppetControlFrame;
 
     public override Vector3 Target => targetPosition;
@@ -43,6 +44,24 @@ public sealed partial class PuppetMissile : BaseMissile
     /// <summary>Server to all others: from that frame on, its tank drives there. It must arrive, or they would see it fly elsewhere.</summary>
     [ClientCall(SkipHost = true)] public partial void RpcSyncPuppetControl(Vector2 way, int frame);
     void OnRpcSyncPuppetControl(Vector2 way, int frame) => (nextCourse, puppetControlFrame) = (way, frame);
+
+    protected override void WriteInitial(PacketWriter writer)
+    {
+        base.WriteInitial(writer);
+        writer.Write(nextCourse);
+    }
+
+    protected override void ReadInitial(ref PacketReader reader)
+    {
+        base.ReadInitial(ref reader);
+        reader.Read(out foundCourse);
+    }
+
+    protected override void Settle(in Midway now)
+    {
+        base.Settle(now);
+        nextCourse = foundCourse;
+    }
 
     protected override void InFixedUpdateControl()
     {

@@ -1,6 +1,7 @@
 using Game.Combat;
 using Game.Combat.Lasers;
 using Game.Combat.Missiles;
+using Game.Combat.Projectiles;
 
 namespace Game.Tanks.T2;
 
@@ -14,7 +15,7 @@ public sealed class T2Missile : BallisticMissile
     const float laserDuration = 3;
 
     readonly List<LaserShell> beams = [];
-    bool onGround, hadLanded;
+    bool onGround;
     double landedAt;
 
     /// <summary>Folds out what the beams come from.</summary>
@@ -63,23 +64,11 @@ public sealed class T2Missile : BallisticMissile
         base.OnCreate();
     }
 
-    protected override void WriteInitial(PacketWriter writer)
+    protected override void Settle(in Midway now)
     {
-        base.WriteInitial(writer);
-        writer.Write(onGround);
-    }
-
-    protected override void ReadInitial(ref PacketReader reader)
-    {
-        base.ReadInitial(ref reader);
-        reader.Read(out hadLanded);
-    }
-
-    protected override void Settle(Vector3 place, Vector3 forward)
-    {
-        base.Settle(place, forward);
-        if (hadLanded)
-            Land(-forward);
+        base.Settle(now);
+        if (now.IsAtRest)
+            Land(-now.forward);
     }
 
     protected override void OnCollision(in Contact collision)

@@ -22,7 +22,7 @@ public sealed class T34_X1_Shell : BaseTankShell
 
     public bool onGround { get; private set; }
 
-    protected override float Age => onGround ? (float)(Time.Now - landedAt) : 0;
+    protected override float Age => onGround ? (float)(Time.Now - landedAt) : base.Age;
     protected override bool AvoidHitSelfDetect => false;
     protected override bool FollowsNose => !onGround;
     protected override bool IsFlying => !onGround && base.IsFlying;
@@ -51,16 +51,11 @@ public sealed class T34_X1_Shell : BaseTankShell
         Suction.SetActive(false);
     }
 
-    /// <summary>Who comes in while it flies sees it leave once more, and stand a little later than the others.</summary>
-    protected override void Settle(Vector3 place, Vector3 forward)
+    protected override void Settle(in Midway now)
     {
-        if (Time.Late == 0)
-        {
-            ExecuteCommand();
-            return;
-        }
-        base.Settle(place, forward);
-        Run(Stand(place));
+        base.Settle(now);
+        if (now.IsAtRest)
+            Run(Stand(now.place));
     }
 
     protected override void OnCollision(in Contact collision)
