@@ -22,6 +22,11 @@ public sealed partial record Pen
     public void Egg(Vector3 centre, Vector3 radius, int segments = 32) =>
         At(Matrix4x4.CreateScale(radius) * Matrix4x4.CreateTranslation(centre)).Ball(default, 1, segments);
 
+    /// <summary>The front of an <see cref="Egg"/>, along z: eyes, cheeks and noses, of which nobody sees the rest. Its edge is smooth where it sits on a head.</summary>
+    /// <param name="radius">Along x, y and z, in metres.</param>
+    public void Bump(Vector3 centre, Vector3 radius, int segments = 18) =>
+        At(Matrix4x4.CreateScale(radius) * Matrix4x4.CreateTranslation(centre)).Along(default, Vector3.UnitZ).Dome(default, 1, latitude: -25, segments: segments);
+
     /// <summary>The part of a ball above a latitude, in degrees.</summary>
     /// <param name="squash">Its height, as a share of that of a ball.</param>
     public void Dome(Vector3 centre, float radius, float latitude = 0, float squash = 1, int segments = 16)

@@ -9,7 +9,7 @@ sealed class KegModel : Model
     public static readonly Vector3 Size = new(1.1f, 1.3f, 1.1f);
 
     /// <summary>Its end, where it burns.</summary>
-    public static readonly Vector3 Fuse = new(0.28f, Size.Y + 0.42f, -0.12f);
+    static readonly Vector3 Fuse = new(0.28f, Size.Y + 0.42f, -0.12f);
 
     const float Belly = 0.58f, End = 0.45f;
 
@@ -18,10 +18,15 @@ sealed class KegModel : Model
     protected override void Draw(Pen pen)
     {
         DrawIron(pen);
+        for (var i = 0; i < 8; i++)
+            if (MathF.SinCos(MathF.Tau * (i + 0.5f) / 8) is var way)
+                foreach (var at in new[] { 0.3f, 0.7f })
+                    pen.In(Steel).Ball(new(way.Cos * (Belly + 0.01f), Size.Y * at, way.Sin * (Belly + 0.01f)), 0.045f, segments: 5);
+        pen.In(Cord).Tube(0.035f, new(0.28f, Size.Y - 0.1f, 0.2f), new(0.3f, Size.Y + 0.12f, 0.2f), new(0.22f, Size.Y + 0.3f, 0.06f), Fuse);
         pen.Piece("spark", at: Fuse).In(Spark).Ball(default, 0.13f);
     }
 
-    /// <summary>All of it but the spark.</summary>
+    /// <summary>What one knows it by: without rivets and fuse.</summary>
     /// <param name="segments">Around it.</param>
     public static void DrawIron(Pen pen, int segments = 20)
     {
@@ -29,13 +34,8 @@ sealed class KegModel : Model
         pen.In(Iron).Lathe(segments, (0, 0), (End, 0), (End + 0.02f, 0.04f), (Belly - 0.03f, height * 0.3f), (Belly, height / 2), (Belly - 0.03f, height * 0.7f), (End + 0.02f, height - 0.04f), (End, height), (End - 0.05f, height), (End - 0.06f, height - 0.07f), (0, height - 0.07f));
         foreach (var (at, radius) in new[] { (0.1f, End + 0.05f), (height * 0.3f, Belly - 0.02f), (height * 0.7f, Belly - 0.02f), (height - 0.1f, End + 0.05f) })
             pen.In(Band).Lathe(segments, (radius, at - 0.05f), (radius + 0.03f, at - 0.04f), (radius + 0.03f, at + 0.04f), (radius, at + 0.05f));
-        for (var i = 0; i < 8; i++)
-            if (MathF.SinCos(MathF.Tau * (i + 0.5f) / 8) is var way)
-                foreach (var at in new[] { 0.3f, 0.7f })
-                    pen.In(Steel).Ball(new(way.Cos * (Belly + 0.01f), height * at, way.Sin * (Belly + 0.01f)), 0.045f, segments: 5);
         Sign(pen.At(0, height - 0.07f, 0), 0.37f);
         Sign(pen.Along(new(0, height / 2, -Belly + 0.02f), -Vector3.UnitZ), 0.24f);
-        pen.In(Cord).Tube(0.035f, new(0.28f, height - 0.1f, 0.2f), new(0.3f, height + 0.12f, 0.2f), new(0.22f, height + 0.3f, 0.06f), Fuse);
     }
 
     /// <summary>The outline of the flame on its label.</summary>

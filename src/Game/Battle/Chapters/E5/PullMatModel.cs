@@ -3,14 +3,17 @@ namespace Game.Battle.Chapters.E5;
 /// <summary>Ring after ring, as a magnet pulls: one sees from afar who is in the middle. One drives over it.</summary>
 sealed class PullMatModel : Model
 {
-    static readonly Paint Rings = new(0xB49AEC, 0, glow: 0.22f), Cloth = new(0xFFF0CE, 0, glow: 0.22f);
+    static readonly Paint Deep = new(0xFFA838, 0, glow: 0.15f), Pale = new(0xFFB650, 0, glow: 0.15f), Hem = new(0xFFF3D6, 0, glow: 0.2f);
+
+    /// <summary>Metres: how large it is, how broad a ring is, and how far each lies over the next one out, so that no floor shows between them.</summary>
+    const float Radius = 15.5f, Breadth = 2.5f, Lap = 0.05f;
 
     protected override Baking Baking => Baking.Mat;
 
     protected override void Draw(Pen pen)
     {
-        const float Lap = 0.05f; // each lies a little over the next one out, and no floor shows between them
-        foreach (var (layer, (outside, inside)) in new[] { (6.2f, 5.6f), (5.6f, 4.6f), (4.6f, 3.4f), (3.4f, Lap) }.Index())
-            pen.At(0, 0.02f + 0.012f * layer, 0).In(layer % 2 == 0 ? Rings : Cloth).Lathe(72, (outside, 0), (inside - Lap, 0));
+        pen.At(0, 0.02f, 0).In(Hem).Lathe(84, (Radius + 0.5f, 0), (Radius - Lap, 0));
+        for (var (ring, outside) = (0, Radius); outside > Lap; ring++, outside -= Breadth)
+            pen.At(0, 0.03f + 0.004f * ring, 0).In(ring % 2 == 0 ? Deep : Pale).Lathe(84, (outside, 0), (MathF.Max(0, outside - Breadth - Lap), 0));
     }
 }

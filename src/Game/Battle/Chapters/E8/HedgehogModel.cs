@@ -33,7 +33,7 @@ sealed class HedgehogModel : Model
     {
         DrawSpines(pen.At(0, 1, -0.2f), new(1.65f, 1.65f, 1.2f), count: 8, ahead: 0, from: 60, to: 300);
         pen.In(Spine).Egg(new(0, 1, -0.1f), new(1.7f, 1.7f, 1.25f), segments: 18);
-        DrawBump(pen.In(Light), new(0, 0.85f, 0.35f), new(1.3f, 1.35f, 1.1f), segments: 24);
+        pen.In(Light).Bump(new(0, 0.85f, 0.35f), new(1.3f, 1.35f, 1.1f), segments: 24);
         pen.OnBothSides(static side =>
         {
             side.In(Fur).Bolster(12, (new(1, 1.7f, 0.4f), 0.42f), (new(2.2f, 1.25f, 1.2f), 0.42f), (new(2.85f, 2, 1.5f), 0.38f));
@@ -49,31 +49,27 @@ sealed class HedgehogModel : Model
         DrawSpines(back, new(1.85f, 1.7f, 1.35f), count: 4, ahead: 0.6f, from: -105, to: -45); // between these and those stands its hat
         DrawSpines(back, new(1.85f, 1.7f, 1.35f), count: 5, ahead: 0.6f, from: 25, to: 105);
         pen.In(Spine).Egg(new(0, 1.25f, -0.2f), new(1.95f, 1.75f, 1.2f), segments: 18);
-        DrawBump(pen.In(Light), new(0, 1.08f, 0.35f), new(1.72f, 1.48f, 1.2f), segments: 28);
-        DrawBump(pen.In(Light), new(0, 0.88f, 1.4f), new(0.44f, 0.32f, 0.5f));
-        DrawBump(pen.In(Dark), new(0, 1.04f, 1.8f), new(0.3f, 0.24f, 0.24f));
+        pen.In(Light).Bump(new(0, 1.08f, 0.35f), new(1.72f, 1.48f, 1.2f), segments: 28);
+        pen.In(Light).Bump(new(0, 0.88f, 1.4f), new(0.44f, 0.32f, 0.5f));
+        pen.In(Dark).Bump(new(0, 1.04f, 1.8f), new(0.3f, 0.24f, 0.24f));
         pen.In(Dark).Tube(0.065f, On(-0.5f), On(-0.4f), On(-0.22f), On(0), On(0.22f), On(0.4f), On(0.5f));
         pen.OnBothSides(static side =>
         {
-            DrawBump(side.In(Pink), new(1.12f, 0.74f, 1.14f), new(0.38f, 0.26f, 0.18f)); // it blushes
+            side.In(Pink).Bump(new(1.12f, 0.74f, 1.14f), new(0.38f, 0.26f, 0.18f)); // it blushes
             side.In(Spine).Tube(0.07f, new(0.42f, 2.36f, 1.12f), new(0.64f, 2.32f, 1.16f), new(0.86f, 2.2f, 1.16f)); // and worries
         });
         foreach (var eye in new[] { -0.62f, 0.62f }) // both look at the player
         {
-            DrawBump(pen.In(White), new(eye, 1.47f, 1.16f), new(0.56f, 0.62f, 0.4f), segments: 26);
-            DrawBump(pen.In(Dark), new(eye + 0.07f, 1.42f, 1.3f), new(0.44f, 0.5f, 0.32f), segments: 24);
-            DrawBump(pen.In(White), new(eye + 0.2f, 1.64f, 1.54f), new(0.16f));
-            DrawBump(pen.In(White), new(eye - 0.08f, 1.22f, 1.57f), new(0.085f), segments: 12);
+            pen.In(White).Bump(new(eye, 1.47f, 1.16f), new(0.56f, 0.62f, 0.4f), segments: 26);
+            pen.In(Dark).Bump(new(eye + 0.07f, 1.42f, 1.3f), new(0.44f, 0.5f, 0.32f), segments: 24);
+            pen.In(White).Bump(new(eye + 0.2f, 1.64f, 1.54f), new(0.16f));
+            pen.In(White).Bump(new(eye - 0.08f, 1.22f, 1.57f), new(0.085f), segments: 12);
         }
         PaperHatModel.DrawOn(pen.At(new(-0.3f, 2.55f, 0.75f), turn: new(-4, 0, 10), scale: 1.8f), 1);
         DrawRag(pen.At(2.1f, 3, 0.6f));
 
         static Vector3 On(float aside) => new(aside, 0.36f + 0.9f * aside * aside, 1.52f - 0.4f * aside * aside); // a small smile
     }
-
-    /// <summary>The front of an egg: nobody sees the rest of an eye or a cheek.</summary>
-    static void DrawBump(Pen pen, Vector3 centre, Vector3 radius, int segments = 18) =>
-        pen.At(Matrix4x4.CreateScale(radius) * Matrix4x4.CreateTranslation(centre)).Along(default, Vector3.UnitZ).Dome(default, 1, latitude: -25, segments: segments);
 
     /// <summary>A row of them round a body, from one side over its top to the other. They are soft.</summary>
     /// <param name="pen">In the middle of the body.</param>
