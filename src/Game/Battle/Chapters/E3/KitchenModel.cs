@@ -18,8 +18,11 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     /// <summary>The labels of the tins that stand about.</summary>
     public uint[] Tins { get; init; } = [0x4FA6D2, 0x3FAE9C, 0xE98AA2, 0x86BC56, 0x9A86D4];
 
-    /// <summary>How the tins are painted where each row is of one sort, as in a shop. Rows are three cells apart.</summary>
-    public uint[] Rows { get; init; } = [];
+    /// <summary>The two colours of the floor.</summary>
+    public (Color, Color) Tiles { get; init; } = (Cream, Mint);
+
+    /// <summary>The colour of all tins where they stand in long rows: they are plain then, for nobody should look at them.</summary>
+    public uint? PlainTins { get; init; }
 
     /// <summary>The sun shines in where the player begins.</summary>
     readonly WindowLight sun = new(map.CellsOf('@').Select(start => map.PlaceOn(start.X, start.Z)).FirstOrDefault() + new Vector3(0.5f, 0, 3), 6.3f);
@@ -30,7 +33,7 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     {
         const float Joint = 0.07f;
         var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell;
-        var tile = ((x + z) % 2 == 0 ? Cream : Mint) * (0.97f + 0.06f * Noise.Pick(x, z));
+        var tile = ((x + z) % 2 == 0 ? Tiles.Item1 : Tiles.Item2) * (0.97f + 0.06f * Noise.Pick(x, z));
         pen.In(new Paint(tile, 0.08f)).Shaded((place, color) => Color.Lerp(color * 0.92f, Color.Lerp(color, Sunlit, 0.45f), sun.At(place + corner)) * (0.95f + 0.09f * Noise.Rough((place + corner) * 0.5f))).Sheet(Cell - Joint, Cell - Joint);
         for (var i = 0; i < 3; i++)
             if (Noise.Pick(x, z, i + 30) > 0.85f)
@@ -47,8 +50,10 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     {
         if (thing.IsEdge)
             DrawCupboard(pen, thing.Size);
+        else if (thing.Stuff == Stuff.Stone && PlainTins is { } color)
+            DrawPlainTin(pen, thing.Size.Y, new(color, 0.1f, glow: 0.12f));
         else if (thing.Stuff == Stuff.Stone)
-            DrawTin(pen, thing);
+            DrawTin(pen, thing.Size.Y, thing.Seed);
         else if (thing.Stuff == Stuff.Brick)
             DrawBox(pen, thing.Size, thing.Seed);
         else
@@ -91,22 +96,28 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     }
 
     /// <summary>One sees mostly its lid, with rings and a tab to pull it open.</summary>
-    void DrawTin(Pen pen, Thing thing)
+    void DrawTin(Pen pen, float height, int seed)
     {
         const float Radius = 1.46f;
-        var (height, seed) = (thing.Size.Y, thing.Seed);
-        var isSorted = Rows.Length > 0;
-        var label = isSorted ? Rows[(int)(thing.Place.Y * Map.Size.Y / (3 * Cell)) % Rows.Length] : Tins[(int)(Noise.Pick(seed, 7) * 97) % Tins.Length];
-        var (rim, lid) = isSorted ? (Band, new Paint(label, 0.15f)) : (Tin, Tin);
-        pen = pen.At(default, turn: new(0, isSorted ? 0 : 360 * Noise.Pick(seed, 2), 0));
-        pen.In(rim).Lathe(36, (Radius - 0.08f, 0), (Radius, 0.05f), (Radius, 0.13f), (Radius - 0.06f, 0.18f));
+        var label = Tins[(int)(Noise.Pick(seed, 7) * 97) % Tins.Length];
+        pen = pen.At(default, turn: new(0, 360 * Noise.Pick(seed, 2), 0));
+        pen.In(Tin).Lathe(36, (Radius - 0.08f, 0), (Radius, 0.05f), (Radius, 0.13f), (Radius - 0.06f, 0.18f));
         pen.In(label, gloss: 0.1f).Lathe(36, (Radius - 0.05f, 0.16f), (Radius - 0.05f, height - 0.16f));
         pen.In(Band).Lathe(36, (Radius - 0.035f, height * 0.3f), (Radius - 0.035f, height * 0.62f));
-        pen.In(rim).Lathe(36, (Radius - 0.06f, height - 0.18f), (Radius, height - 0.13f), (Radius, height - 0.02f), (Radius - 0.06f, height), (Radius - 0.16f, height), (Radius - 0.2f, height - 0.12f));
-        pen.In(lid).Lathe(36, (Radius - 0.2f, height - 0.12f), (1, height - 0.12f), (0.95f, height - 0.08f), (0.85f, height - 0.08f), (0.8f, height - 0.12f), (0, height - 0.12f));
+        pen.In(Tin).Lathe(36, (Radius - 0.06f, height - 0.18f), (Radius, height - 0.13f), (Radius, height - 0.02f), (Radius - 0.06f, height), (Radius - 0.16f, height), (Radius - 0.2f, height - 0.12f));
+        pen.In(Tin).Lathe(36, (Radius - 0.2f, height - 0.12f), (1, height - 0.12f), (0.95f, height - 0.08f), (0.85f, height - 0.08f), (0.8f, height - 0.12f), (0, height - 0.12f));
         pen.In(label, gloss: 0.15f).Disc(new(0, height - 0.12f, 0), Vector3.UnitY, 0.74f, 0.012f, segments: 24);
         pen.In(TinDark).Disc(new(0, height - 0.11f, 0.95f), Vector3.UnitY, 0.12f, 0.08f, segments: 12);
         pen.In(TinDark).At(0, 0, 0.55f).Hoop(new(0, height - 0.05f, 0), Vector3.UnitY, 0.3f, 0.06f, segments: 18);
+    }
+
+    static void DrawPlainTin(Pen pen, float height, Paint label)
+    {
+        const float Radius = 1.44f, Lid = 0.1f;
+        pen.In(label).Lathe(36, (Radius - 0.08f, 0), (Radius, 0.1f), (Radius, height - 0.3f));
+        pen.In(Band).Lathe(36, (Radius, height - 0.3f), (Radius + 0.02f, height - 0.1f), (Radius - 0.06f, height), (Radius - 0.2f, height), (Radius - 0.26f, height - Lid));
+        pen.In(label with { Color = Color.Lerp(label.Color, Color.White, 0.35f) }).Lathe(36, (Radius - 0.26f, height - Lid), (0, height - Lid));
+        pen.In(Band).Hoop(new(0, height - 0.02f, 0.45f), Vector3.UnitY, 0.36f, 0.1f, segments: 20);
     }
 
     /// <summary>It lies on its back, and shows what is in it.</summary>

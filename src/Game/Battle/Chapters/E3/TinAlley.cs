@@ -48,14 +48,14 @@ public sealed class TinAlley : KitchenLevel
         ......................
         .............u........
         ......................
-        ........m..@..f.......
+        ........mr.@..l.......
         ......................
         ......................
         ......................
         """)
     {
         Marks = "o",
-        Theme = Kitchen.Theme with { Foreground = -0.5f, Width = 1.12f, Draw = static map => new KitchenModel(map) { Rows = [0x58CDB8, 0xFFA0BC] } },
+        Theme = Kitchen.Theme with { Foreground = -0.5f, Width = 1.12f, Draw = static map => new KitchenModel(map) { PlainTins = 0xFFA6C6, Tiles = (Color.Hex(0xBCF2E4), Color.Hex(0x9CE6D8)) } },
         Things = new Dictionary<char, string> { ['z'] = "Belongings/Spoon", ['k'] = "Props/LostBlock", ['u'] = "Props/LyingTin" },
     };
 
@@ -70,8 +70,9 @@ public sealed class TinAlley : KitchenLevel
         ['J'] = Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 160),
         ['i'] = Prop("Devices/Spring/Way", yaw: 270, static spring => spring.Add(new Obstacle { Size = new(BattleMap.CellSize), IsThere = false })), // others would never come out again
         ['o'] = Prop("Devices/Spring/Way", yaw: 180),
-        ['m'] = Prop("Props/ToyScorpion", yaw: 0, static scorpion => scorpion.LocalPosition += new Vector3(1.85f, 0, -1.4f)),
-        ['f'] = Prop("Props/CannedFish", yaw: 0, static fish => fish.LocalPosition += new Vector3(0.9f, 0, -1.55f)),
+        ['m'] = Prop("Props/ToyScorpion", yaw: 0, static scorpion => scorpion.LocalPosition += new Vector3(1.5f, 0, 0.9f)),
+        ['r'] = Prop("Props/LemonRug", yaw: 0, static rug => rug.LocalPosition += new Vector3(3, 0, -0.2f)),
+        ['l'] = Prop("Props/TinLid", yaw: 0, static lid => lid.LocalPosition += new Vector3(1.4f, 0, -0.9f)),
         ['?'] = Cube(),
     };
 }

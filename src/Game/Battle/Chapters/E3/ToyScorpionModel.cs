@@ -2,65 +2,81 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E3;
 
-/// <summary>A flat scorpion of shiny plastic, nine metres wide, whose tail rises behind his eyes and curls over them. He leans back, for one looks down on him.</summary>
+/// <summary>A baby scorpion, ten metres tall, that sits on the floor with its claws up. Its tail curls over its head. It leans back, for one looks down on it.</summary>
 sealed class ToyScorpionModel : Model
 {
-    const float Lean = 44, Large = 0.88f;
+    const float Lean = 60, Large = 0.98f;
 
     /// <summary>Where nobody can drive, in metres.</summary>
-    public static readonly Vector3 Size = new(6.4f, 4, 4);
+    public static readonly Vector3 Size = new(6.4f, 4, 6);
 
-    /// <summary>From his middle to the surface of his shell.</summary>
-    static readonly Vector3 Shell = new(2.8f, 1.65f, 1.6f);
+    /// <summary>From the middle of its head to its surface.</summary>
+    static readonly Vector3 Head = new(2.9f, 2.3f, 2);
 
-    static readonly Paint Violet = new(0x9A55F6, 0.4f, glow: 0.12f), Cream = new(0xFFE9C4, 0.3f, glow: 0.08f), Sting = new(0xFFC21F, 0.5f, glow: 0.2f), Dark = new(0x2A1C2C, 0.6f), Blush = new(0xFF9CCB, 0.2f, glow: 0.1f);
+    static readonly Paint Violet = new(0x9A55F6, 0.3f, glow: 0.14f), Cream = new(0xFFEFC8, 0.2f, glow: 0.2f), Sting = new(0xFFCB2E, 0.4f, glow: 0.25f), Dark = new(0x2A1C2C, 0.6f),
+        Blush = new(0xFF8FC4, 0.2f, glow: 0.2f);
 
-    /// <summary>The beads of his tail, from his back to the sting.</summary>
-    static readonly Vector3[] Beads = [new(0, 1.6f, -1.2f), new(0.4f, 2.65f, -1), new(0.5f, 3.75f, -0.7f), new(-0.15f, 4.6f, -0.35f), new(-1.15f, 4.75f, 0)];
+    /// <summary>The beads of its tail with their radius, from its back to the sting.</summary>
+    static readonly (Vector3 Place, float Radius)[] Beads = [(new(0.7f, 2.15f, -1.1f), 0.92f), (new(1.65f, 3.1f, -0.9f), 0.88f), (new(1.8f, 4.3f, -0.6f), 0.82f), (new(1, 5.2f, -0.3f), 0.76f), (new(-0.15f, 5.4f, 0), 0.7f)];
 
-    protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Zenith = 0.12f };
+    protected override Baking Baking => Baking.Toy with { Reach = 1.1f, Darkest = 0.5f, Zenith = 0.08f };
 
     protected override void Draw(Pen pen)
     {
-        var scorpion = pen.At(default, turn: new(0, 180, 0), scale: Large);
-        scorpion.OnBothSides(static side =>
-        {
-            foreach (var (from, to) in new[] { (-0.7f, -1.5f), (0.2f, 0.2f), (1.1f, 1.9f) })
-                side.In(Violet).Bolster(12, (new(1.8f, 1, from), 0.4f), (new(3.2f, 1.2f, (from + to) / 2), 0.36f), (new(3.75f, 0.15f, to), 0.18f));
-        });
-        DrawBody(scorpion.At(new(0, 1.4f, 0), turn: new(-Lean, 0, 0)));
+        pen = pen.At(new(0, 1.6f, 0.45f), turn: new(0, 180, 0), scale: Large).At(default, turn: new(-Lean, 0, 0));
+        DrawBody(pen.At(0, -2.05f, 0));
+        DrawHead(pen);
+        DrawTail(pen.Piece("tail", at: Beads[0].Place).At(-Beads[0].Place * Large, scale: Large));
+        DrawArm(pen.Piece("right arm", at: new(1.5f, -1.5f, 0.5f)).At(default, scale: Large));
+        DrawArm(pen.Piece("left arm", at: new(-1.5f, -1.5f, 0.5f)).At(default, scale: Large).Mirrored());
     }
 
-    /// <param name="pen">In his middle, with z towards whoever looks at him.</param>
+    /// <param name="pen">In its middle, with z towards whoever looks at it.</param>
     static void DrawBody(Pen pen)
     {
-        pen.In(Violet).Egg(default, Shell, segments: 44);
-        pen.In(Cream).Egg(new(0, -0.65f, 0.32f), new(2, 0.95f, 1.34f));
-        pen.In(Dark).Tube(0.12f, [.. Enumerable.Range(-6, 13).Select(static i => OnShell(0.18f * i, 0.02f * i * i - 0.5f) + new Vector3(0, 0, 0.1f))]);
+        pen.In(Violet).Egg(default, new(1.75f, 1.5f, 1.35f));
+        pen.In(Cream).Egg(new(0, -0.1f, 0.5f), new(1.2f, 1.15f, 1.1f));
+        pen.OnBothSides(static side =>
+        {
+            side.In(Violet).Bolster(20, (new(1.2f, -0.4f, 0), 0.5f), (new(2.2f, -0.8f, 0.3f), 0.52f));
+            side.In(Violet).Bolster(24, (new(0.7f, -0.9f, 0.5f), 0.6f), (new(1.25f, -1.5f, 1), 0.68f));
+        });
+    }
+
+    /// <param name="pen">In its middle.</param>
+    static void DrawHead(Pen pen)
+    {
+        pen.In(Violet).Egg(default, Head, segments: 44);
+        pen.In(Dark).Tube(0.11f, [.. Enumerable.Range(-6, 13).Select(static i => OnHead(0.14f * i, 0.015f * i * i - 1.2f) + new Vector3(0, 0, 0.06f))]);
         foreach (var side in new[] { -1, 1 })
         {
-            pen.Along(new(side * 1.1f, 1.6f, 0.9f), new(-0.1f * side - 0.12f, 0.38f, 1)).Eye(1); // at who plays
-            pen.In(Blush).Egg(OnShell(side * 1.85f, 0), new(0.4f, 0.28f, 0.16f), segments: 20);
+            pen.Along(new(1.25f * side, 0.1f, 1.35f), new(-0.06f * side - 0.3f, 0.14f, 1)).Eye(1.04f); // at who plays
+            pen.In(Blush).Along(OnHead(2 * side, -0.95f), OnHead(2 * side, -0.95f) / Head / Head).Dome(default, 0.44f, squash: 0.35f);
         }
-        DrawTail(pen.Piece("tail", at: Beads[0]).At(-Beads[0] * Large, scale: Large));
-        DrawArm(pen.Piece("right arm", at: new(2.35f, 0, 0.4f)).At(default, scale: Large));
-        DrawArm(pen.Piece("left arm", at: new(-2.35f, 0, 0.4f)).At(default, scale: Large).Mirrored());
     }
 
-    /// <param name="pen">In his middle.</param>
+    /// <param name="pen">In the middle of its head.</param>
     static void DrawTail(Pen pen)
     {
-        foreach (var bead in Beads)
-            pen.In(Violet).Egg(bead, new(0.6f), segments: 24);
-        pen.In(Sting).Bolster(24, (new(-2, 4.35f, 0.25f), 0.62f), (new(-2.25f, 3.8f, 0.4f), 0.42f), (new(-2.05f, 3, 0.5f), 0.04f));
+        foreach (var (place, radius) in Beads)
+            pen.In(Violet).Ball(place, radius, segments: 26);
+        pen.In(Sting).Bolster(28, (new(-1.35f, 4.95f, 0.3f), 0.88f), (new(-1.85f, 4.15f, 0.45f), 0.5f), (new(-1.95f, 3.5f, 0.5f), 0.12f));
     }
 
-    /// <param name="pen">At his shoulder.</param>
+    /// <param name="pen">At its shoulder.</param>
     static void DrawArm(Pen pen)
     {
-        pen.In(Violet).Bolster(14, (default, 0.48f), (new(1.4f, 0, 0.5f), 0.48f), (new(1.9f, 0.9f, 0.6f), 0.52f));
-        pen.At(new(1.95f, 1.4f, 0.6f), turn: new(0, 0, -4)).Claw(Violet);
+        pen.In(Violet).Bolster(16, (default, 0.55f), (new(1.8f, -0.25f, 0.4f), 0.55f), (new(2.85f, 0.4f, 0.6f), 0.6f));
+        DrawClaw(pen.At(new(3, 0.7f, 0.6f), turn: new(0, 0, -8)));
     }
 
-    static Vector3 OnShell(float x, float y) => new(x, y, Shell.Z * MathF.Sqrt(1 - x * x / (Shell.X * Shell.X) - y * y / (Shell.Y * Shell.Y)));
+    /// <summary>Round as a mitten, with its thumb towards -x.</summary>
+    /// <param name="pen">At the wrist.</param>
+    static void DrawClaw(Pen pen)
+    {
+        pen.In(Violet).Bolster(32, (new(0.05f, 0.4f, 0), 0.95f), (new(0.55f, 1.4f, 0), 0.76f), (new(0.45f, 2.3f, 0), 0.46f));
+        pen.In(Violet).Bolster(28, (new(-0.3f, 0.6f, 0.05f), 0.7f), (new(-0.9f, 1.2f, 0.1f), 0.52f), (new(-0.95f, 1.8f, 0.1f), 0.36f));
+    }
+
+    static Vector3 OnHead(float x, float y) => new(x, y, Head.Z * MathF.Sqrt(1 - x * x / (Head.X * Head.X) - y * y / (Head.Y * Head.Y)));
 }

@@ -1,0 +1,19 @@
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Chapters.E3;
+
+/// <summary>It lies flat on the floor, and shows what was in the tin.</summary>
+sealed class TinLidModel : Model
+{
+    const float Radius = LyingTinModel.Radius;
+
+    protected override Baking Baking => Baking.Mat;
+    protected override bool CastsShadow => false;
+
+    protected override void Draw(Pen pen)
+    {
+        pen.At(0, 0.02f, 0).In(LyingTinModel.Rim).Round(Radius + 0.1f, square: 4);
+        pen.At(0, 0.035f, 0).In(LyingTinModel.Label).Round(Radius - 0.3f, square: 4);
+        pen.At(new(0, 0.05f, 0), turn: new(0, 10, 0)).Fish(1.85f);
+    }
+}
