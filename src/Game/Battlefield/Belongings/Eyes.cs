@@ -10,11 +10,12 @@ static class Eyes
     /// <param name="iris">Without one there is only a pupil.</param>
     public static void Eye(this Pen pen, float radius, Paint? iris = null)
     {
+        var segments = radius > 1 ? 44 : 28;
         pen = pen.At(default, scale: radius);
-        pen.In(White).Ball(default, 1, segments: 28);
+        pen.In(White).Ball(default, 1, segments);
         if (iris is { } paint)
-            pen.In(paint).Dome(default, 1.02f, latitude: 32, segments: 28);
-        pen.In(Dark).Dome(default, 1.04f, latitude: 48, segments: 28);
+            pen.In(paint).Dome(default, 1.02f, latitude: 32, segments: segments);
+        pen.In(Dark).Dome(default, 1.04f, latitude: 48, segments: segments);
         pen.In(White).Ball(new(-0.21f, 1, 0.26f), 0.18f, segments: 12);
     }
 }

@@ -5,6 +5,9 @@ sealed class BeltCourse : Component, ITriggerListener
 {
     Conveyor belt = null!;
 
+    /// <summary>Makes the belt that fits.</summary>
+    public required Func<ConveyorType, SceneObject> Lay { get; init; }
+
     /// <summary>Tells whether another belt leads here that runs in a direction of the world. Unless given, it looks round in the scene.</summary>
     public Func<Vector3, bool>? LeadsHere { get; set; }
 
@@ -15,7 +18,7 @@ sealed class BeltCourse : Component, ITriggerListener
         if (type != ConveyorType.moveRight)
         {
             Object.Part("belt").DestroyNow();
-            Object.Add(Belt.Lay(type));
+            Object.Add(Lay(type));
         }
         belt = Object.Part("belt").Get<Conveyor>();
     }

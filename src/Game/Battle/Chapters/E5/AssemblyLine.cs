@@ -5,20 +5,23 @@ using Game.Devices.Belts;
 namespace Game.Battle.Chapters.E5;
 
 /// <summary>
-/// Six come out of a factory, one after the other, and wait at the end of the belt for their screws. Whoever is hit there loses the gun that is not yet screwed on. The cube
-/// lies in the factory.
+/// Six come out of the mouth of a hippo that bakes them, one after the other, and wait at the end of its tongue for their screws. Whoever is hit there loses the gun that is not
+/// yet screwed on. The cube lies in the mouth.
 /// </summary>
 [Resource("Game_SA_E5_1")]
 public sealed class AssemblyLine : BenchLevel
 {
+    /// <summary>Metres from the middle of the first belt to the edge of the bench behind it: nobody hides behind the hippo.</summary>
+    const float Wall = 4.5f * BattleMap.CellSize;
+
     static readonly BattleMap Map = new(
         """
         BBBBBBBBBBBBBBBBBB
         BBBBBBBBBBBBBBBBBB
-        BBBBBB..........BB
-        BBBBBB..........BB
-        BBBBBB..........BB
-        BBBB.B..........BB
+        BB..............BB
+        BB..............BB
+        BB..............BB
+        BB..............BB
         BB..............BB
         BB..............BB
         BB..............BB
@@ -46,7 +49,7 @@ public sealed class AssemblyLine : BenchLevel
         ..................
         ..................
         """)
-    { Marks = ">v", Theme = Theme with { Width = 1.28f } };
+    { Marks = ">v", Theme = Theme with { Width = 1.28f, Draw = static map => new BenchModel(map) { Dark = 30, HasVice = false } } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => '>';
@@ -55,8 +58,8 @@ public sealed class AssemblyLine : BenchLevel
     {
         ['@'] = Player(yaw: 0),
         ['E'] = Enemy(TankType.E5, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 245),
-        ['>'] = Prop("Devices/Belt", yaw: 90),
-        ['v'] = Prop("Devices/Belt", yaw: 180),
+        ['>'] = Prop("Levels/Tongue", yaw: 90),
+        ['v'] = Prop("Levels/Tongue", yaw: 180),
         ['?'] = Cube(),
     };
 
@@ -64,18 +67,22 @@ public sealed class AssemblyLine : BenchLevel
     {
         base.Furnish(scene);
         var (start, end) = (PlacesOf('v').MaxBy(static belt => belt.Z), PlacesOf('v').MinBy(static belt => belt.Z));
-        scene.Add(new SceneObject("roller", at: end - new Vector3(0, 0, BeltModel.Size / 2 - 0.4f), turn: new(0, -90, 0)) { Model.Of<RollerModel>().Stand() });
+        scene.Add(new SceneObject("tip", at: end - new Vector3(0, 0, BeltModel.Size / 2)) { Model.Of<TongueTipModel>().Stand() });
         scene.Add(new SceneObject("gingerbread", at: Middle('@') + new Vector3(11, 0, 1.2f), turn: new(0, -4, 0)) { Model.Of<GingerTankModel>().Stand() });
-        var orders = new Unfinished[FactoryModel.Lamps];
+        var orders = new Unfinished[BakerHippoModel.Lamps];
         for (var i = 0; i < orders.Length; i++)
         {
             var tank = (i % 3 == 2 ? Enemy(TankType.E10, BTAILevel.Chasing, yaw: 180, hp: 3900, damage: 305) : Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 305)).Make();
-            tank.LocalPosition += start + new Vector3(0, 0, FactoryModel.Throat);
+            tank.LocalPosition += start + new Vector3(0, 0, BakerHippoModel.Throat);
             tank.Add(orders[i] = new());
             scene.Find(Enemies)!.Add(tank);
         }
-        scene.Add(new SceneObject("factory", at: start) { Lively.Stand<FactoryModel>(), new Factory { Orders = orders } });
-        foreach (var side in new[] { -1, 1 })
-            scene.Add(new SceneObject("cheek", at: start + new Vector3(side * FactoryModel.Cheek, 0, BeltModel.Size / 4)) { new Obstacle { Size = new(BeltModel.Size, 3, BeltModel.Size / 2) } });
+        var hippo = scene.Add(new SceneObject("hippo", at: start) { Lively.Stand<BakerHippoModel>(), new BakerHippo { Orders = orders } });
+        Block(-BakerHippoModel.Paws, -BakerHippoModel.Gap, 0, BakerHippoModel.Shoulders);
+        Block(BakerHippoModel.Gap, BakerHippoModel.Paws, 0, BakerHippoModel.Shoulders);
+        Block(-BakerHippoModel.Paws, BakerHippoModel.Paws, BakerHippoModel.Shoulders, Wall);
+
+        void Block(float left, float right, float front, float back) =>
+            hippo.Add(new SceneObject("side", at: new((left + right) / 2, 0, (front + back) / 2)) { new Obstacle { Size = new(right - left, BattleMap.BlockHeight, back - front) } });
     }
 }

@@ -25,8 +25,7 @@ sealed class GingerTankModel : Model
         var gun = pen.At(new(2.5f, 0, 1.5f), turn: new(0, 9, 0));
         Bake(gun, 0, Box(new(2, 0), new(3.6f, 2), 0.25f));
         Bake(gun, 4, Box(new(4, 0), new(1.4f, 3), 0.35f));
-        foreach (var yaw in new[] { -38, 38 })
-            DrawTape(pen.At(new(2.7f, 13 * Layer, 1.4f), turn: new(0, yaw, 0)));
+        DrawTape(pen.At(new(2.6f, 13 * Layer, 1.5f), turn: new(0, 78, 0)));
     }
 
     static void DrawFace(Pen pen)
@@ -40,14 +39,16 @@ sealed class GingerTankModel : Model
         Lay(pen.In(Icing), 0, [.. Oval(new(0, -0.6f), new(0.9f, 0.8f)).Where(static point => point.Y < -0.59f)]);
     }
 
-    /// <summary>A strip with a torn edge at both ends.</summary>
+    /// <summary>A strip with a torn edge at both ends, with the same print as on those who come out.</summary>
     static void DrawTape(Pen pen)
     {
-        const float Half = 1.9f, Wide = 0.85f;
+        const float Half = 1.9f, Wide = 1.2f;
         Lay(pen.In(BandsModel.Tape), 0, Box(default, new(2 * Half, Wide), 0));
         foreach (var side in new[] { -1, 1 })
             for (var z = -1; z <= 1; z++)
                 Lay(pen.In(BandsModel.Tape), 0, [new(side * Half, (z - 0.5f) * Wide / 3), new(side * (Half + 0.25f), z * Wide / 3), new(side * Half, (z + 0.5f) * Wide / 3)]);
+        for (var x = 0.4f - Half; x < Half; x += 0.75f)
+            Lay(pen.In(Icing), 1, [new(x - 0.3f, -Wide / 2), new(x, -Wide / 2), new(x + 0.3f, Wide / 2), new(x, Wide / 2)]);
     }
 
     /// <summary>A piece of gingerbread, as thick as its crust shows, with a line of icing.</summary>

@@ -5,16 +5,16 @@ using Game.Presentation.Cameras;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>Its press comes down now and then, and another tank rides out that is not quite finished.</summary>
-sealed class Factory : VComponent
+/// <summary>It opens its mouth wide now and then, snaps it shut, and another tank rides out on its tongue that is not quite finished.</summary>
+sealed class BakerHippo : VComponent
 {
-    /// <summary>Seconds until the first, and from one to the next; for how long the press rises before it falls, and how long it takes for that.</summary>
+    /// <summary>Seconds until the first, and from one to the next; for how long it opens its mouth, and how long it takes to shut it.</summary>
     const float First = 1, Pause = 9, Rise = 0.7f, Fall = 0.12f;
 
-    /// <summary>Metres by which it opens its mouth, and shuts it.</summary>
-    const float Open = 1.4f, Shut = 1.5f;
+    /// <summary>By how many degrees it lifts its head, and lowers it, from where that usually is.</summary>
+    const float Open = 14, Shut = 16;
 
-    static readonly ParticleRecipe Steam = new()
+    static readonly ParticleRecipe Flour = new()
     {
         Burst = 22, Life = new(0.5f, 1), Spread = new(70, 95), Speed = new(3, 6), Drag = 4, Rise = 0.5f, Colors = [Color.White, Color.Hex(0xEAF2F2)],
         Size = new(0.5f, 0.8f), Growth = new(0.7f, 2), Opacity = 0.6f, FadeIn = 0.1f, FadeOut = 0.6f, Wear = new(0.1f, 0.8f),
@@ -23,17 +23,17 @@ sealed class Factory : VComponent
     /// <summary>Those who are to come.</summary>
     public required Unfinished[] Orders { get; init; }
 
-    SceneObject press = null!;
+    SceneObject head = null!;
     float lift;
 
     protected override void OnStart()
     {
-        press = Object.Part("press");
+        head = Object.Part("head");
         Light(Orders.Length);
         Run(Work());
     }
 
-    protected override void OnLateUpdate() => press.LocalPosition = press.LocalPosition with { Y = FactoryModel.Press + lift };
+    protected override void OnLateUpdate() => head.LocalRotation = Space.Turn(lift, 0);
 
     IEnumerator<Wait> Work()
     {
@@ -52,8 +52,8 @@ sealed class Factory : VComponent
                 lift = float.Lerp(Open, -Shut, Ease.In(share));
                 yield return Wait.Step;
             }
-            ImpactSounds.Steel.PlayAt(press.Position, pitch: 0.6f);
-            press.Add(new SceneObject("steam", at: new(0, -0.4f, 0)) { new EndsItself(), new Particles { Recipe = Steam } });
+            ImpactSounds.Steel.PlayAt(Object.Position, pitch: 0.6f);
+            Object.Add(new SceneObject("flour", at: new(0, 1, -0.6f)) { new EndsItself(), new Particles { Recipe = Flour } });
             if (BaseCampObject.localCampObject is { } player && Vector3.Distance(player.Object.Position, Object.Position) < 14)
                 CameraController.instance.Alive()?.ShakeCamera();
             Orders[made].Leave();
@@ -70,7 +70,7 @@ sealed class Factory : VComponent
 
     void Light(int left)
     {
-        for (var i = 0; i < FactoryModel.Lamps; i++)
+        for (var i = 0; i < BakerHippoModel.Lamps; i++)
         {
             Object.Part($"lit {i}").SetActive(i < left);
             Object.Part($"out {i}").SetActive(i >= left);
