@@ -12,7 +12,7 @@ sealed class RaccoonModel : Model
 
     static readonly Paint Fur = new(0x8C9CCB, 0.02f, glow: 0.16f), Mask = new(0x2E2C4E, 0.03f, glow: 0.06f), Light = new(0xFFF8EC, 0.02f, glow: 0.28f), Pads = new(0xFF9AA8, 0.1f, glow: 0.1f),
         Black = new(0x17141F, 0.6f), White = new(0xFFFFFF, 0.5f, glow: 0.35f), Throat = new(0x5A1228, 0.1f), Tongue = new(0xFF7F94, 0.25f, glow: 0.1f),
-        Lacquer = new(0x2E86F0, 0.45f, glow: 0.18f), Spark = new(0xFFE23A, 0, glow: 1), Heat = new(0xFF7A1E, 0, glow: 0.9f);
+        Lacquer = new(0x2E86F0, 0.45f, glow: 0.18f), Spark = new(0xFFCB4A, 0, glow: 1), Heat = new(0xFF7A1E, 0, glow: 0.9f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Darkest = 0.55f, Zenith = 0.1f };
 
@@ -21,7 +21,7 @@ sealed class RaccoonModel : Model
         var raccoon = pen.At(default, turn: new(0, 180, 0), scale: Large);
         raccoon.OnBothSides(static side =>
         {
-            side.In(Fur).Bolster(20, (new(0.9f, 0.75f, 0.1f), 0.8f), (new(1.5f, 0.68f, 1.2f), 0.66f));
+            side.In(Fur).Bolster(16, (new(0.9f, 0.75f, 0.1f), 0.8f), (new(1.5f, 0.68f, 1.2f), 0.66f));
             side.Along(new(1.65f, 0.85f, 1.75f), new(0.15f, 0.6f, 0.8f)).Paw(0.82f, Mask, Pads);
         });
         DrawBody(raccoon.At(new(0, 0.5f, 0), turn: new(-Lean, 0, 0)));
@@ -29,15 +29,15 @@ sealed class RaccoonModel : Model
 
     static void DrawBody(Pen pen)
     {
-        DrawTail(pen.At(1.75f, 2.2f, -0.3f));
-        pen.In(Fur).Egg(new(0, 1.1f, 0), new(1.75f, 1.8f, 1.4f));
-        pen.In(Light).Bump(new(0, 0.95f, 0.5f), new(1.25f, 1.4f, 1.12f), segments: 40);
-        pen.In(Fur).Bolster(20, (new(1.1f, 2.1f, 0.2f), 0.55f), (new(2, 1.3f, 0.8f), 0.52f), (new(2.5f, 0.95f, 1.2f), 0.44f));
+        DrawTail(pen.At(2, 2.2f, -0.3f));
+        pen.In(Fur).Egg(new(0, 1.1f, 0), new(1.75f, 1.8f, 1.4f), segments: 28);
+        pen.In(Light).Bump(new(0, 0.95f, 0.5f), new(1.25f, 1.4f, 1.12f), segments: 32);
+        pen.In(Fur).Bolster(16, (new(1.1f, 2.1f, 0.2f), 0.55f), (new(2, 1.3f, 0.8f), 0.52f), (new(2.5f, 0.95f, 1.2f), 0.44f));
         pen.Along(new(2.85f, 0.9f, 1.4f), new(0, 0.25f, 1)).Paw(0.66f, Mask, Pads);
-        pen.In(Fur).Bolster(20, (new(-1.1f, 2.1f, 0.2f), 0.55f), (new(-2, 1.2f, 0.8f), 0.52f), (new(-3, 1.1f, 1.5f), 0.46f));
+        pen.In(Fur).Bolster(16, (new(-1.1f, 2.1f, 0.2f), 0.55f), (new(-2, 1.2f, 0.8f), 0.52f), (new(-3, 1.1f, 1.5f), 0.46f));
         pen.In(Mask).Egg(new(-3.35f, 1.05f, 1.5f), new(0.7f, 0.56f, 0.6f), segments: 24);
         foreach (var finger in new[] { -3.82f, -3.37f, -2.92f })
-            pen.In(Mask).Bolster(14, (new(finger, 1.2f, 1.8f), 0.24f), (new(finger, 1.72f, 1.62f), 0.23f));
+            pen.In(Mask).Bolster(10, (new(finger, 1.2f, 1.8f), 0.24f), (new(finger, 1.72f, 1.62f), 0.23f));
         DrawCatch(pen.At(new(-3.5f, 2.2f, 1.15f), turn: new(0, 0, 8)));
         DrawHead(pen.At(new(0, 3.8f, 0.2f), turn: new(-10, -10, 5)));
     }
@@ -47,11 +47,11 @@ sealed class RaccoonModel : Model
     static void DrawTail(Pen pen)
     {
         const float Curl = 2.2f;
-        const int Steps = 4; // in each ring
+        const int Steps = 3; // in each ring
         (float Angle, float Radius)[] rings = [(-95, 0.6f), (-65, 0.8f), (-37, 0.98f), (-11, 1.08f), (14, 1.06f), (38, 0.92f), (60, 0.66f)];
         for (var i = 0; i + 1 < rings.Length; i++)
-            pen.In(i % 2 == 0 ? Fur : Mask).Taper(rings[i].Radius, rings[i + 1].Radius, 28, [.. from step in Enumerable.Range(0, Steps + 1) select On(float.Lerp(rings[i].Angle, rings[i + 1].Angle, (float)step / Steps))]);
-        pen.In(Fur).Ball(On(rings[^1].Angle), rings[^1].Radius, segments: 28);
+            pen.In(i % 2 == 0 ? Mask : Fur).Taper(rings[i].Radius, rings[i + 1].Radius, 24, [.. from step in Enumerable.Range(0, Steps + 1) select On(float.Lerp(rings[i].Angle, rings[i + 1].Angle, (float)step / Steps))]);
+        pen.In(Mask).Ball(On(rings[^1].Angle), rings[^1].Radius, segments: 20);
 
         static Vector3 On(float angle) => MathF.SinCos(float.DegreesToRadians(angle)) is var way ? new(Curl * way.Cos, Curl * way.Sin, 0) : default;
     }
@@ -62,7 +62,7 @@ sealed class RaccoonModel : Model
     {
         WornMagnetModel.DrawHorseshoe(pen.At(default, scale: 0.47f), Lacquer);
         var keg = pen.At(new(0.08f, 1.38f, 0), turn: new(0, 0, -9));
-        KegModel.DrawIron(keg.At(default, turn: new(0, 180, 0), scale: 1.75f), segments: 28);
+        KegModel.DrawIron(keg.At(default, turn: new(0, 180, 0), scale: 1.75f), segments: 24);
         keg.In(Light).Tube(0.1f, new(0, 2.1f, 0), new(-0.05f, 2.5f, 0), new(-0.25f, 2.9f, 0.1f), new(-0.6f, 3.1f, 0.2f));
         DrawSpark(keg.Piece("spark", at: new(-0.7f, 3.15f, 0.25f)));
     }
@@ -79,7 +79,7 @@ sealed class RaccoonModel : Model
     /// <summary>It looks along z, and to the fuse with its eyes.</summary>
     static void DrawHead(Pen pen)
     {
-        pen.In(Fur).Egg(new(0, 0.2f, 0), new(2.15f, 1.6f, 1.45f), segments: 44);
+        pen.In(Fur).Egg(new(0, 0.2f, 0), new(2.15f, 1.6f, 1.45f), segments: 36);
         pen.In(Mask).Bump(new(0, 0.36f, 0.95f), new(0.6f, 0.46f, 0.58f));
         pen.In(Light).Bump(new(0, -0.62f, 1.1f), new(0.98f, 0.94f, 0.8f), segments: 32);
         pen.In(Black).Bump(new(0, 0, 1.78f), new(0.38f, 0.27f, 0.28f), segments: 24);
@@ -92,14 +92,14 @@ sealed class RaccoonModel : Model
             side.In(Fur).Egg(new(1.45f, 1.45f, -0.1f), new(0.68f, 0.68f, 0.42f), segments: 24);
             side.In(Light).Bump(new(1.45f, 1.42f, 0.14f), new(0.42f, 0.42f, 0.26f), segments: 24);
             var eye = side.At(new(0.95f, 0.28f, 0.95f), turn: new(-6, 20, -20));
-            eye.In(Light).Bump(new(0, 0.24f, -0.1f), new(1.1f, 0.86f, 0.55f), segments: 36);
-            eye.In(Mask).Bump(default, new(1, 0.8f, 0.6f), segments: 36);
+            eye.In(Light).Bump(new(0, 0.24f, -0.1f), new(1.1f, 0.86f, 0.55f), segments: 30);
+            eye.In(Mask).Bump(default, new(1, 0.8f, 0.6f), segments: 30);
         });
         foreach (var eye in new[] { -0.84f, 0.84f })
         {
             pen.In(White).Bump(new(eye, 0.26f, 1.34f), new(0.56f, 0.6f, 0.4f), segments: 30);
-            pen.In(Black).Bump(new(eye - 0.13f, 0.36f, 1.52f), new(0.37f, 0.42f, 0.3f), segments: 28);
-            pen.In(White).Bump(new(eye - 0.02f, 0.54f, 1.76f), new(0.13f));
+            pen.In(Black).Bump(new(eye - 0.16f, 0.38f, 1.52f), new(0.37f, 0.42f, 0.3f), segments: 28);
+            pen.In(White).Bump(new(eye - 0.05f, 0.56f, 1.75f), new(0.13f));
         }
     }
 }
