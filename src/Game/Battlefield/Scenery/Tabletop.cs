@@ -60,15 +60,19 @@ public static class Tabletop
     /// <summary>A level strip of paper or cloth.</summary>
     /// <param name="way">Its middle line, x and z, by the metres along it.</param>
     /// <param name="from">The part of it that is drawn, in metres along it.</param>
-    /// <param name="to"><inheritdoc cref="Ribbon" path="/param[@name='from']"/></param>
+    /// <param name="to">Where that part ends.</param>
     /// <param name="slant">How far its ends are cut aslant: metres along it to each metre across.</param>
-    public static void Ribbon(this Pen pen, Func<float, Vector2> way, float from, float to, float breadth, int steps = 1, float slant = 0)
+    public static void Ribbon(this Pen pen, Func<float, Vector2> way, float from, float to, float breadth, int steps = 1, float slant = 0) => pen.Ribbon(way, from, to, _ => breadth, steps, slant);
+
+    /// <summary>One that grows broader or narrower on its way.</summary>
+    /// <param name="breadth">By the metres along it.</param>
+    public static void Ribbon(this Pen pen, Func<float, Vector2> way, float from, float to, Func<float, float> breadth, int steps = 1, float slant = 0)
     {
         var last = (Near: 0, Far: 0);
         for (var step = 0; step <= steps; step++)
         {
             var at = float.Lerp(from, to, (float)step / steps);
-            var next = (Near: Corner(at, -breadth / 2), Far: Corner(at, breadth / 2));
+            var next = (Near: Corner(at, -breadth(at) / 2), Far: Corner(at, breadth(at) / 2));
             if (step > 0)
                 pen.Quad(last.Near, next.Near, next.Far, last.Far);
             last = next;

@@ -13,9 +13,6 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>Of the pool of light in which he begins, in metres: the breadth of its rim, and how far ahead of him its middle lies.</summary>
     const float Soft = 1, Ahead = 5;
 
-    /// <summary>What the pool of light and the dusk around it make of the colours of cheese, as factors.</summary>
-    static readonly Color Lamplight = new(1.28f, 1.14f, 0.82f), Dusk = new(0.7f, 0.62f, 2.25f);
-
     static readonly Color Bowl = Color.Hex(0xC89A48), Rim = Color.Hex(0xC4D4FF), Night = Color.Hex(0x4A2E7A);
     static readonly Paint Star = new(0xF4FFB4, 0, glow: 1), Far = new(0xE4DCFF, 0, glow: 1), Grape = new(0x8CB84A, 0.5f), Toothpick = new(0xF2DCAA, 0.1f, glow: 0.3f);
 
@@ -24,6 +21,12 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
 
     /// <summary>The radius of the pool of light in which he begins, in metres.</summary>
     public float Pool { get; init; } = 11.5f;
+
+    /// <summary>What the pool of light and the dusk around it make of the colours of cheese, as factors.</summary>
+    public Color Lamplight { get; init; } = new(1.28f, 1.14f, 0.82f);
+
+    /// <inheritdoc cref="Lamplight"/>
+    public Color Dusk { get; init; } = new(0.7f, 0.62f, 2.25f);
 
     /// <summary>Whether the pieces of cheese are in green wax.</summary>
     public bool HasWax { get; init; }

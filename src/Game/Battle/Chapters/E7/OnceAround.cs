@@ -1,4 +1,5 @@
 using Game.Battle.Levels;
+using Game.Battlefield.Belongings;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
@@ -27,10 +28,10 @@ public sealed class OnceAround : MoonLevel
         ..................
         ..................
         """)
-    { Theme = Theme with { Draw = static map => new MoonModel(map) { IsSmooth = true, Pool = 13.5f }, Foreground = 6.8f, Width = 1.34f } };
+    { Theme = Theme with { Draw = static map => new MoonModel(map) { IsSmooth = true, IsCleared = true, Pool = 13.5f, Lamplight = new(1.58f, 0.73f, 1.85f), Dusk = new(1.45f, 0.6f, 1.9f) }, Foreground = 6.8f, Width = 1.34f } };
 
-    /// <summary>Of the trail that the kangaroo's boomerang leaves.</summary>
-    static readonly Paint White = new(0xFFFFFF, 0), Pale = new(0x55CCF8, 0), Blue = new(0x2F80EE, 0);
+    /// <summary>Beside whoever begins, and where it was hit, in metres from him.</summary>
+    static readonly Vector3 Rhino = new(8.6f, 0, -1.2f), Bottom = new(5.7f, 0, 0.3f);
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -47,15 +48,19 @@ public sealed class OnceAround : MoonLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("rhino", at: Middle('@') + new Vector3(-7.8f, 0, 0.5f)) { Lively.Stand<RhinoModel>(), new Obstacle { Size = new(5.5f, 4, 5) } });
-        scene.Add(new SceneObject("kangaroo", at: Middle('@') + new Vector3(7.6f, 0, 1)) { Lively.Stand<KangarooModel>(), new Obstacle { Size = new(5, 4, 5) } });
-        scene.Add(new TrailModel(middle: Middle('@').XZ_To_Vector2() + new Vector2(0.4f, 6.5f), radius: 4.4f, from: 112, to: -26, White, Pale, Blue, Pale, White).Stand());
-        scene.Add(BoomerangModel.Fly(at: Middle('@') + new Vector3(-2.4f, 2.4f, 7.9f)));
+        var start = Middle('@');
+        scene.Add(new SceneObject("rhino", at: start + Rhino)
+        {
+            Lively.Stand<RhinoModel>(),
+            new Obstacle { Size = new(5.5f, 4, 5) },
+            new("shadow", at: new(0.5f, 0.05f, -2.4f)) { new Decal { Color = Color.Hex(0x802666, 0.5f), Size = new(7.5f, 4.5f), Softness = 0.5f } }, // it is in the air
+        });
+        scene.Add(new SceneObject("flash", at: start + Bottom) { new ImpactModel(5, new(0x9A55E8, 0), new(0xFFD034, 0), new(0xFFFFFF, 0)).Stand() });
+        scene.Add(new CometModel(from: (start - new Vector3(0, 0, 1.7f)).XZ_To_Vector2(), to: (start + Bottom).XZ_To_Vector2()).Stand());
         var boomerangs = new Boomerangs();
         scene.Add(new SceneObject("boomerangs") { boomerangs });
-        scene.Add(new FlightPathModel(Middle('@'), to: 12).Stand());
         scene.Add(new SceneObject("edge mark") { new EdgeMark() });
         scene.Find("night light")!.Add(new Ducking { Shells = boomerangs });
-        scene.Add(FlyingDuck.Build(from: Middle('@') + new Vector3(0, 0, 5)));
+        scene.Add(FlyingDuck.Build(from: start + new Vector3(0, 0, 5)));
     }
 }

@@ -9,7 +9,7 @@ readonly record struct Orbit(Vector2 Middle, Vector2 Way)
     public float Edge => MathF.Sqrt(MathF.Max(0, Horizon.Radius * Horizon.Radius - Middle.LengthSquared()));
 
     /// <summary>Metres from the middle to where it leaves one side of the moon, and comes up on the other.</summary>
-    public float End => Edge + Horizon.Bend * MathF.PI / 2;
+    float End => Edge + Horizon.Bend * MathF.PI / 2;
 
     public static Orbit Through(Vector3 place, Vector3 way)
     {
