@@ -38,7 +38,7 @@ public sealed class HairdryerTests
         var cube = Scene.Find<CubeBonus>()!.Object;
         var home = cube.Position;
         Assert.That(home.Y, Is.GreaterThan(1.5f), "nobody drives there");
-        hands.Wait(1.5f);
+        hands.Wait(4);
         Assert.That(Vector3.Distance(cube.Position, home), Is.GreaterThan(0.3f), "it is light");
         hands.Wait(3.5f);
         Assert.That(Vector3.Distance(cube.Position, home), Is.LessThan(0.1f));

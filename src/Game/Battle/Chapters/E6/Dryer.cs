@@ -4,19 +4,29 @@ using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>A hairdryer. A shot at its switch, and it blows for a while; then it has to cool down. When the fight begins it coughs once: so one sees what it can do.</summary>
+/// <summary>
+/// A hairdryer with which a lamb dries its wool. A shot at its switch, and it turns ahead and blows for a while; then it has to cool down.
+/// Soon after the fight has begun it does so for a moment: so one sees what it can do.
+/// </summary>
 sealed class Dryer : ShotTrigger
 {
     /// <summary>Seconds: from the click until the wind is there, how long that blows, and how long it then cools.</summary>
     const float Warming = 0.35f, Blowing = 9, Cooling = 12;
 
-    /// <summary>When it coughs, and for how long.</summary>
-    const float Calm = 0.5f, Cough = 1.3f;
+    /// <summary>When it shows itself, and for how long.</summary>
+    const float Calm = 3, Show = 1.3f;
 
     /// <summary>How far to the right of its switch the middle of the wind is, in metres: that is where players are.</summary>
-    const float Lane = 3;
+    const float Lane = 5;
 
-    static readonly Color Cold = Color.Hex(0x44302C);
+    /// <summary>How it is held at a lamb's wool, and how while it blows.</summary>
+    static readonly Quaternion AtWool = Space.Look(new(-1, 0.3f, 0.3f), new(0.42f, 0.7f, 0.7f)), Ahead = Space.Look(Vector3.UnitZ, new(0.85f, 0.5f, 0));
+
+    /// <summary>Behind it, where it draws in air.</summary>
+    public static readonly Vector3 Intake = new(1.5f, 0, -3.5f);
+
+    /// <summary>Where the lamb sits.</summary>
+    static readonly Vector3 Seat = new(-2.55f, 0, 0);
 
     static readonly ParticleRecipe Streaks = new()
     {
@@ -33,7 +43,7 @@ sealed class Dryer : ShotTrigger
         Colors = [Color.White, Color.Hex(0xFFE7C4)], Size = new(0.3f, 0.6f), Growth = new(0.5f, 3), Opacity = 0.18f, FadeIn = 0.2f, FadeOut = 0.6f, Wear = new(0.4f, 0.9f),
     };
 
-    /// <summary>What always comes out of it, and is just enough for a puppy's ears.</summary>
+    /// <summary>What always comes out of it, and is just enough for a lamb's wool.</summary>
     static readonly ParticleRecipe Breath = Warmth with { Rate = 7, Speed = new(6, 9), Opacity = 0.3f };
 
     Spring pushed = new(260, 16), heat = new(30, 11);
@@ -49,27 +59,28 @@ sealed class Dryer : ShotTrigger
 
     SceneObject Switch => field ??= Object.Part("switch");
     SceneObject Lamp => field ??= Object.Part("lamp");
-    ModelView Coil => field ??= Object.Part("coil").Get<ModelView>();
+    SceneObject Hand => field ??= Object.Part("hand");
 
     public static SceneObject Build() => new("dryer")
     {
-        Model.Of<DryerModel>().Stand(),
         new Obstacle { Size = new(5, 1.4f, 1.4f) },
-        new("towel", at: DryerModel.Barrel + new Vector3(0.5f, 0, 0.55f), turn: new(0, -3, 0)) { Model.Of<BathTowelModel>().Stand() },
-        new("air", at: DryerModel.Mouth with { Y = 0 }) { Model.Of<WarmAirModel>().Stand() },
-        new("barrel", at: DryerModel.Barrel) { new Obstacle { Size = new(2 * DryerModel.Radius, 2 * DryerModel.Radius, DryerModel.Length) } },
-        new("mouth", at: DryerModel.Mouth)
+        new("seat", at: Seat) { Template.Draft("Props/Lamb") },
+        new("hand", at: Seat + LambModel.Hoof, scale: new(0.85f))
         {
-            new Particles { Recipe = Streaks, PlaysAtOnce = false }.As(out var streaks),
-            new("warmth") { new Particles { Recipe = Warmth, PlaysAtOnce = false }.As(out var warmth) },
-            new("breath") { new Particles { Recipe = Breath } },
-            new("ember", at: new(0, 0, 1.3f)) { new Glow().As(out var ember) },
+            Model.Of<DryerModel>().Stand(),
+            new("mouth", at: DryerModel.Mouth)
+            {
+                new Particles { Recipe = Streaks, PlaysAtOnce = false }.As(out var streaks),
+                new("warmth") { new Particles { Recipe = Warmth, PlaysAtOnce = false }.As(out var warmth) },
+                new("breath") { new Particles { Recipe = Breath } },
+                new("ember") { new Glow().As(out var ember) },
+            },
         },
         new SoundSource { Sound = BathSounds.Dryer, Volume = 0 }.As(out var motor),
         new("wind", at: new(Lane, 0, 0))
         {
             new Headwind().As(out var wind),
-            new("gusts", at: new(0, DryerModel.Mouth.Y, DryerModel.Mouth.Z + 5)) { new Particles { Recipe = Gusts, PlaysAtOnce = false }.As(out var gusts) },
+            new("gusts", at: new(0, 2, 8)) { new Particles { Recipe = Gusts, PlaysAtOnce = false }.As(out var gusts) },
         },
         new Dryer { Wind = wind, Air = [streaks, warmth, gusts], Ember = ember, Motor = motor },
     };
@@ -90,7 +101,7 @@ sealed class Dryer : ShotTrigger
         var warm = Math.Clamp(heat.Value, 0, 1);
         Switch.LocalPosition = DryerModel.SwitchAt(pushed.Value);
         Lamp.SetActive(IsReady);
-        Coil.Color = Color.Lerp(Cold, Color.White, warm);
+        Hand.LocalRotation = Quaternion.Slerp(AtWool, Ahead, warm);
         (Ember.Radius, Ember.Color) = (2 * warm, Color.Hex(0xFF7A22) * (0.8f * warm));
         (Motor.Volume, Motor.Pitch) = (0.7f * warm, 0.5f + 0.5f * warm);
         if (warm > 0.01f == Motor.IsPlaying)
@@ -106,7 +117,7 @@ sealed class Dryer : ShotTrigger
         yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
         yield return Wait.Seconds(Calm);
         if (IsReady)
-            Blow(Cough);
+            Blow(Show);
     }
 
     void Blow(float seconds)

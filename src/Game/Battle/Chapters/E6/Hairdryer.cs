@@ -1,15 +1,11 @@
-using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>A shot at the switch of a hairdryer, and whatever they fire flies back to them. The cube lies on a bottle: it is light, and the wind brings it.</summary>
+/// <summary>A lamb dries its wool. A shot at its hairdryer, and whatever they fire flies back to them. The cube lies on a bottle: it is light, and the wind brings it.</summary>
 [Resource("Game_SA_E6_2")]
 public sealed class Hairdryer : BathLevel
 {
-    /// <summary>Who has just had a bath, and laughs in the warm air.</summary>
-    const char Puppy = 'P';
-
     static readonly BattleMap Map = new(
         """
         SSSSSSSSSSSSSSSSSS
@@ -18,7 +14,7 @@ public sealed class Hairdryer : BathLevel
         SS..b....BB...b.SS
         SS..............SS
         SS..............SS
-        SS..BB..........SS
+        SS........BB....SS
         SS..............SS
         SS..............SS
         SS..............SS
@@ -36,10 +32,10 @@ public sealed class Hairdryer : BathLevel
         ..E............E..
         ...........J......
         .........J........
-        .....?............
+        ..........?.......
         ........J.........
         ..................
-        ......W.@..P......
+        ......W.@.........
         ..................
         ..................
         ..................
@@ -47,7 +43,7 @@ public sealed class Hairdryer : BathLevel
         ..................
         ..................
         """)
-    { Marks = $"{Puppy}", Theme = Bathroom.Theme with { Foreground = -8, Width = 1.15f } };
+    { Theme = Bathroom.Theme with { Foreground = -8, Width = 1.15f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'W';
@@ -64,11 +60,7 @@ public sealed class Hairdryer : BathLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("puppy", at: Middle(Puppy) + new Vector3(-1.9f, 0, -0.4f), turn: new(0, 32, 0))
-        {
-            new Obstacle { Size = new(4, 4, 4) },
-            Draft("Props/FluffyPuppy"),
-            new SceneObject("mat", at: new(0, 0, 0.7f), scale: new(1.1f, 1, 1.1f)) { Model.Of<ShowerMatModel>().Stand() },
-        });
+        scene.Add(new SceneObject("mat", at: Middle('W') + new Vector3(-3.1f, 0, 0.7f)) { new ShowerMatModel(0xFF9CC4).Stand() });
+        scene.Add(Pinwheel.Build(at: Middle('@') + new Vector3(7.6f, 0, -1.6f)));
     }
 }

@@ -68,7 +68,7 @@ public sealed class ThePlug : BathLevel
         {
             new Obstacle { Size = HippoModel.Size },
             Lively.Stand<HippoModel>(),
-            Model.Of<ShowerMatModel>().Stand(),
+            new ShowerMatModel(0x9EDC4E).Stand(),
         });
         scene.Add(new SceneObject("capped duck", at: Middle('@') + new Vector3(9.2f, 0, 0.6f), turn: new(0, 212, 0), scale: new(1.15f))
         {

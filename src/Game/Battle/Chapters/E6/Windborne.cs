@@ -25,7 +25,7 @@ sealed class Windborne : VComponent
             return;
         flown = Math.Clamp(flown + (Wind.IsBlowing || flown > Lost ? 1 : -1) * Time.Step / Flight, 0, 1);
         var (air, time) = (flown * (1 - flown), (float)(Time.Now % 1000));
-        Object.Position = Vector3.Lerp(from, Dryer.Object.PointToWorld(DryerModel.Intake), Ease.Smooth(flown))
+        Object.Position = Vector3.Lerp(from, Dryer.Object.PointToWorld(Dryer.Intake), Ease.Smooth(flown))
             + air * new Vector3(4 * Sway * MathF.Sin(time * 3), 4 * High, 4 * Sway * MathF.Cos(time * 2.3f));
     }
 }

@@ -1,0 +1,28 @@
+using Game.Battlefield.Props;
+
+namespace Game.Battle.Chapters.E6;
+
+/// <summary>Turns slowly, and quickly as long as a <see cref="Headwind"/> blows.</summary>
+sealed class Pinwheel : Component
+{
+    /// <summary>Degrees in a second.</summary>
+    const float Idle = 25, Blown = 800;
+
+    Spring speed = new(4, 4);
+    Quaternion upright;
+    float turned;
+
+    Headwind Wind => field ??= Scene.Find<Headwind>()!;
+    SceneObject Wheel => field ??= Object.Part(PinwheelModel.Wheel);
+
+    public static SceneObject Build(Vector3 at) => new("pinwheel", at: at) { new Obstacle { Size = new(4, 4, 4) }, Model.Of<PinwheelModel>().Stand(), new Pinwheel() };
+
+    protected override void OnCreate() => upright = Wheel.LocalRotation;
+
+    protected override void OnUpdate()
+    {
+        speed.Follow(Wind.IsBlowing ? Blown : Idle, Time.Delta);
+        turned = (turned + speed.Value * Time.Delta) % 360;
+        Wheel.LocalRotation = upright * Space.Turn(0, 0, turned);
+    }
+}
