@@ -9,7 +9,6 @@ public sealed class ClipPlayerTests
 
     static readonly Clip Vanish = new Clip("vanish")
         .Scale("lid", [(0, Vector3.One), (0.5f, new(0.5f))], Ease.Out)
-        .Tint("lid", [(0, Color.White), (0.5f, Color.Black)], Ease.Linear)
         .Show("lid", (0, true), (0.3f, false));
 
     SceneObject lid = null!;
@@ -105,14 +104,14 @@ public sealed class ClipPlayerTests
     }
 
     [GameTest]
-    public void Parts_change_size_colour_and_whether_they_are_there()
+    public void Parts_change_size_and_whether_they_are_there()
     {
         var player = Make();
         player.Choose("vanish");
         player.Sample(0.25f);
-        Assert.That((lid.LocalScale.X, lid.Get<ModelView>().Color.G, lid.IsActive), Is.EqualTo((2 * 0.625f, 0.5f, true)));
+        Assert.That((lid.LocalScale.X, lid.IsActive), Is.EqualTo((2 * 0.625f, true)));
         player.SetToEnd();
-        Assert.That((lid.LocalScale.X, lid.Get<ModelView>().Color.G, lid.IsActive), Is.EqualTo((1f, 0f, false)));
+        Assert.That((lid.LocalScale.X, lid.IsActive), Is.EqualTo((1f, false)));
     }
 
     [TestCase(false, 0)]
@@ -140,7 +139,7 @@ public sealed class ClipPlayerTests
         Play.Place(new("box")
         {
             new ClipPlayer { Clips = [Open, Wave, Spin, Vanish], UsesRealTime = usesRealTime }.As(out var player),
-            new("lid", out lid, at: new(0, 2, 0), scale: new(2)) { new ModelView { Shape = new Mesh() } },
+            new("lid", out lid, at: new(0, 2, 0), scale: new(2)),
         });
         return player;
     }

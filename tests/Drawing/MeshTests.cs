@@ -2,19 +2,6 @@ namespace Tests.Drawing;
 
 public class MeshTests
 {
-    [Test]
-    public void Fresh_normals_look_out_and_smooth_the_shared_edge()
-    {
-        // A roof: one half looks up and to the left, the other up and to the right. They share the ridge.
-        var roof = new Mesh().Set(
-            [.. new Vector3[] { new(-1, 0, 0), new(0, 1, 0), new(0, 1, 1), new(1, 0, 0) }.Select(place => new Vertex { Position = place })],
-            [0, 1, 2, 1, 3, 2]).RefreshNormals();
-
-        Assert.That(roof.Vertices[0].Normal, Is.EqualTo(new Vector3(-1, 1, 0).Normalised()));
-        Assert.That(roof.Vertices[3].Normal, Is.EqualTo(new Vector3(1, 1, 0).Normalised()));
-        Assert.That(roof.Vertices[1].Normal, Is.EqualTo(Vector3.UnitY));
-    }
-
     [GameTest]
     public void A_view_tells_the_space_that_it_takes()
     {

@@ -113,23 +113,6 @@ public class SpawnTests
     }
 
     [GameTest]
-    public void A_client_may_make_and_unmake_objects_in_its_own_way()
-    {
-        using var battle = new TestBattle();
-        var client = battle.Join();
-        client.Do(() => Network.MakeWith("Tests/Heavy",
-            (position, _) => Scene.Active.Add(new SceneObject("holder", at: position) { new("own") { new NetObject(), new HeavyTestTank() } }),
-            thing => thing.Name = "unmade"));
-        var tank = Template.Make("Tests/Heavy", at: Vector3.One);
-        Network.Spawn(tank);
-        battle.Frames(2);
-        Assert.That(client.Do(() => Scene.Find<HeavyTestTank>()!.Object.Path), Does.EndWith("holder/own"));
-        tank.Destroy();
-        battle.Frames(2);
-        Assert.That(client.Do(() => Scene.Active.Children[0].Name), Is.EqualTo("unmade"));
-    }
-
-    [GameTest]
     public void Only_a_server_spawns()
     {
         Network.Spawn(Template.Make("Tests/Light"));

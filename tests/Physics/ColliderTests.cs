@@ -41,11 +41,10 @@ public sealed class ColliderTests
             ("sinks", (ground, _) => ground.Object.Position = new(0, 0, 0), 1),
             ("disabled", (ground, _) => ground.IsEnabled = false, 0.5f),
             ("destroyed", (ground, _) => ground.Object.Destroy(), 0.5f),
-            ("on another layer", (ground, _) => ground.Object.Layer = Layer.Bush, 0.5f),
+            ("on another layer", (ground, _) => ground.Object.Layer = Layer.ShellBound, 0.5f),
             ("ignored", (ground, crate) => crate.Ignore(ground), 0.5f),
             ("becomes a trigger", (ground, _) => ground.IsTrigger = true, 0.5f),
         ];
-        World.SetMeeting(Layer.Bush, Layer.Default, false);
         foreach (var (what, change, height) in cases)
         {
             var ground = Toys.Block(new(0, 0.5f, 0), new(4, 1, 4));
@@ -104,8 +103,7 @@ public sealed class ColliderTests
     {
         // a ramp of 3 m that rises by 2, written with corners counter-clockwise as seen from outside
         Vector3[] points = [new(-9, 0, 0), new(9, 0, 0), new(9, 2, 3), new(-9, 2, 3)];
-        var mesh = new Mesh().Set(Array.ConvertAll(points, point => new Vertex { Position = point }), [0, 1, 2, 0, 2, 3]).RefreshNormals();
-        Assert.That(mesh.Vertices[0].Normal.Y, Is.Positive);
+        var mesh = new Mesh().Set(Array.ConvertAll(points, point => new Vertex { Position = point }), [0, 1, 2, 0, 2, 3]);
         Toys.Floor();
         Place(new("slope", at: new(0, 0, 5)) { new MeshCollider { Mesh = mesh, Friction = 1 } });
         var missed = 0;

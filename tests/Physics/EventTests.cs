@@ -117,23 +117,4 @@ public sealed class EventTests
         AssertJournal("crate.touch floor crate.touch floor");
         AssertError("crate", "OnContactBegin", "ouch");
     }
-
-    [GameTest]
-    public void What_touches_a_body_can_be_read_even_while_it_sleeps()
-    {
-        Toys.Floor();
-        Toys.Block(new(0, 1, 1.05f), new(4, 2, 1));
-        var crate = Toys.Crate(new(0, 0.5f, 0));
-        crate.Velocity = new(0, 0, 2);
-        Frames(100);
-        Assert.That(crate.IsAsleep);
-        var points = new List<ContactPoint>();
-        crate.GetContacts(points);
-        Assert.That(points.Select(point => point.Other.Object.Name).Distinct(), Is.EqualTo(["floor", "block"]));
-        foreach (var point in points)
-        {
-            Toys.AssertNear(point.Normal, point.Other.Object.Name == "floor" ? Vector3.UnitY : -Vector3.UnitZ, 0.01f);
-            Assert.That(Vector3.Distance(point.Point, crate.Object.Position), Is.InRange(0.47f, 0.9f));
-        }
-    }
 }

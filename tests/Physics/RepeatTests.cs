@@ -31,7 +31,8 @@ public sealed class RepeatTests
                 tank.Move(tank.Object.Forward * 0.08f);
             }
             if (step % 100 == 99)
-                World.Explode(new(2, 0, 2), radius: 6, speed: 12, lift: 2);
+                foreach (var body in crates.Concat(tanks))
+                    body.AddExplosion(new(2, 0, 2), radius: 6, speed: 12, lift: 2);
             Frames();
         }
         return string.Join("\n", crates.Concat(tanks).Select(body => $"{body.Object.Position:R} {body.Velocity:R}"));

@@ -29,7 +29,7 @@ public sealed class TerrainTests
     }
 
     [GameTest]
-    public void Blocks_can_be_found_and_broken_out_one_by_one()
+    public void Blocks_can_be_broken_out_one_by_one()
     {
         var terrain = new BlockTerrain { CellSize = new(3, 2, 3) };
         Place(new("wall", at: new(100, 0, 0)) { terrain });
@@ -37,11 +37,10 @@ public sealed class TerrainTests
         Assert.That(terrain.Colliders, Has.Count.EqualTo(1));
 
         Vector3 from = new(104, 3, -5), ahead = Vector3.UnitZ;
-        Assert.That(World.Ray(from, ahead, out var hit));
-        Assert.That(terrain.Find(hit), Is.EqualTo(new Cell(1, 1, 0)));
-        terrain.Remove(terrain.Find(hit));
+        Assert.That(World.Ray(from, ahead, out _));
+        terrain.Remove(new(1, 1, 0));
         Assert.That(World.Ray(from, ahead, out _), Is.False);
-        Assert.That(World.Ray(from + new Vector3(3, 0, 0), ahead, out hit) && terrain.Find(hit) == new Cell(2, 1, 0));
+        Assert.That(World.Ray(from + new Vector3(3, 0, 0), ahead, out _));
     }
 
     [GameTest]

@@ -40,7 +40,7 @@ public class SceneTests
         Frames();
         AssertJournal("One.Start");
         kept.Detach();
-        Scene.Reload();
+        Scene.Load("Tests/One");
         Frames();
         Assert.That(kept.IsDestroyed, "it was bound to the scene again");
     }
@@ -51,7 +51,7 @@ public class SceneTests
         Scene.Load("Tests/One");
         Frames();
         var old = Scene.Active;
-        Scene.Reload();
+        Scene.Load("Tests/One");
         var yard = Scene.Load("Tests/Yard", additive: true);
         Frames();
         AssertJournal("One.Create One.Start One.Destroy One.Create");

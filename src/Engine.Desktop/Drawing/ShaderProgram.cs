@@ -29,7 +29,6 @@ sealed unsafe class ShaderProgram : IDisposable
     public void Set(string name, float value) => Set(name, &value, ShaderUniformDataType.Float, 1);
     public void Set(string name, Vector2 value) => Set(name, &value, ShaderUniformDataType.Vec2, 1);
     public void Set(string name, Vector3 value) => Set(name, &value, ShaderUniformDataType.Vec3, 1);
-    public void Set(string name, Vector4 value) => Set(name, &value, ShaderUniformDataType.Vec4, 1);
 
     public void Set(string name, ReadOnlySpan<Vector3> values)
     {

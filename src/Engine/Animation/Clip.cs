@@ -46,13 +46,6 @@ public sealed class Clip(string name)
         return this;
     }
 
-    /// <summary>Changes the colour that the part's view multiplies its own with.</summary>
-    public Clip Tint(string part, (float Time, Color Color)[] keys, Func<float, float>? ease = null)
-    {
-        Of(part).Color = Read(keys, ease, Color.Lerp);
-        return this;
-    }
-
     PartMotion Of(string part) => motions.TryGetValue(part, out var known) ? known : motions[part] = new();
 
     Keys<T> Read<T>((float, T)[] keys, Func<float, float>? ease, Func<T, T, float, T> mix)

@@ -3,20 +3,19 @@ namespace Engine.Animation;
 /// <summary>A part in the tree, and how it stood before any clip moved it.</summary>
 sealed class MovedPart
 {
-    readonly record struct Pose(Vector3 Place, Quaternion Turn, Vector3 Scale, Color Color);
+    readonly record struct Pose(Vector3 Place, Quaternion Turn, Vector3 Scale);
 
     readonly SceneObject part;
-    readonly ModelView? view;
     readonly Pose rest;
     Pose before;
 
     public MovedPart(SceneObject part)
     {
-        (this.part, view) = (part, part.Find<ModelView>());
+        this.part = part;
         rest = before = Now;
     }
 
-    Pose Now => new(part.LocalPosition, part.LocalRotation, part.LocalScale, view?.Color ?? Color.White);
+    Pose Now => new(part.LocalPosition, part.LocalRotation, part.LocalScale);
 
     /// <summary>Notes how it stands now, for a clip that fades in from there.</summary>
     public void Remember() => before = Now;
@@ -30,8 +29,6 @@ sealed class MovedPart
             part.LocalRotation = Quaternion.Slerp(before.Turn, rest.Turn * Space.Turn(turn), share);
         if (motion.Scale?.At(time) is { } scale)
             part.LocalScale = Vector3.Lerp(before.Scale, rest.Scale * scale, share);
-        if (motion.Color?.At(time) is { } color && view != null)
-            view.Color = Color.Lerp(before.Color, color, share);
         if (motion.Shown?.At(time) is { } isShown && isShown != part.IsSwitchedOn)
             part.SetActive(isShown);
     }

@@ -7,5 +7,4 @@ sealed class PartMotion
     public Keys<Vector3>? Turn { get; set; }
     public Keys<Vector3>? Scale { get; set; }
     public Keys<bool>? Shown { get; set; }
-    public Keys<Color>? Color { get; set; }
 }

@@ -22,8 +22,6 @@ public sealed class GroundTrail : Visual<GroundTrail>
     /// <summary>How long a place of the line can be seen.</summary>
     public float Seconds { get => wake.Seconds; set => wake.Seconds = value; }
 
-    public void Clear() => wake.Clear();
-
     protected override void OnLateUpdate()
     {
         if (!Screen.IsWatched)

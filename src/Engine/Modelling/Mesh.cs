@@ -25,25 +25,6 @@ public sealed class Mesh : Shape
         return this;
     }
 
-    /// <summary>Works out anew which way the surface faces at each corner: smooth where triangles share one.</summary>
-    public Mesh RefreshNormals()
-    {
-        foreach (ref var vertex in Vertices.AsSpan())
-            vertex.Normal = default;
-        for (var i = 0; i < Indices.Length; i += 3)
-        {
-            var (a, b, c) = (Indices[i], Indices[i + 1], Indices[i + 2]);
-            var face = Vector3.Cross(Vertices[c].Position - Vertices[a].Position, Vertices[b].Position - Vertices[a].Position); // the larger, the longer
-            Vertices[a].Normal += face;
-            Vertices[b].Normal += face;
-            Vertices[c].Normal += face;
-        }
-        foreach (ref var vertex in Vertices.AsSpan())
-            vertex.Normal = vertex.Normal.Normalised();
-        Version++;
-        return this;
-    }
-
     Bounds Measure()
     {
         var all = Bounds.None;

@@ -26,8 +26,8 @@ public sealed class NetObject : Component
     /// <summary>Whether it came with its scene: clients have it already.</summary>
     internal bool IsOfScene { get; set; }
 
-    /// <summary>How a client takes it out of the scene again.</summary>
-    internal Action? Unmake { get; set; }
+    /// <summary>What goes with it: on a client, all that its template has made.</summary>
+    internal SceneObject Tree { get => field ?? Object; set; }
 
     /// <summary>Whether clients may hear of it: not yet while <see cref="NetComponent.OnServerStart"/> runs.</summary>
     internal bool IsAnnounced { get; set; }

@@ -4,10 +4,6 @@ namespace Engine.Net;
 sealed partial class NetObjects
 {
     readonly Dictionary<(string Path, ushort Place), NetObject> waiting = [];
-    readonly Dictionary<string, (Func<Vector3, Quaternion, SceneObject> Make, Action<SceneObject>? Unmake)> makers = [];
-
-    public void MakeWith(string template, Func<Vector3, Quaternion, SceneObject> make, Action<SceneObject>? unmake) =>
-        makers[template] = (make, unmake);
 
     /// <summary>Notes which objects have come with a scene, and not by being made since.</summary>
     public static void MarkOfScene(SceneLoad load)
@@ -119,20 +115,13 @@ sealed partial class NetObjects
 
     NetObject? Make(string path, Vector3 position, Quaternion rotation)
     {
-        var maker = makers.GetValueOrDefault(path);
-        var made = maker.Make?.Invoke(position, rotation) ?? MakeFromTemplate(path, position, rotation);
-        if (made.FindBelow<NetObject>(inactive: true) is not { } thing)
-            return null;
-        thing.Unmake = maker.Unmake == null ? made.Destroy : () => maker.Unmake(made);
-        thing.Object.SetActive(true);
-        return thing;
-    }
-
-    static SceneObject MakeFromTemplate(string path, Vector3 position, Quaternion rotation)
-    {
         var made = Template.Draft(path);
         (made.LocalPosition, made.LocalRotation) = (position, rotation);
-        return Scene.Active.Add(made);
+        if (Scene.Active.Add(made).FindBelow<NetObject>(inactive: true) is not { } thing)
+            return null;
+        thing.Tree = made;
+        thing.Object.SetActive(true);
+        return thing;
     }
 
     NetObject? Wake((string, ushort) origin, Vector3 position, Quaternion rotation)
@@ -148,15 +137,7 @@ sealed partial class NetObjects
     {
         all.Remove(thing.Id);
         thing.Leave();
-        Unmake(thing);
-    }
-
-    static void Unmake(NetObject thing)
-    {
-        if (thing.Unmake is { } unmake)
-            unmake();
-        else
-            thing.Object.Destroy();
+        thing.Tree.Destroy();
     }
 
     void StartClient(NetObject thing)

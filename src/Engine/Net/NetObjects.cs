@@ -75,7 +75,7 @@ sealed partial class NetObjects(Session session)
         {
             thing.Leave();
             if (!keep && !thing.IsOfScene)
-                Unmake(thing);
+                thing.Tree.Destroy();
         }
         all.Clear();
         changed.Clear();

@@ -29,12 +29,6 @@ public static partial class Network
             Session.Objects.SetPlayer(client, Networked(tree));
     }
 
-    /// <summary>Client: makes the objects of a template in another way than by its recipe.</summary>
-    /// <param name="make">Takes the place in the parent, puts the tree into the scene, and answers it.</param>
-    /// <param name="unmake">Takes it out again; it is destroyed, unless given.</param>
-    public static void MakeWith(string template, Func<Vector3, Quaternion, SceneObject> make, Action<SceneObject>? unmake = null) =>
-        Session.Objects.MakeWith(template, make, unmake);
-
     static NetObject Networked(SceneObject tree) => tree.FindBelow<NetObject>(inactive: true)
         ?? throw new InvalidOperationException($"{tree.Path} has no NetObject: put one on top of its template.");
 }

@@ -42,13 +42,6 @@ public sealed class BlockTerrain : Component
         Cover(box.Cells.Where(other => other != cell).ToHashSet());
     }
 
-    /// <summary>The block that a ray or a sweep has hit.</summary>
-    public Cell Find(in Hit hit)
-    {
-        var inside = Object.PointToLocal(hit.Point - hit.Normal * 0.01f) / CellSize;
-        return new((int)MathF.Floor(inside.X), (int)MathF.Floor(inside.Y), (int)MathF.Floor(inside.Z));
-    }
-
     void Cover(HashSet<Cell> open)
     {
         foreach (var box in CellBox.Merge(open))

@@ -97,14 +97,6 @@ public sealed partial class Body : Component
             collider.Loosen();
     }
 
-    /// <summary>Adds the points where solid things touch it now, also while it is at rest.</summary>
-    public void GetContacts(List<ContactPoint> into)
-    {
-        simulation?.Settle();
-        foreach (var collider in colliders)
-            collider.GetContacts(into);
-    }
-
     /// <summary>One number that is none would spread to all that touches the body.</summary>
     Vector3 Require(Vector3 value) =>
         float.IsFinite(value.LengthSquared()) ? value : throw new ArgumentOutOfRangeException(nameof(value), $"{this} cannot move by {value}.");

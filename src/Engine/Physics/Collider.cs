@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Engine.Physics;
 
 /// <summary>
@@ -60,28 +58,6 @@ public abstract partial class Collider : Component
             other.ignored?.Remove(this);
         }
         Loosen();
-    }
-
-    /// <summary>Adds the points where solid things touch it now, also while all is at rest.</summary>
-    public void GetContacts(List<ContactPoint> into)
-    {
-        simulation?.Settle();
-        if (host == null)
-            return;
-        var start = into.Count;
-        foreach (var contact in host.Contacts)
-        {
-            ref var data = ref contact.Handle.Data;
-            if (simulation!.FindOwner(data.Key.Key1) is not { } a || simulation.FindOwner(data.Key.Key2) is not { } b || a != this && b != this)
-                continue;
-            for (var i = 0; i < 4; i++)
-                if ((data.UsageMask >> i & 1) != 0)
-                {
-                    ref var point = ref Grip.Point(ref data, i);
-                    into.Add(new(a == this ? b : a, contact.Body1.Position + point.RelativePosition1, a == this ? -point.Normal : point.Normal));
-                }
-        }
-        CollectionsMarshal.AsSpan(into)[start..].Sort(ContactPoint.Order);
     }
 
     /// <summary>Whether the two can touch at all.</summary>

@@ -12,9 +12,6 @@ public readonly ref struct Contact
         this.isFlipped = isFlipped;
     }
 
-    /// <summary>The collider on the listener's side.</summary>
-    public Collider Own => isFlipped ? touches[0].B : touches[0].A;
-
     public Collider Other => isFlipped ? touches[0].A : touches[0].B;
 
     /// <summary>The body of the other; null if that is a fixed part of the scene.</summary>

@@ -25,7 +25,6 @@ sealed class Queries
     readonly DynamicTree.RayCastFilterPost notFromInside = static result => result.Normal != JVector.Zero;
     readonly DynamicTree.SweepCastFilterPre sweepFilter;
     readonly List<IDynamicTreeProxy> near = [];
-    readonly List<Collider> reached = [];
     Filter filter;
 
     public Queries(Simulation simulation)
@@ -57,15 +56,6 @@ sealed class Queries
 
     public void FindInBox(Vector3 center, Vector3 size, Quaternion rotation, Filter filter, List<Collider> into) =>
         Find(SupportPrimitives.CreateBox(size / 2), center, rotation, filter, into);
-
-    public void Explode(Vector3 center, float radius, float speed, float lift, Layers? layers)
-    {
-        FindInSphere(center, radius, new(layers, triggers: false, null), reached);
-        for (var i = 0; i < reached.Count; i++)
-            if (reached[i].BodyNow is { } body && reached.FindIndex(collider => collider.BodyNow == body) == i)
-                body.AddExplosion(center, radius, speed, lift);
-        reached.Clear();
-    }
 
     bool Sweep<T>(T shape, Vector3 from, Quaternion rotation, Vector3 way, Filter filter, out Hit hit) where T : ISupportMappable
     {

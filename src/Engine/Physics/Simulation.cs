@@ -37,13 +37,13 @@ sealed class Simulation
         PairTable.Shrink(Solver.DynamicTree);
         Solver.PreSubStep += BeforeSolving;
         Array.Fill(Matrix, Layers.All);
-        SetMeeting(Layer.TankShellInit, Layer.TankShellInit, false);
-        SetMeeting(Layer.TankShellInit, Layer.TankShell, false);
-        SetMeeting(Layer.TankShell, Layer.TankShell, false);
+        KeepApart(Layer.TankShellInit, Layer.TankShellInit);
+        KeepApart(Layer.TankShellInit, Layer.TankShell);
+        KeepApart(Layer.TankShell, Layer.TankShell);
         foreach (var passing in new[] { Layer.Default, Layer.Tank, Layer.TankBig, Layer.TankBigBound })
-            SetMeeting(Layer.ShellBound, passing, false);
+            KeepApart(Layer.ShellBound, passing);
         foreach (var passing in new[] { Layer.TankShell, Layer.TankShellInit })
-            SetMeeting(Layer.TankBigBound, passing, false);
+            KeepApart(Layer.TankBigBound, passing);
         application.Simulating += Step;
     }
 
@@ -88,13 +88,10 @@ sealed class Simulation
         return a.BodyNow != b.BodyNow && !a.IsTrigger && !b.IsTrigger;
     }
 
-    public void SetMeeting(Layer a, Layer b, bool meet)
+    void KeepApart(Layer a, Layer b)
     {
-        Matrix[(int)a] = meet ? Matrix[(int)a] | b : Matrix[(int)a] & ~(Layers)b;
-        Matrix[(int)b] = meet ? Matrix[(int)b] | a : Matrix[(int)b] & ~(Layers)a;
-        foreach (var collider in owners.Values)
-            if (collider.LayerNow == a || collider.LayerNow == b)
-                collider.Loosen();
+        Matrix[(int)a] &= ~(Layers)b;
+        Matrix[(int)b] &= ~(Layers)a;
     }
 
     public void Doubt(Body body)

@@ -11,9 +11,6 @@ public static class World
     /// <summary>What pulls all bodies, in metres per second squared. Give a scene its own with <see cref="Physics.Gravity"/>.</summary>
     public static Vector3 Gravity { get => Simulation.Current.Gravity; set => Simulation.Current.Gravity = value; }
 
-    /// <summary>Lets the colliders of two layers meet, or pass through each other.</summary>
-    public static void SetMeeting(Layer a, Layer b, bool meet) => Simulation.Current.SetMeeting(a, b, meet);
-
     /// <summary>Finds the first thing on a line. A collider in which the line starts does not count.</summary>
     /// <param name="direction">Of any length.</param>
     public static bool Ray(Vector3 from, Vector3 direction, out Hit hit, Layers? layers = null, float length = float.MaxValue, bool triggers = true,
@@ -39,8 +36,4 @@ public static class World
     /// <param name="size">From face to face.</param>
     public static void FindInBox(Vector3 center, Vector3 size, Quaternion rotation, List<Collider> into, Layers? layers = null, bool triggers = true) =>
         Simulation.Current.Queries.FindInBox(center, size, rotation, new(layers, triggers, null), into);
-
-    /// <summary>Throws all bodies in reach away from an explosion. See <see cref="Body.AddExplosion"/>.</summary>
-    public static void Explode(Vector3 center, float radius, float speed, float lift = 0, Layers? layers = null) =>
-        Simulation.Current.Queries.Explode(center, radius, speed, lift, layers);
 }

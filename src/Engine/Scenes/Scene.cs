@@ -18,9 +18,6 @@ public static class Scene
     /// <summary>Replaces all scenes at the end of this frame, or adds one to them. It takes longer if somebody has to prepare something.</summary>
     public static SceneLoad Load(string path, bool additive = false) => Application.Current.Stage.Load(path, additive);
 
-    /// <summary>Loads the active scene anew.</summary>
-    public static SceneLoad Reload() => Application.Current.Stage.Reload();
-
     /// <summary>Lets an object survive all scenes. To bind it to one again, use <see cref="SceneObject.Detach"/>.</summary>
     public static void Keep(SceneObject thing) => thing.SetParent(Application.Current.Root);
 

@@ -23,8 +23,6 @@ sealed class Stage(Application application)
         return load;
     }
 
-    public SceneLoad Reload() => Load(ActivePath ?? throw new InvalidOperationException("No scene has been loaded yet."), isAdditive: false);
-
     /// <summary>Loads what has been asked for, one after the other. What a new scene itself asks for has to wait for the next frame.</summary>
     public void Change()
     {

@@ -3,16 +3,11 @@ namespace Engine.Ui;
 /// <summary>An icon of the family, as large as its rectangle allows, and sharp at any size.</summary>
 public class Icon : Image
 {
-    const float NativeSize = 64;
-
     public Icon() { }
 
     public Icon(string name) => Name = name;
 
     public string Name { get; set; } = "";
-
-    /// <summary>Makes the rectangle as large as icons are drawn.</summary>
-    public void TakeNativeSize() => Rect.Size = new(NativeSize);
 
     protected internal override void Paint(Brush brush)
     {

@@ -23,9 +23,6 @@ public sealed class ScrollView : UiComponent, IDraggable, IScrollable
     /// <summary>The content has moved. 0 is its beginning (left and top), 1 its end.</summary>
     public Action<Vector2>? Scrolled { get; set; }
 
-    /// <summary>Whether anything moves now.</summary>
-    public bool IsMoving => isDragged || speed != default;
-
     /// <summary>Where the content is: 0 is its beginning (left and top), 1 its end.</summary>
     public Vector2 Part
     {

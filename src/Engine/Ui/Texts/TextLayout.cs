@@ -252,7 +252,7 @@ public sealed class TextLayout
             for (var i = line.First; i < line.End; i++)
             {
                 if (items[i].Index < form.Shown)
-                    glyphs.Add(new(items[i].Character, pen, items[i].Color, items[i].Index));
+                    glyphs.Add(new(items[i].Character, pen, items[i].Color));
                 pen.X += items[i].Advance;
             }
             foot -= LineStep;

@@ -12,12 +12,6 @@ public static class ImpactSounds
         .Plus(synth.Crack(3000), 0.9f)
         .Drive(1.4f).Room(0.15f, 0.15f));
 
-    public static readonly Sound Brick = new SoundEffect("6AudioSource/FX/HitBrick", SoundKind.Hit, 0.7f, variants: 4, make: synth => synth
-        .Thump(380, 120, 0.02f, 0.1f).Gain(0.8f)
-        .Plus(synth.Blast(7000, 1300, 0.04f, 0.16f), 1.2f)
-        .Plus(synth.Debris(900, 900, 0.5f), 0.6f)
-        .Drive(1.3f));
-
     public static readonly Sound Earth = new SoundEffect("6AudioSource/FX/HitEarth", SoundKind.Hit, 0.6f, variants: 4, make: synth => synth
         .Thump(190, 60, 0.015f, 0.16f)
         .Plus(synth.Blast(1800, 600, 0.05f, 0.16f), 1.1f)
@@ -29,13 +23,6 @@ public static class ImpactSounds
         .Plus(synth.Strike(12000).Ring(synth.Vary(1400, 0.15f), Bodies.Steel).Full(), 0.7f)
         .Plus(synth.Crack(3000), 0.6f)
         .Room(0.25f, 0.2f));
-
-    public static readonly Sound Shield = new SoundEffect("6AudioSource/FX/HitShield", SoundKind.Hit, 0.9f, variants: 3, make: synth => synth
-        .Sine(Fall(synth.Vary(760), synth.Vary(380), 0.08f)).Shape(Wave(0.7f, 0.3f, 28)).Envelope(0.001f, 0.6f)
-        .Plus(synth.Chime(synth.Vary(1140)), 0.4f)
-        .Plus(synth.Thump(250, 110, 0.03f, 0.2f), 0.7f)
-        .Plus(synth.WhiteNoise().BandPass(Fall(6500, 2800, 0.1f), 3).Envelope(0, 0.35f), 0.7f)
-        .Room(0.3f, 0.35f));
 
     public static readonly Sound SmallExplosion = new SoundEffect("6AudioSource/FX/SmallExplosion", SoundKind.Blast, 1.3f, variants: 4, make: synth => synth
         .Thump(240, 58, 0.03f, 0.45f).Drive(2)

@@ -66,11 +66,4 @@ public static class WeaponSounds
     public static readonly Sound Beam = new SoundEffect("6AudioSource/FX/Beam", SoundKind.Motor, 1, isLoop: true, make: synth => synth
         .Saw(220).Plus(synth.Saw(223)).Plus(synth.Saw(441), 0.5f).LowPass(Wave(1800, 500, 7), 2)
         .Plus(synth.WhiteNoise().HighPass(5000), 0.08f));
-
-    /// <summary>The breech opens, a shell slides in, and it locks.</summary>
-    public static readonly Sound Reload = new SoundEffect("6AudioSource/FX/Reload", SoundKind.Thing, 0.6f, variants: 2, make: synth => synth
-        .Clunk(420, 0.4f)
-        .Plus(synth.WhiteNoise().BandPass(2600, 2).Envelope(0.03f, 0.1f), 0.18f, at: 0.06f)
-        .Plus(synth.Clunk(300, 0.6f), at: 0.17f)
-        .Room(0.1f, 0.15f));
 }

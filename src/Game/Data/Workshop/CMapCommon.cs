@@ -17,7 +17,7 @@ public static partial class CMapCommon
     public const string POS_A1 = "11", POS_A2 = "12", POS_A3 = "13", POS_B1 = "14", POS_B2 = "15", POS_B3 = "16";
 
     /// <summary>The kinds of things that the game itself knows. The rest stands in the table of things alone.</summary>
-    public const int REVIVE_POINT = 3, BILL_BOARD = 4, TEAM_A1_ID = 11, CUBE = 51, SLOPE = 52;
+    public const int BILL_BOARD = 4, TEAM_A1_ID = 11, CUBE = 51, SLOPE = 52;
 
     /// <summary>From the first number to the last, all are tanks.</summary>
     public const int FIRST_TANK = 60, LAST_TANK = 100;

@@ -25,11 +25,6 @@ public static class InterfaceSounds
         .Plus(synth.PinkNoise().BandPass(Line(3000, 800, 0.12f)).Envelope(0.03f, 0.12f), 0.25f)
         .Room(0.2f, 0.15f));
 
-    public static readonly Sound Error = new SoundEffect("6AudioSource/UI/Error", SoundKind.Interface, 0.5f, synth => synth
-        .Buzz(233)
-        .Plus(synth.Buzz(185), at: 0.13f)
-        .Room(0.1f, 0.1f));
-
     /// <summary>A handful of coins falls into a box.</summary>
     public static readonly Sound Coins = new SoundEffect("6AudioSource/UI/Coins", SoundKind.Interface, 1.6f, variants: 2, make: synth =>
     {
@@ -66,6 +61,4 @@ public static class InterfaceSounds
         .Plus(synth.Chime(1760), 0.6f)
         .Plus(synth.Thump(300, 110, 0.03f, 0.2f))
         .Room(0.35f, 0.25f));
-
-    static Wave Buzz(this Synth synth, float hertz) => synth.Square(hertz, 0.4f).LowPass(1500).Envelope(0.004f, 0.1f, 0.06f);
 }

@@ -6,11 +6,6 @@ namespace Game.Presentation.Audio;
 /// <summary>What the things on a map sound like.</summary>
 public static class BattlefieldSounds
 {
-    public static readonly Sound Conveyor = new SoundEffect("6AudioSource/FX/Conveyor", SoundKind.Motor, 2, isLoop: true, make: synth => synth
-        .Saw(110).BandPass(330, 0.7f)
-        .Plus(synth.PinkNoise().BandPass(700), 0.8f)
-        .Plus(synth.Beat(8, (_, slat) => slat.Strike(3000).Ring(slat.Vary(480), Bodies.Wood)), 0.5f));
-
     /// <summary>Three glass tones that breathe.</summary>
     public static readonly Sound Portal = new SoundEffect("6AudioSource/FX/Portal", SoundKind.Motor, 4, isLoop: true, make: synth => synth
         .Sine(Wave(220, 3, 0.5f)).Plus(synth.Sine(Wave(330, 4, 0.75f)), 0.7f).Plus(synth.Sine(Wave(554, 5, 1)), 0.4f)

@@ -9,7 +9,7 @@ sealed class DrumModel : Model
     /// <summary>The rim is made of so many pieces, of which some are left out for the way on.</summary>
     public const int RimPieces = 28;
 
-    static readonly Paint Skin = new(0xF4E9D2, 0.05f), Red = new(0xC8413A, 0.1f), Cream = new(0xFFF1D6, 0.1f), Blue = new(0x2E6FC0, 0.12f), Brass = new(0xD8A64A, 0.5f), Rope = new(0xF7EFD8, 0);
+    static readonly Paint Skin = new(0xF4E9D2, 0.05f), Red = new(0xC8413A, 0.1f), Blue = new(0x2E6FC0, 0.12f), Brass = new(0xD8A64A, 0.5f), Rope = new(0xF7EFD8, 0);
 
     protected override Baking Baking { get; } = Baking.Toy with { IsOnGround = false, Zenith = 0.15f };
 

@@ -50,7 +50,6 @@ public sealed class DesignPointer : VComponent
     public ConstructObject? Asking { get; private set; }
 
     public bool IsDragging => begin != null;
-    public bool IsTaking => isTaking;
 
     /// <summary>Whether he should be told what the wheel does.</summary>
     public bool NeedsWheelHint => IsDragging && !isTaking && !LocalDBCtrl.GetBool(KnowsWheel);

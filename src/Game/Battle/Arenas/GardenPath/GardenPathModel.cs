@@ -5,7 +5,7 @@ namespace Game.Battle.Arenas.GardenPath;
 /// <summary>Flagstones with moss between them, flower pots on both sides, and the truck that has brought the marbles.</summary>
 sealed class GardenPathModel(BattleMap map) : ToyGround(map)
 {
-    static readonly Color Slate = Color.Hex(0xA8694F), Warm = Color.Hex(0xB47658), Moss = Color.Hex(0x6F8F3F), Clay = Color.Hex(0xC0714C), Soil = Color.Hex(0x5F4636), Leaf = Color.Hex(0x5F8F46);
+    static readonly Color Slate = Color.Hex(0xA8694F), Warm = Color.Hex(0xB47658), Moss = Color.Hex(0x6F8F3F), Soil = Color.Hex(0x5F4636), Leaf = Color.Hex(0x5F8F46);
     static readonly Paint Heart = new(0xF1C24B, 0), Ink = new(0x5E5040, 0), Blush = new(0xE8A08C, 0);
     static readonly uint[] Glazes = [0xC0714C, 0x4F7F93, 0xE2D6BC, 0x7D9A6A], Blossoms = [0xF2EDE2, 0xE8808A, 0xF0B44A, 0xB08AC8, 0xE6604E];
 

@@ -10,7 +10,7 @@ abstract class BlueprintModel(float width, float depth) : Model
     /// <summary>Of the squares, in metres; and how broad the white hem is.</summary>
     const float Square = 1.5f, Hem = 0.3f;
 
-    protected static readonly Paint Blue = new(0x2A3A90, 0, glow: 0.2f), Chalk = new(0xFFF8E6, 0, glow: 0.3f), Red = new(0xF0503C, 0, glow: 0.25f), Yellow = new(0xFFC93C, 0, glow: 0.25f);
+    protected static readonly Paint Blue = new(0x2A3A90, 0, glow: 0.2f), Chalk = new(0xFFF8E6, 0, glow: 0.3f), Yellow = new(0xFFC93C, 0, glow: 0.25f);
 
     static readonly Paint Faint = new(0x4C62BA, 0, glow: 0.2f), Pin = new(0xFFC93C, 0.5f, glow: 0.15f);
 
@@ -36,18 +36,6 @@ abstract class BlueprintModel(float width, float depth) : Model
 
     /// <param name="pen">In the middle of the sheet: z leads to its upper edge.</param>
     protected abstract void DrawPlan(Pen pen);
-
-    /// <summary>How long something is.</summary>
-    protected static void DrawMeasure(Pen pen, float from, float to, float z)
-    {
-        const float Thick = 0.2f, Head = 0.45f;
-        pen.Line(new(from, 0, z), new(to, 0, z), Thick);
-        foreach (var (end, back) in new[] { (from, Head), (to, -Head) })
-        {
-            pen.Line(new(end, 0, z - 0.6f), new(end, 0, z + 0.6f), Thick);
-            pen.Lines(Thick, new(end + back, 0, z - Head), new(end, 0, z), new(end + back, 0, z + Head));
-        }
-    }
 
     protected static void DrawDisc(Pen pen, Vector2 middle, float radius) => pen.Plate(Ellipse(middle, new(radius)), 0, 0.005f, 0);
 

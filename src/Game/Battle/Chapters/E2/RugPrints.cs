@@ -8,7 +8,7 @@ static class RugPrints
     /// <summary>Metres from one colour to the next that is printed upon it.</summary>
     public const float Layer = 0.0025f;
 
-    static readonly Paint Cream = new(0xEBDDBD, 0), Yellow = new(0xE8B950, 0), Gold = new(0xD69A3C, 0), Rose = new(0xDB8B72, 0), Ink = new(0x7A5234, 0),
+    static readonly Paint Cream = new(0xEBDDBD, 0), Yellow = new(0xE8B950, 0), Gold = new(0xD69A3C, 0), Ink = new(0x7A5234, 0),
         Paper = new(0xFFFFFF, 0), Shade = new(0xD3C29C, 0), Ray = new(0xFF8418, 0, glow: 0.1f), Disc = new(0xFFD21E, 0, glow: 0.1f), Pink = new(0xFF7A6A, 0), Dark = new(0x5A2418, 0), Throat = new(0xA02A30, 0), Water = new(0x6FB9DC, 0), Shine = new(0x8CCDEA, 0);
 
     /// <summary>It laughs at whoever comes to play.</summary>
@@ -71,19 +71,6 @@ static class RugPrints
                 .Patch(way => radius * 0.34f * (1 - 0.28f * MathF.Abs(MathF.Cos(way))));
         pen.At(0, 2 * Layer, 0).In(Gold).Spot(radius * 0.48f);
         pen.At(0, 3 * Layer, 0).In(Yellow).Spot(radius * 0.42f);
-    }
-
-    /// <summary>One that flies, with a basket below it.</summary>
-    public static void Balloon(Pen pen, float radius)
-    {
-        var basket = pen.At(0, 0, -radius * 1.34f);
-        foreach (var side in new[] { -1, 1 })
-            basket.At(new(side * radius * 0.3f, 0, radius * 0.36f), turn: new(0, side * 28, 0)).In(Ink).Sheet(radius * 0.04f, radius * 0.72f);
-        basket.At(0, Layer, 0).In(Gold).Sheet(radius * 0.46f, radius * 0.34f);
-        basket.At(0, 2 * Layer, radius * 0.17f).In(Ink).Sheet(radius * 0.54f, radius * 0.08f);
-        for (var gore = 0; gore < 4; gore++) // each narrower one leaves a stripe of the last
-            pen.At(Matrix4x4.CreateScale(1 - 0.27f * gore, 1, 1) * Matrix4x4.CreateTranslation(0, (gore + 1) * Layer, 0)).In(gore % 2 == 0 ? Rose : Cream)
-                .Patch(way => radius * (1 + 0.12f * MathF.Max(0, -MathF.Sin(way))));
     }
 
     /// <summary>Somebody has spilt water, and it shines.</summary>

@@ -3,9 +3,6 @@ namespace Game.Garage.Days.Train;
 /// <summary>A flat wagon of the toy train, with low sides, and a hook at each end.</summary>
 sealed class WagonModel(uint paint) : Model
 {
-    /// <summary>Metres from the rails to what it carries.</summary>
-    public const float Floor = 0.29f;
-
     static readonly Paint Wood = new(0xC98F56, 0.08f), Dark = new(0x2A2E45, 0.2f), Brass = new(0xF0B04A, 0.55f);
 
     protected override void Draw(Pen pen)

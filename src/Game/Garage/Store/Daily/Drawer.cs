@@ -27,9 +27,6 @@ sealed class Drawer : Graphic
 
     public bool IsOpen { get; private set; }
 
-    /// <summary>How far it is out, from 0 to 1 and a little beyond.</summary>
-    public float Openness => way.Value;
-
     /// <param name="isWatched">Whether the player sees it happen.</param>
     public void Set(bool isOpen, bool isWatched)
     {

@@ -38,9 +38,6 @@ sealed class Bed : VComponent
     /// <summary>Where one climbs in.</summary>
     public Vector3 Foot => Object.Position - Object.Forward * Before;
 
-    /// <summary>Whether somebody sleeps in it.</summary>
-    public bool IsTaken => guest != null;
-
     protected override void OnFixedUpdate()
     {
         if (guest != null || Scene.Find<NightLamp>() is not { Mood: LampMood.Rolling } lamp || Vector3.Distance(lamp.Object.Position, Foot) > Near)
