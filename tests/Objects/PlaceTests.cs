@@ -14,7 +14,7 @@ public class PlaceTests
         AssertNear(thing.Degrees, degrees);
         AssertNear(thing.Scale, Vector3.One);
         AssertNear(thing.LocalScale, new(0.5f));
-        thing.Detach(keepPlace: false);
+        thing.SetParent(Scene.Active, keepPlace: false);
         AssertNear(thing.Position, thing.LocalPosition);
         AssertNear(thing.Scale, new(0.5f));
     }

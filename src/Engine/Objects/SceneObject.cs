@@ -117,8 +117,7 @@ public partial class SceneObject : IMortal, IEnumerable
     }
 
     /// <summary>Moves the object out of its parent, to the top of the active scene.</summary>
-    /// <param name="keepPlace">As in <see cref="SetParent"/>.</param>
-    public void Detach(bool keepPlace = true) => SetParent(Scene.Active, keepPlace);
+    public void Detach() => SetParent(Scene.Active);
 
     /// <summary>Makes an object that <see cref="Copy"/> can repeat, such as the first cell of a list.</summary>
     public static SceneObject From(Func<SceneObject> recipe)

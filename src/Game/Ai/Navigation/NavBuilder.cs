@@ -6,22 +6,21 @@ sealed partial class NavBuilder
     const int None = -1;
 
     readonly NavSolid[] solids;
-    readonly NavSettings settings;
     readonly NavGrid grid;
     readonly List<int> columnOf = []; // by floor
     int[] next = [];                  // by floor, four each: the floors that one drives onto to +x, +z, -x and -z
     bool[] free = [];                 // by floor: whether there is room for the middle of a tank
 
-    public NavBuilder(NavSolid[] solids, NavSettings settings)
+    public NavBuilder(NavSolid[] solids)
     {
-        (this.solids, this.settings) = (solids, settings);
+        this.solids = solids;
         var min = new Vector2(solids.Length == 0 ? 0 : float.MaxValue);
         var max = -min;
         foreach (var solid in solids)
             (min, max) = (Vector2.Min(min, solid.Min), Vector2.Max(max, solid.Max));
-        var (left, back) = ((int)MathF.Floor(min.X / settings.Cell), (int)MathF.Floor(min.Y / settings.Cell));
-        grid = new(settings.Cell, left, back, Math.Max(1, (int)MathF.Ceiling(max.X / settings.Cell) - left),
-            Math.Max(1, (int)MathF.Ceiling(max.Y / settings.Cell) - back), [.. solids.Select(static solid => solid.Top)]);
+        var (left, back) = ((int)MathF.Floor(min.X / NavSettings.Cell), (int)MathF.Floor(min.Y / NavSettings.Cell));
+        grid = new(NavSettings.Cell, left, back, Math.Max(1, (int)MathF.Ceiling(max.X / NavSettings.Cell) - left),
+            Math.Max(1, (int)MathF.Ceiling(max.Y / NavSettings.Cell) - back), [.. solids.Select(static solid => solid.Top)]);
     }
 
     /// <inheritdoc cref="NavMesh.Build"/>
@@ -29,7 +28,7 @@ sealed partial class NavBuilder
     {
         FindFloors();
         JoinFloors();
-        free = KeepClear((int)MathF.Ceiling(settings.Radius / grid.Cell - 0.01f));
+        free = KeepClear((int)MathF.Ceiling(NavSettings.Radius / grid.Cell - 0.01f));
         if (gaps.Count > 0)
             OpenGaps(gaps);
         MergeRects();
@@ -60,7 +59,7 @@ sealed partial class NavBuilder
             foreach (var (top, i) in stack)
             {
                 ref readonly var solid = ref solids[i];
-                if (solid.IsDrivable && ceiling - top >= settings.Height && solid.Top.Steepness <= settings.MaxSlope)
+                if (solid.IsDrivable && ceiling - top >= NavSettings.Height && solid.Top.Steepness <= NavSettings.MaxSlope)
                 {
                     planeOf.Add(i);
                     columnOf.Add(column);
@@ -121,7 +120,7 @@ sealed partial class NavBuilder
         var edge = grid.Centre(columnOf[floor]) + toEdge;
         var height = grid.Ground(floor).At(edge.X, edge.Y);
         for (var other = grid.FirstFloor[column]; other < grid.FirstFloor[column + 1]; other++)
-            if (MathF.Abs(grid.Ground(other).At(edge.X, edge.Y) - height) <= settings.MaxStep)
+            if (MathF.Abs(grid.Ground(other).At(edge.X, edge.Y) - height) <= NavSettings.MaxStep)
             {
                 next[floor * 4 + direction] = other;
                 next[other * 4 + direction + 2] = floor;

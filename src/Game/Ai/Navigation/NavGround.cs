@@ -85,7 +85,7 @@ public sealed class NavGround : VComponent
     protected override void OnStart() => _ = Mesh;
 
     /// <summary>Most grounds have no gaps, and so are the same for all.</summary>
-    NavMesh MeshFor(bool isSlim) => !isSlim ? Mesh : slimMesh ??= Shape.Gaps.ToArray() is { Length: > 0 } gaps ? NavMesh.Build([.. Shape.Solids, .. Things()], gaps: gaps) : Mesh;
+    NavMesh MeshFor(bool isSlim) => !isSlim ? Mesh : slimMesh ??= Shape.Gaps.ToArray() is { Length: > 0 } gaps ? NavMesh.Build([.. Shape.Solids, .. Things()], gaps) : Mesh;
 
     /// <summary>What stands on the map and does not give way, also if it has been put there beside it.</summary>
     IEnumerable<NavSolid> Things() => (Object.Parent ?? Object).FindAllBelow<Obstacle>().Select(thing => SolidOf(thing.Object, thing.Size)).Concat(Traps());

@@ -13,8 +13,8 @@ public sealed class NavMesh
     internal NavCorner[] Corners { get; }
 
     /// <param name="gaps">Where a tank may come as near to walls and ledges as a square of the ground is long.</param>
-    public static NavMesh Build(IReadOnlyCollection<NavSolid> solids, NavSettings? settings = null, IReadOnlyList<Bounds>? gaps = null) =>
-        new NavBuilder([.. solids], settings ?? NavSettings.Usual).Build(gaps ?? []);
+    public static NavMesh Build(IReadOnlyCollection<NavSolid> solids, IReadOnlyList<Bounds>? gaps = null) =>
+        new NavBuilder([.. solids]).Build(gaps ?? []);
 
     /// <summary>The place nearest to another one where a tank can stand.</summary>
     public bool Nearest(Vector3 place, float maxDistance, out Vector3 point) => Grid.Nearest(place, maxDistance, out point) >= 0;
@@ -83,11 +83,11 @@ public sealed class NavMesh
     static float Area(in NavRect rect) => (rect.Max.X - rect.Min.X) * (rect.Max.Y - rect.Min.Y);
 
     /// <summary>The shortest way as points, of which the first is the start. False, with an empty list, if there is none.</summary>
-    /// <param name="reach">How far the start and the end may lie beside the ground that can be driven on, in metres.</param>
-    public bool FindPath(Vector3 from, Vector3 to, List<Vector3> path, float reach = 3)
+    public bool FindPath(Vector3 from, Vector3 to, List<Vector3> path)
     {
+        const float Reach = 3; // metres that the start and the end may lie beside the ground that can be driven on
         path.Clear();
-        if (Grid.Nearest(from, reach, out from) is not (>= 0 and var fromFloor) || Grid.Nearest(to, reach, out to) is not (>= 0 and var toFloor))
+        if (Grid.Nearest(from, Reach, out from) is not (>= 0 and var fromFloor) || Grid.Nearest(to, Reach, out to) is not (>= 0 and var toFloor))
             return false;
         var (start, goal) = (Grid.RectOf[fromFloor], Grid.RectOf[toFloor]);
         if (Rects[start].Island != Rects[goal].Island)

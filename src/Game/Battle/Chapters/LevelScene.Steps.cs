@@ -16,14 +16,13 @@ public abstract partial class LevelScene
     protected virtual Step[] Steps => [];
 
     /// <summary>The player drives to the cells that the map marks so.</summary>
-    /// <param name="size">So wide is the place, in metres.</param>
-    protected Step Reach(char sign, [TextKey] string key, float size = 3) => new(key, "flag", IsFight: false, banner =>
+    protected Step Reach(char sign, [TextKey] string key) => new(key, "flag", IsFight: false, banner =>
     {
         banner.Add(new GoesOnceRead());
         var mark = Draft("Lessons/LocateMark");
         return new("reach", at: Middle(sign))
         {
-            new BoxCollider { Size = new(size, 2, size), Center = new(0, 1, 0), IsTrigger = true },
+            new BoxCollider { Size = new(3, 2, 3), Center = new(0, 1, 0), IsTrigger = true },
             new TeachStep { finishWay = FinishWay.OnTankEnter, gestureType = GestureType.None, introText = banner, locateImage = mark },
             mark,
         };

@@ -134,14 +134,14 @@ public abstract class SkillShow(TankType hero) : CastScene
     protected SceneObject SecondSkill(char at, [TextKey] string? says = null, float delay = 0.5f) => Step(Mode.SecondSkill, at, says, delay);
 
     /// <summary>Nothing happens for so many seconds: one enjoys what one sees.</summary>
-    protected SceneObject Rest(float seconds, [TextKey] string? says = null) => Step(Mode.Idle, '@', says, seconds);
+    protected SceneObject Rest(float seconds) => Step(Mode.Idle, '@', null, seconds);
 
     /// <summary>The Bombard has turned its barrel there when the next step begins.</summary>
     protected SceneObject Turn(char to) => Step(Mode.ItalianCannonLockPos, Middle(to) + new Vector3(0, 0.8f, 0), null, 0);
 
     protected SceneObject Row(Mode stroke) => Step(stroke, '@', null, 0);
 
-    protected SceneObject Combo(string keys, char at, [TextKey] string? says = null) => Step(Mode.KongFuComboKey, at, says, 0.2f, keys);
+    protected SceneObject Combo(string keys, char at) => Step(Mode.KongFuComboKey, at, null, 0.2f, keys);
 
     /// <summary>On the side of team 1.</summary>
     static Role Charmed(Role role, Func<NetTankBody, bool> holds) => role with
@@ -155,8 +155,7 @@ public abstract class SkillShow(TankType hero) : CastScene
         },
     };
 
-    SceneObject Step(Mode mode, char at, [TextKey] string? says, float delay, string keys = "", bool goesOn = false, float seconds = 0) =>
-        Step(mode, Middle(at), says, delay, keys, goesOn, seconds);
+    SceneObject Step(Mode mode, char at, [TextKey] string? says, float delay, string keys = "") => Step(mode, Middle(at), says, delay, keys);
 
     SceneObject Step(Mode mode, Vector3 at, [TextKey] string? says, float delay, string keys = "", bool goesOn = false, float seconds = 0)
     {

@@ -9,15 +9,15 @@ public sealed class Track
     readonly Vector3[] points;
 
     /// <param name="corners">In the order in which one drives along it.</param>
-    /// <param name="bend">So far before a corner it begins to turn, in metres.</param>
-    public Track(IReadOnlyList<Vector3> corners, float bend = 4.5f)
+    public Track(IReadOnlyList<Vector3> corners)
     {
         const int Steps = 16;
+        const float Bend = 4.5f; // metres before a corner in which it begins to turn
         var line = new List<Vector3>();
         for (var i = 0; i < corners.Count; i++)
         {
             var (before, corner, next) = (corners[(i + corners.Count - 1) % corners.Count], corners[i], corners[(i + 1) % corners.Count]);
-            var (from, to) = (corner + (before - corner).Normalised() * bend, corner + (next - corner).Normalised() * bend);
+            var (from, to) = (corner + (before - corner).Normalised() * Bend, corner + (next - corner).Normalised() * Bend);
             for (var step = 0; step <= Steps; step++)
                 line.Add(Vector3.Lerp(Vector3.Lerp(from, corner, (float)step / Steps), Vector3.Lerp(corner, to, (float)step / Steps), (float)step / Steps));
         }

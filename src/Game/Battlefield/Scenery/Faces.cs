@@ -6,16 +6,11 @@ public static class Faces
     /// <param name="size">Half as wide as the whole face, in metres.</param>
     /// <param name="ink">Of eyes and mouth.</param>
     /// <param name="blush">Of its cheeks.</param>
-    /// <param name="isAsleep">Or else it looks up.</param>
-    public static void Face(this Pen pen, float size, Paint ink, Paint blush, bool isAsleep = true)
+    public static void Face(this Pen pen, float size, Paint ink, Paint blush)
     {
         foreach (var side in new[] { -1, 1 })
         {
-            var eye = pen.In(ink).At(side * 0.45f * size, 0, 0.18f * size);
-            if (isAsleep)
-                eye.Arc(0.24f * size, 195, 345, 0.1f * size);
-            else
-                eye.Patch(_ => 0.17f * size, square: size, around: 12);
+            pen.In(ink).At(side * 0.45f * size, 0, 0.18f * size).Arc(0.24f * size, 195, 345, 0.1f * size);
             pen.In(blush).At(side * 0.78f * size, 0, -0.22f * size).Patch(_ => 0.19f * size, square: size, around: 12);
         }
         pen.In(ink).At(0, 0, -0.08f * size).Arc(0.3f * size, 205, 335, 0.1f * size);

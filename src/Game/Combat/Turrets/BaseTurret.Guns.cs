@@ -80,9 +80,9 @@ public partial class BaseTurret
     /// <summary>Server: turns the turret on all peers, and lets a gun fire when it is there. Then <see cref="Launch"/> runs here.</summary>
     protected void FireAfterTurn(Vector3 targetPos, int gun, float seconds) => SetTurretFXCommand(targetPos, gun: gun, turn: seconds);
 
-    /// <summary>All peers see it turn now, and then this gun fires.</summary>
+    /// <summary>All peers see it turn now, and then a gun fires.</summary>
     /// <param name="seconds">That the turn takes.</param>
-    protected virtual void OnTurnToFire(Vector3 targetPos, int gun, float seconds) { }
+    protected virtual void OnTurnToFire(Vector3 targetPos, float seconds) { }
 
     /// <summary>Server: the turret has turned, and this gun fires.</summary>
     protected virtual void Launch(Vector3 targetPos, int gun) { }
@@ -98,7 +98,7 @@ public partial class BaseTurret
         FireAimed(); // it has to look elsewhere now
         aimed = (targetPos, shot.gun);
         Animate_RotateTurretWorldDir(targetPos - Object.Position, shot.turn);
-        OnTurnToFire(targetPos, shot.gun, shot.turn);
+        OnTurnToFire(targetPos, shot.turn);
     }
 
     void FireAimed()

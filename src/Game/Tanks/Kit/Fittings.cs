@@ -41,10 +41,11 @@ public static class Fittings
     }
 
     /// <summary>A rolled tarpaulin.</summary>
-    public static void Roll(this Pen pen, float y, float z, float length, float radius = 0.07f)
+    public static void Roll(this Pen pen, float y, float z, float length)
     {
-        pen.In(Olive).Rod(new(-length / 2, y, z), new(length / 2, y, z), radius, segments: 12);
-        pen.OnBothSides(side => side.In(Wood).Rod(new(length * 0.28f - 0.02f, y, z), new(length * 0.28f + 0.02f, y, z), radius * 1.1f, segments: 12));
+        const float Radius = 0.07f;
+        pen.In(Olive).Rod(new(-length / 2, y, z), new(length / 2, y, z), Radius, segments: 12);
+        pen.OnBothSides(side => side.In(Wood).Rod(new(length * 0.28f - 0.02f, y, z), new(length * 0.28f + 0.02f, y, z), Radius * 1.1f, segments: 12));
     }
 
     /// <summary>A painted number, like a stencil, on a surface that looks up.</summary>

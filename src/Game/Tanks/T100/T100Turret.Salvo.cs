@@ -51,7 +51,7 @@ public partial class T100Turret
     public DamageInfo battleShipCannonDamage { get; } = new();
 
     /// <summary>All peers.</summary>
-    protected override void OnTurnToFire(Vector3 targetPos, int gun, float seconds) => Run(Salvo(targetPos, seconds));
+    protected override void OnTurnToFire(Vector3 targetPos, float seconds) => Run(Salvo(targetPos, seconds));
 
     /// <summary>Its flames are a part of the <see cref="Salvo"/>.</summary>
     protected override void TurretFX(Vector3 targetPos, int gun)

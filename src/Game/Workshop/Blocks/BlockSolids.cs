@@ -56,7 +56,7 @@ public sealed class BlockSolids : VComponent
         from side in Enumerable.Range(0, BlockSide.Walls.Count)
         where block.Block.Wear.IsOpen(side)
         let middle = MapBlocks.PlaceOf(block.Cell) + BlockSide.Walls[side].Out * (Width / 4)
-        let half = Vector3.Abs(BlockSide.Walls[side].Out) * (Width / 4) + Vector3.Abs(BlockSide.Walls[side].U) * (Width / 2 + NavSettings.Usual.Radius) + Vector3.UnitY
+        let half = Vector3.Abs(BlockSide.Walls[side].Out) * (Width / 4) + Vector3.Abs(BlockSide.Walls[side].U) * (Width / 2 + NavSettings.Radius) + Vector3.UnitY
         select new Bounds(middle - half, middle + half);
 
     protected override void OnDestroy() => blocks?.Changed -= Follow;

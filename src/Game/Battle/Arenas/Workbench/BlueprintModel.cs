@@ -39,6 +39,6 @@ abstract class BlueprintModel(float width, float depth) : Model
 
     protected static void DrawDisc(Pen pen, Vector2 middle, float radius) => pen.Plate(Ellipse(middle, new(radius)), 0, 0.005f, 0);
 
-    protected static Vector2[] Ellipse(Vector2 middle, Vector2 radius, int corners = 36) =>
-        [.. Enumerable.Range(0, corners).Select(i => MathF.SinCos(MathF.Tau * i / corners) is var way ? middle + new Vector2(way.Cos, way.Sin) * radius : middle)];
+    protected static Vector2[] Ellipse(Vector2 middle, Vector2 radius) =>
+        [.. Enumerable.Range(0, 36).Select(i => MathF.SinCos(MathF.Tau * i / 36) is var way ? middle + new Vector2(way.Cos, way.Sin) * radius : middle)];
 }
