@@ -9,7 +9,19 @@ public abstract class CastScene : DrawnScene
     /// <summary>Somebody or something of a scene.</summary>
     /// <param name="Group">The name of the object below which it stands.</param>
     /// <param name="IsLow">Whether it stands on the earth or on the wall there, even below a bridge.</param>
-    protected sealed record Role(string Group, Func<SceneObject> Make, bool IsLow = false);
+    protected sealed record Role(string Group, Func<SceneObject> Make, bool IsLow = false)
+    {
+        /// <summary>The same, changed for this scene.</summary>
+        public Role Fitted(Action<SceneObject> fit) => this with
+        {
+            Make = () =>
+            {
+                var made = Make();
+                fit(made);
+                return made;
+            },
+        };
+    }
 
     /// <summary>The groups; checkpoints lie among the things of the map, which are put back when somebody comes back.</summary>
     protected const string Heroes = "player", Enemies = "enemies", Things = "map/things", Others = "others";
@@ -50,16 +62,11 @@ public abstract class CastScene : DrawnScene
     });
 
     /// <summary>A role with some parts more.</summary>
-    protected static Role With(Role role, params Func<Component>[] parts) => role with
+    protected static Role With(Role role, params Func<Component>[] parts) => role.Fitted(made =>
     {
-        Make = () =>
-        {
-            var made = role.Make();
-            foreach (var part in parts)
-                made.Add(part());
-            return made;
-        },
-    };
+        foreach (var part in parts)
+            made.Add(part());
+    });
 
     /// <summary>Any other template.</summary>
     /// <param name="yaw">By how many degrees it is turned to the right, on top of how the template itself stands.</param>

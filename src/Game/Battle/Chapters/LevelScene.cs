@@ -90,18 +90,13 @@ public abstract partial class LevelScene : CastScene
     protected static Role Boss(Role enemy) => With(With(enemy, static () => new Mends()), static () => new Temper());
 
     /// <summary>The same on a <see cref="WatchtowerModel"/> that the map shows there. It stays there until the tower falls.</summary>
-    protected static Role OnTower(Role enemy) => enemy with
+    protected static Role OnTower(Role enemy) => enemy.Fitted(static tank =>
     {
-        Make = () =>
-        {
-            var tank = enemy.Make();
-            tank.LocalPosition += new Vector3(0, WatchtowerModel.Height, 0);
-            var numbers = tank.Get<TankPropertySetter>();
-            (numbers.setSpeed, numbers.setTurretViewDistance) = (0, TowerView);
-            tank.Get<Telltale>().Aiming = 0.8f;
-            return tank;
-        },
-    };
+        tank.LocalPosition += new Vector3(0, WatchtowerModel.Height, 0);
+        var numbers = tank.Get<TankPropertySetter>();
+        (numbers.setSpeed, numbers.setTurretViewDistance) = (0, TowerView);
+        tank.Get<Telltale>().Aiming = 0.8f;
+    });
 
     /// <summary>Who has driven into it comes back there.</summary>
     /// <param name="yaw">Where he then looks.</param>

@@ -144,16 +144,11 @@ public abstract class SkillShow(TankType hero) : CastScene
     protected SceneObject Combo(string keys, char at) => Step(Mode.KongFuComboKey, at, null, 0.2f, keys);
 
     /// <summary>On the side of team 1.</summary>
-    static Role Charmed(Role role, Func<NetTankBody, bool> holds) => role with
+    static Role Charmed(Role role, Func<NetTankBody, bool> holds) => role.Fitted(tank =>
     {
-        Make = () =>
-        {
-            var tank = role.Make();
-            tank.Get<NetTankBody>().teamID = 1;
-            tank.Add(new CharmedLife { Holds = holds });
-            return tank;
-        },
-    };
+        tank.Get<NetTankBody>().teamID = 1;
+        tank.Add(new CharmedLife { Holds = holds });
+    });
 
     SceneObject Step(Mode mode, char at, [TextKey] string? says, float delay, string keys = "") => Step(mode, Middle(at), says, delay, keys);
 

@@ -107,29 +107,19 @@ public sealed class Railway : LevelScene
     }
 
     /// <summary>An enemy who pulls the train: his tank has the front of an engine.</summary>
-    Role Engine(Role enemy) => enemy with
+    Role Engine(Role enemy) => enemy.Fitted(tank =>
     {
-        Make = () =>
-        {
-            const float Length = LocomotiveModel.Front - LocomotiveModel.Rear;
-            var (tank, front) = (enemy.Make(), Model.Of<LocomotiveModel>().Stand());
-            tank.Part("hull").Add(front);
-            tank.Add(new BoxCollider { Center = new(0, 0.6f, LocomotiveModel.Rear + Length / 2), Size = new(1, 0.9f, Length) });
-            tank.Add(new Whistle { Funnel = front.Part("funnel"), Crossing = Middle('+') });
-            return tank;
-        },
-    };
+        const float Length = LocomotiveModel.Front - LocomotiveModel.Rear;
+        var front = tank.Part("hull").Add(Model.Of<LocomotiveModel>().Stand());
+        tank.Add(new BoxCollider { Center = new(0, 0.6f, LocomotiveModel.Rear + Length / 2), Size = new(1, 0.9f, Length) });
+        tank.Add(new Whistle { Funnel = front.Part("funnel"), Crossing = Middle('+') });
+    });
 
     /// <summary>An enemy who drives behind the engine, with a load.</summary>
-    static Role Wagon(Model load, Role enemy) => enemy with
+    static Role Wagon(Model load, Role enemy) => enemy.Fitted(tank =>
     {
-        Make = () =>
-        {
-            var tank = enemy.Make();
-            tank.Part("hull").Add(load.Stand());
-            var bar = tank.Add(Model.Of<CouplingModel>().Stand());
-            tank.Add(new Coupling { Look = bar, Bow = 1.05f, Tail = 1.2f });
-            return tank;
-        },
-    };
+        tank.Part("hull").Add(load.Stand());
+        var bar = tank.Add(Model.Of<CouplingModel>().Stand());
+        tank.Add(new Coupling { Look = bar, Bow = 1.05f, Tail = 1.2f });
+    });
 }

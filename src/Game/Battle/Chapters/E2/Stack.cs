@@ -100,15 +100,10 @@ public sealed class Stack : LevelScene
     };
 
     /// <summary>An enemy who sits on top of the stack, and wears a crown.</summary>
-    static Role King(Role enemy) => enemy with
+    static Role King(Role enemy) => enemy.Fitted(static tank =>
     {
-        Make = () =>
-        {
-            var tank = enemy.Make();
-            tank.LocalPosition += new Vector3(0, DiscStack.Height, 0);
-            tank.Part("turret").Add(new SceneObject("head", at: new(0, 1.05f, -0.05f)) { new("crown", out var crown) { Model.Of<CrownModel>().Stand() } });
-            tank.Add(new Enthroned { Crown = crown });
-            return tank;
-        },
-    };
+        tank.LocalPosition += new Vector3(0, DiscStack.Height, 0);
+        tank.Part("turret").Add(new SceneObject("head", at: new(0, 1.05f, -0.05f)) { new("crown", out var crown) { Model.Of<CrownModel>().Stand() } });
+        tank.Add(new Enthroned { Crown = crown });
+    });
 }

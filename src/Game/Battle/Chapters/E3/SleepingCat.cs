@@ -41,13 +41,5 @@ public sealed class SleepingCat : KitchenLevel
     };
 
     /// <summary>The same, with so small a glow that it does not come through the fur.</summary>
-    static Role UnderPaw(Role cube) => cube with
-    {
-        Make = () =>
-        {
-            var made = cube.Make();
-            made.FindBelow<Glow>()!.Radius = 0.6f;
-            return made;
-        },
-    };
+    static Role UnderPaw(Role cube) => cube.Fitted(static made => made.FindBelow<Glow>()!.Radius = 0.6f);
 }

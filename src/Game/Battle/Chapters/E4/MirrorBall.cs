@@ -98,15 +98,7 @@ public sealed class MirrorBall : AtticLevel
         scene.Add(new SceneObject("gala") { new Gala { Limelight = limelight }, new InStep() });
     }
 
-    static Role OnTheBall(Role king) => king with
-    {
-        Make = () =>
-        {
-            var tank = king.Make();
-            tank.LocalPosition += new Vector3(0, BallOfMirrors.Top, 0);
-            return tank;
-        },
-    };
+    static Role OnTheBall(Role king) => king.Fitted(static tank => tank.LocalPosition += new Vector3(0, BallOfMirrors.Top, 0));
 
     /// <summary>Until one stands next to it, nothing shows it but a spot of light: the only one that does not move.</summary>
     static Role InTheLight(Role cube)
