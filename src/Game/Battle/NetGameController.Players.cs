@@ -138,7 +138,7 @@ public partial class NetGameController
         teamAObjectPool.RemoveAll(IsHis);
         teamBObjectPool.RemoveAll(IsHis);
         if (playersObjectPool.Count == 0 && !Network.IsClient && !Order.IsMatched && state is GameState.Init or GameState.InGame)
-            DelayRealTimeAction(0, StartAnew);
+            this.DelayRealTimeAction(0, StartAnew);
     }
 
     /// <summary>Nobody is left: who comes next finds the scene as it was at first.</summary>
@@ -168,7 +168,7 @@ public partial class NetGameController
         if (!mode.NeedReviveTank(life))
             return;
         waitReviveTanksQueue.Enqueue(life);
-        DelayAction(Config.PVP_REVIVE_INTERVAL, ReviveTank);
+        this.DelayAction(Config.PVP_REVIVE_INTERVAL, ReviveTank);
         if (life.controledByPlayer && life.Net.Owner is { } owner)
             Network.SendTo(owner, new ReviveNetWorkInfo(Config.PVP_REVIVE_INTERVAL));
     }

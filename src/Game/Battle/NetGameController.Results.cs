@@ -45,7 +45,7 @@ public partial class NetGameController
         var isShown = false;
         resultInfo.idlers = [.. Seats.Idlers];
         paymaster(resultInfo.Copy(), Show);
-        DelayRealTimeAction(LongestPay, () => Show([]));
+        this.DelayRealTimeAction(LongestPay, () => Show([]));
 
         void Show(IReadOnlyList<PVPSettle> settles)
         {
@@ -67,7 +67,7 @@ public partial class NetGameController
             report.battleStatics.destroy_player_count + report.battleStatics.destroy_ai_count, report.battleStatics.be_destroy_count,
             report.settle.coin, report.settle.exp, report.settle.honor));
         RpcShowGameResultView((int)resultInfo.mode, resultInfo.teamAScore, resultInfo.teamBScore, lines);
-        DelayRealTimeAction(Farewell, () =>
+        this.DelayRealTimeAction(Farewell, () =>
         {
             if (Network.IsServer) // or its own player has left meanwhile
                 DisconnectAllClient();
@@ -96,7 +96,7 @@ public partial class NetGameController
         int[] maps = [.. TankBaseSceneController.OnlineScenes.Select(NumberOf).OfType<int>()];
         if (playTimes > Rounds * maps.Length)
         {
-            DelayAction(QuitDelay, BaseAppController.Quit);
+            this.DelayAction(QuitDelay, BaseAppController.Quit);
             return;
         }
         playTimes++;

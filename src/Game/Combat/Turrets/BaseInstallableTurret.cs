@@ -131,7 +131,7 @@ public class BaseInstallableTurret : BaseTurret
         var turn = 0;
         foreach (var turret in turrets)
             if (turret.IsEnabled) // and not still on its way onto the roof
-                DelayAction(turn++ * Interval, turret, action);
+                this.DelayAction(turn++ * Interval, turret, action);
     }
 
     void PileUp()

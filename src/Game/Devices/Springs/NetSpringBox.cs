@@ -89,7 +89,7 @@ public partial class NetSpringBox : NetTankEnterDetector
         if (BaseCampObject.localCampObject?.Net.Id == go || Network.IsServer)
             Play();
         else
-            DelayAction(SeenLate * Time.Step, Play);
+            this.DelayAction(SeenLate * Time.Step, Play);
     }
 
     void Play()
