@@ -31,6 +31,9 @@ public partial class NetGameController : NetGameControllerBase
     /// <summary>That of the scene; null outside battles.</summary>
     public static new NetGameController? instance => NetGameControllerBase.instance as NetGameController;
 
+    /// <summary>For routines: goes on once everybody may drive.</summary>
+    public static Wait Beginning => Wait.Until(static () => instance is { state: GameState.InGame });
+
     [Sync] public partial GameState state { get; private set; }
     /// <summary>Whether one only warms up, until enough people have come.</summary>
     [Sync] public partial bool IsWarmUp { get; private set; }

@@ -50,7 +50,7 @@ sealed class Post : VComponent
 
     IEnumerator<Wait> Serve()
     {
-        yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
+        yield return NetGameController.Beginning;
         Run(SendDuck(Carton.LieAt(Way[0])));
         for (; ; )
         {

@@ -100,7 +100,7 @@ sealed class SteelTape : ShotTrigger
     IEnumerator<Wait> TryOut()
     {
         var duck = Object.Add(FirstDuck.Make(new(Trial + First, 0, 0), yaw: 180));
-        yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
+        yield return NetGameController.Beginning;
         yield return Wait.Seconds(0.6f);
         var snap = SnapBack(isTrial: true);
         while (snap.MoveNext())

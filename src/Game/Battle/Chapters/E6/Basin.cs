@@ -72,7 +72,7 @@ sealed class Basin : VComponent
 
     IEnumerator<Wait> ShowItself()
     {
-        yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
+        yield return NetGameController.Beginning;
         yield return Wait.Seconds(Calm);
         if (IsReady)
             goal = Foretaste;

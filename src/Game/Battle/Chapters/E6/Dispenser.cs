@@ -76,7 +76,7 @@ sealed class Dispenser : ShotTrigger
 
     IEnumerator<Wait> ShowItself()
     {
-        yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
+        yield return NetGameController.Beginning;
         yield return Wait.Seconds(Calm);
         if (SceneRigidObject.AllObjects.MinBy(thing => Vector3.Distance(thing.Object.Position, Mouth))?.Object.Find<Body>() is not { } duck)
             yield break;

@@ -92,7 +92,7 @@ sealed class Plug : ShotTrigger
 
     IEnumerator<Wait> ShowItself()
     {
-        yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
+        yield return NetGameController.Beginning;
         yield return Wait.Seconds(Calm);
         if (isPulled)
             yield break;

@@ -30,7 +30,7 @@ sealed class Bull : VComponent
     {
         var thick = giant.Injure(Skin);
         giant.onSetToMausMode += thick.Dispose;
-        yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
+        yield return NetGameController.Beginning;
         driver.IsEnabled = false;
         yield return Wait.Seconds(First);
         driver.IsEnabled = true;

@@ -100,7 +100,7 @@ sealed class Digger : VComponent
 
     IEnumerator<Wait> MoveIn()
     {
-        yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
+        yield return NetGameController.Beginning;
         yield return Wait.Seconds(Quiet);
         isAtHome = true;
         life = Run(Live(First));

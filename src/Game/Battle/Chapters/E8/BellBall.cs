@@ -52,7 +52,7 @@ sealed class BellBall : Component
 
     IEnumerator<Wait> Play()
     {
-        yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
+        yield return NetGameController.Beginning;
         Glance.At(View, Rolling + Ringing - Beat);
         var noise = Object.Add(new Particles { Recipe = Noise });
         var (from, way) = (Object.Position, Goal - Object.Position);
