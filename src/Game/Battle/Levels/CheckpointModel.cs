@@ -1,3 +1,5 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Battle.Levels;
 
 /// <summary>A chequered ribbon across the way, and a pole at each end with a blue flag that can be run up.</summary>
@@ -25,32 +27,8 @@ public sealed class CheckpointModel : Model
             foot.In(Gold).Lathe(16, (0.32f, 0), (0.3f, 0.1f), (0.1f, 0.18f), (0, 0.2f));
             foot.In(Pole).Rod(default, new(0, 3, 0), 0.07f, 0.055f);
             foot.In(Gold).Ball(new(0, 3.06f, 0), 0.14f);
-            DrawFlag(pen.Piece(side < 0 ? "left flag" : "right flag", at: new(side * (Width / 2 + 0.2f), 0.22f, 0)), side);
-        }
-    }
-
-    /// <summary>A pennant that points away from the way.</summary>
-    static void DrawFlag(Pen pen, int side)
-    {
-        const int Strips = 10;
-        const float Length = 1.7f, Breadth = 1;
-        foreach (var face in new[] { -1, 1 })
-        {
-            var corners = new int[Strips + 1, 2];
-            for (var i = 0; i <= Strips; i++)
-            {
-                var share = (float)i / Strips;
-                var cloth = pen.In((share is > 0.35f and < 0.55f ? White : Blue) with { Sway = 0.2f * share, Glow = Glow });
-                var half = Breadth / 2 * (1 - 0.85f * share);
-                var (away, wave) = (side * (0.06f + share * Length), 0.12f * MathF.Sin(share * 7));
-                for (var k = 0; k < 2; k++)
-                    corners[i, k] = cloth.Corner(new(away, Breadth / 2 + (k == 0 ? half : -half), wave + face * 0.008f), new(0, 0.3f, face));
-            }
-            for (var i = 0; i < Strips; i++)
-                if (face * side < 0)
-                    pen.Quad(corners[i, 1], corners[i, 0], corners[i + 1, 0], corners[i + 1, 1]);
-                else
-                    pen.Quad(corners[i, 0], corners[i, 1], corners[i + 1, 1], corners[i + 1, 0]);
+            var flag = pen.Piece(side < 0 ? "left flag" : "right flag", at: new(side * (Width / 2 + 0.2f), 0.22f, 0));
+            (side < 0 ? flag.Mirrored() : flag).At(0.06f, 0.5f, 0).Pennant(1.7f, 1, static share => (share is > 0.35f and < 0.55f ? White : Blue) with { Sway = 0.2f * share, Glow = Glow });
         }
     }
 }

@@ -52,12 +52,12 @@ sealed class FrogModel : Model
     {
         pen.In(Green).Egg(default, Head, segments: 40);
         foreach (var (x, y, size) in new[] { (-0.35f, 1.1f, 0.24f), (0.3f, 1.2f, 0.3f), (0.05f, 0.75f, 0.17f) })
-            pen.In(Spot).Along(OnHead(x, y), OnHead(x, y) / Head / Head).Dome(default, size, squash: 0.2f);
+            pen.In(Spot).Along(Head.Front(x, y), Head.Front(x, y) / Head / Head).Dome(default, size, squash: 0.2f);
         foreach (var side in new[] { -1, 1 })
         {
             pen.In(Green).Ball(new(1.3f * side, 1.3f, 0.3f), 1.02f, segments: 26);
             pen.Along(new(1.3f * side, 1.38f, 0.62f), new(-0.08f * side, 0.12f, 1)).Eye(0.86f);
-            pen.In(Blush).Along(OnHead(1.8f * side, -0.12f), OnHead(1.8f * side, -0.12f) / Head / Head).Dome(default, 0.42f, squash: 0.3f);
+            pen.In(Blush).Along(Head.Front(1.8f * side, -0.12f), Head.Front(1.8f * side, -0.12f) / Head / Head).Dome(default, 0.42f, squash: 0.3f);
         }
         DrawLaugh(pen);
     }
@@ -73,19 +73,17 @@ sealed class FrogModel : Model
         {
             var share = (float)i / Columns;
             int[] next = [.. from row in Enumerable.Range(0, Rows + 1)
-                let place = OnHead(Half * share, Lip(Half * share) - Deep * MathF.Sqrt(1 - share * share) * row / Rows)
+                let place = Head.Front(Half * share, Lip(Half * share) - Deep * MathF.Sqrt(1 - share * share) * row / Rows)
                 let up = (place / Head / Head).Normalised()
                 select mouth.Corner(place + 0.04f * up, up)];
             for (var row = 0; last.Length > 0 && row < Rows; row++)
                 mouth.Quad(last[row], next[row], next[row + 1], last[row + 1]);
             last = next;
         }
-        pen.In(Tongue).Along(OnHead(0, -0.82f), OnHead(0, -0.82f) / Head / Head).Egg(default, new(0.62f, 0.12f, 0.24f), segments: 20);
-        pen.In(Dark).Tube(0.065f, [.. from i in Enumerable.Range(-8, 17) select OnHead(0.2f * i, Lip(0.2f * i))]);
+        pen.In(Tongue).Along(Head.Front(0, -0.82f), Head.Front(0, -0.82f) / Head / Head).Egg(default, new(0.62f, 0.12f, 0.24f), segments: 20);
+        pen.In(Dark).Tube(0.065f, [.. from i in Enumerable.Range(-8, 17) select Head.Front(0.2f * i, Lip(0.2f * i))]);
     }
 
     /// <summary>How high the upper lip is, so far from its middle.</summary>
     static float Lip(float x) => 0.13f * x * x - 0.2f;
-
-    static Vector3 OnHead(float x, float y) => new(x, y, Head.Z * MathF.Sqrt(1 - x * x / (Head.X * Head.X) - y * y / (Head.Y * Head.Y)));
 }

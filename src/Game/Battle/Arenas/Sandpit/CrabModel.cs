@@ -35,13 +35,13 @@ sealed class CrabModel : Model
         pen.At(Matrix4x4.CreateScale(Shell)).In(Red).Ball(default, 1, segments: 44);
         pen.In(Cream).Blob(new(0, -0.75f, 0.35f), new(2.1f, 1.1f, 1.42f), fineness: 3, dents: 0);
         foreach (var (x, y, radius) in new[] { (0f, 1.45f, 0.24f), (-1.75f, 1.05f, 0.2f), (1.75f, 1.05f, 0.2f) })
-            pen.In(Light).Blob(OnShell(x, y), new(radius, radius, 0.16f), fineness: 2, dents: 0);
-        pen.In(Dark).Tube(0.1f, [.. Enumerable.Range(-6, 13).Select(static i => OnShell(0.17f * i, 0.018f * i * i - 0.5f) + new Vector3(0, 0, 0.1f))]);
+            pen.In(Light).Blob(Shell.Front(x, y), new(radius, radius, 0.16f), fineness: 2, dents: 0);
+        pen.In(Dark).Tube(0.1f, [.. Enumerable.Range(-6, 13).Select(static i => Shell.Front(0.17f * i, 0.018f * i * i - 0.5f) + new Vector3(0, 0, 0.1f))]);
         pen.OnBothSides(static side =>
         {
             side.In(Red).Bolster(14, (new(0.85f, 1.3f, 0.5f), 0.42f), (new(1, 2.5f, 0.7f), 0.36f));
             side.Along(new(1, 2.9f, 0.8f), new(-0.15f, 0, 1)).Eye(0.92f);
-            side.In(Blush).Blob(OnShell(1.75f, -0.05f), new(0.38f, 0.28f, 0.16f), fineness: 2, dents: 0);
+            side.In(Blush).Blob(Shell.Front(1.75f, -0.05f), new(0.38f, 0.28f, 0.16f), fineness: 2, dents: 0);
         });
         foreach (var (i, name) in Arms.Index())
             if (pen.Piece(name, at: new(i == 0 ? 2.2f : -2.2f, 0.2f, 0.4f)).At(default, scale: Size) is var arm)
@@ -62,6 +62,4 @@ sealed class CrabModel : Model
         pen.Bolster(20, (default, 0.72f), (new(0.55f, 0.9f, 0), 0.82f), (new(0.6f, 1.9f, 0), 0.5f), (new(0.15f, 2.7f, 0), 0.1f));
         pen.Bolster(16, (default, 0.7f), (new(-0.75f, 0.75f, 0), 0.5f), (new(-0.95f, 1.5f, 0), 0.34f), (new(-0.6f, 2.2f, 0), 0.08f));
     }
-
-    static Vector3 OnShell(float x, float y) => new(x, y, Shell.Z * MathF.Sqrt(1 - x * x / (Shell.X * Shell.X) - y * y / (Shell.Y * Shell.Y)));
 }

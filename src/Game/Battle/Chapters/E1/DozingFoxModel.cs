@@ -1,3 +1,5 @@
+using Game.Battlefield.Belongings;
+
 namespace Game.Battle.Chapters.E1;
 
 /// <summary>Curled up, with its chin on its tail, and in earmuffs. Its face looks up at whoever looks down on it.</summary>
@@ -27,13 +29,11 @@ sealed class DozingFoxModel : Model
         pen.In(Band).Tube(0.15f, [.. from step in Enumerable.Range(0, 13) let angle = MathF.PI * step / 12 select new Vector3(2.1f * MathF.Cos(angle), 0.1f + 1.65f * MathF.Sin(angle), 0.35f)]);
         pen.OnBothSides(static side =>
         {
-            side.In(Dark).Tube(0.1f, [.. from step in Enumerable.Range(-4, 9) let part = step / 4f select OnFace(0.95f + 0.45f * part, 0.02f + 0.28f * part * part)]);
+            side.In(Dark).Tube(0.1f, [.. from step in Enumerable.Range(-4, 9) let part = step / 4f select Skull.Front(0.95f + 0.45f * part, 0.02f + 0.28f * part * part)]);
             side.In(Muff).Blob(new(2.1f, 0, 0.3f), new(0.62f, 0.85f, 0.85f), fineness: 3, dents: 0.12f, dentSize: 5);
             var ear = side.At(new(1.15f, 1.05f, -0.15f), turn: new(0, 0, -20)).At(Matrix4x4.CreateScale(1, 1, 0.45f));
             ear.Shaded(static (place, fur) => place.Y > 1.15f ? Dark.Color : fur).In(Fur).Lathe(20, (0.85f, 0), (0.7f, 0.6f), (0.42f, 1.2f), (0.36f, 1.3f), (0, 1.95f));
             ear.At(0, 0, 0.35f).In(White).Lathe(16, (0.55f, 0.1f), (0.42f, 0.6f), (0, 1.2f));
         });
     }
-
-    static Vector3 OnFace(float x, float y) => new(x, y, Skull.Z * MathF.Sqrt(1 - x * x / (Skull.X * Skull.X) - y * y / (Skull.Y * Skull.Y)));
 }

@@ -1,3 +1,5 @@
+using Game.Battlefield.Belongings;
+
 namespace Game.Battle.Chapters.E2;
 
 // Jack himself. He looks along the pen's z, and his neck is where it is.
@@ -109,5 +111,5 @@ partial class GreatJackModel
     }
 
     /// <summary>A place on his face, by metres from its middle.</summary>
-    static Vector3 OnFace(float x, float y) => Middle + new Vector3(x, y, Skull.Z * MathF.Sqrt(1 - x * x / (Skull.X * Skull.X) - y * y / (Skull.Y * Skull.Y)));
+    static Vector3 OnFace(float x, float y) => Middle + Skull.Front(x, y);
 }

@@ -1,3 +1,5 @@
+using Game.Battlefield.Belongings;
+
 namespace Game.Workshop.Online.Landmarks;
 
 /// <summary>A plump dragon who bathes in a swimming ring, nine metres from wing to wing. He leans back, for one looks down on him; his head is a piece of its own, and looks ahead.</summary>
@@ -78,7 +80,7 @@ sealed class MoatMonsterModel : Model
         pen.In(Skin).Egg(default, new(1.85f, 1.6f, 1.5f), segments: 40);
         var snout = pen.At(0, -0.6f, 1.15f);
         snout.In(Skin).Egg(default, Snout);
-        snout.In(Dark).Tube(0.075f, [.. Enumerable.Range(-6, 13).Select(static i => OnSnout(0.17f * i, 0.0125f * i * i - 0.5f))]);
+        snout.In(Dark).Tube(0.075f, [.. Enumerable.Range(-6, 13).Select(static i => Snout.Front(0.17f * i, 0.0125f * i * i - 0.5f))]);
         for (var i = 0; i < 3; i++)
             pen.At(new(0, 1.4f - 0.12f * i * i, 0.55f - 0.65f * i), turn: new(20 - 25 * i, 0, 0)).In(Spike).Lathe(4, (0.36f, -0.1f), (0.02f, 0.95f));
         pen.OnBothSides(static side =>
@@ -87,12 +89,10 @@ sealed class MoatMonsterModel : Model
             side.In(Dark).Ball(new(0.78f, 0.7f, 1.34f), 0.48f, segments: 30);
             side.In(White).Ball(new(0.94f, 0.92f, 1.74f), 0.14f, segments: 10);
             side.In(Dark).Ball(new(0.42f, -0.28f, 2.08f), 0.13f, segments: 12);
-            side.In(White).At(new Vector3(0, -0.6f, 1.15f) + OnSnout(0.62f, -0.34f), turn: new(180, 0, 0)).Lathe(10, (0.14f, 0), (0.02f, 0.34f));
+            side.In(White).At(new Vector3(0, -0.6f, 1.15f) + Snout.Front(0.62f, -0.34f), turn: new(180, 0, 0)).Lathe(10, (0.14f, 0), (0.02f, 0.34f));
             side.In(Blush).Ball(new(1.35f, -0.35f, 0.85f), 0.36f, segments: 16);
             side.In(Belly).Bolster(14, (new(1, 1.2f, -0.2f), 0.34f), (new(1.6f, 2, -0.2f), 0.27f), (new(1.6f, 2.8f, 0), 0.08f));
             side.At(new(1.85f, 0.3f, -0.2f), turn: new(0, 0, -62)).In(Sail).Egg(new(0, 0.45f, 0), new(0.42f, 0.85f, 0.16f), segments: 18);
         });
     }
-
-    static Vector3 OnSnout(float x, float y) => new(x, y, Snout.Z * MathF.Sqrt(1 - x * x / (Snout.X * Snout.X) - y * y / (Snout.Y * Snout.Y)));
 }

@@ -75,22 +75,18 @@ class PiggyBankModel : Model
         pen.In(Skin).Egg(default, Head, segments: 40);
         var snout = pen.At(new(0, -0.35f, 2), turn: new(90, 0, 0)).At(Matrix4x4.CreateScale(1.15f, 1, 0.9f));
         snout.In(Snout).Lathe(32, (1.08f, -0.6f), (1.17f, 0.3f), (1.06f, 0.58f), (0, 0.62f));
-        pen.In(Dark).Tube(0.09f, [.. Enumerable.Range(-6, 13).Select(static i => OnHead(0.26f * i, 0.026f * i * i - 2.12f))]);
+        pen.In(Dark).Tube(0.09f, [.. Enumerable.Range(-6, 13).Select(static i => Head.Front(0.26f * i, 0.026f * i * i - 2.12f))]);
         pen.OnBothSides(side =>
         {
             side.At(new(0.45f, -0.35f, 2), turn: new(90, 0, 0)).In(Dark).Lathe(16, (0.27f, 0.6f), (0.25f, 0.7f), (0, 0.7f));
             side.Along(new(1.12f, 0.95f, 1.8f), new(-0.06f, 0.28f, 1)).Eye(0.84f);
-            side.In(Dark).Ball(OnHead(1.56f, -1.184f), 0.12f, segments: 10); // where its smile ends
-            side.In(Snout).Ball(0.9f * OnHead(2.1f, -0.7f), 0.42f, segments: 18);
+            side.In(Dark).Ball(Head.Front(1.56f, -1.184f), 0.12f, segments: 10); // where its smile ends
+            side.In(Snout).Ball(0.9f * Head.Front(2.1f, -0.7f), 0.42f, segments: 18);
             var ear = side.At(new(1.75f, 1.75f, 0), turn: new(14, 0, -34)).At(Matrix4x4.CreateScale(1, 1, 0.5f));
             ear.In(Skin).Lathe(28, (1.15f, 0), (1.2f, 0.6f), (0.95f, 1.4f), (0.5f, 2.1f), (0.12f, 2.45f), (0, 2.5f));
             ear.At(0, 0.2f, 0.5f).In(Snout).Lathe(24, (0.8f, 0), (0.84f, 0.5f), (0.62f, 1.15f), (0.3f, 1.65f), (0, 1.85f));
         });
     }
-
-    /// <param name="x">To the right of its middle.</param>
-    /// <param name="y">Above it.</param>
-    static Vector3 OnHead(float x, float y) => new(x, y, Head.Z * MathF.Sqrt(1 - x * x / (Head.X * Head.X) - y * y / (Head.Y * Head.Y)));
 
     /// <summary>Where its slot is.</summary>
     /// <param name="x">To the right of its middle.</param>

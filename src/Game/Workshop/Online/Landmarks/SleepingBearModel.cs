@@ -84,13 +84,13 @@ sealed class SleepingBearModel : Model
         {
             side.In(Plush).Egg(new(1.32f, 1.02f, -0.1f), new(0.58f, 0.58f, 0.32f), segments: 22);
             side.In(Pink).Egg(new(1.34f, 1.02f, 0.12f), new(0.36f, 0.36f, 0.16f), segments: 18);
-            side.In(Pink).Egg(OnFace(1.08f, -0.38f), new(0.3f, 0.2f, 0.12f), segments: 14);
-            side.In(Dark).Tube(0.075f, [.. from step in Enumerable.Range(-4, 9) let part = step / 4f select OnFace(0.72f + 0.34f * part, 0.02f + 0.22f * part * part)]); // an eye that is shut
+            side.In(Pink).Egg(Skull.Front(1.08f, -0.38f), new(0.3f, 0.2f, 0.12f), segments: 14);
+            side.In(Dark).Tube(0.075f, [.. from step in Enumerable.Range(-4, 9) let part = step / 4f select Skull.Front(0.72f + 0.34f * part, 0.02f + 0.22f * part * part)]); // an eye that is shut
         });
         pen.Piece(Eyes).OnBothSides(static side =>
         {
-            side.In(White).Egg(OnFace(0.72f, 0.16f), new(0.42f, 0.46f, 0.24f), segments: 20);
-            side.In(Dark).Egg(OnFace(0.68f, 0.12f) + new Vector3(0, 0, 0.14f), new(0.24f, 0.27f, 0.16f), segments: 16);
+            side.In(White).Egg(Skull.Front(0.72f, 0.16f), new(0.42f, 0.46f, 0.24f), segments: 20);
+            side.In(Dark).Egg(Skull.Front(0.68f, 0.12f) + new Vector3(0, 0, 0.14f), new(0.24f, 0.27f, 0.16f), segments: 16);
         });
         DrawCap(pen.At(new(-0.1f, 0.88f, -0.1f), turn: new(-6, 0, 6)));
     }
@@ -107,6 +107,4 @@ sealed class SleepingBearModel : Model
 
         static float Wide(int ring) => 1.08f - 0.13f * ring;
     }
-
-    static Vector3 OnFace(float x, float y) => new(x, y, Skull.Z * MathF.Sqrt(1 - x * x / (Skull.X * Skull.X) - y * y / (Skull.Y * Skull.Y)));
 }
