@@ -42,9 +42,14 @@ public partial class BaseTurret
     /// <summary>How far away a place is, however high it lies, in metres.</summary>
     public float DistanceOverGround(Vector3 place) => (place - Object.Position).XZ_To_Vector2().Length();
 
+    /// <summary>Whether a skill aims it now: then neither its player nor the computer can tell it where to look.</summary>
+    protected virtual bool IsAimedBySkill => false;
+
     /// <summary>Its player points there. The others see it turn too, and can guess whom he means.</summary>
     public virtual void LookAt(Vector3 place)
     {
+        if (IsAimedBySkill)
+            return;
         LockDir = place - Eye;
         TankBody?.TellGaze(LockDir);
     }

@@ -34,7 +34,11 @@ public partial class BaseTurret
     public virtual void S2C_AISetLockTarget(BaseLifeObject? target) => aiLockTarget = target;
 
     /// <summary>The server wants it to look there.</summary>
-    public virtual void S2C_AITurnTowards(Vector3 dir) => aiGaze = dir.Normalised(); // clients have their say here, and may send monstrous lengths
+    public virtual void S2C_AITurnTowards(Vector3 dir)
+    {
+        if (!IsAimedBySkill)
+            aiGaze = dir.Normalised(); // clients have their say here, and may send monstrous lengths
+    }
 
     /// <summary>Follows whom the computer has chosen, as long as he lives.</summary>
     protected virtual void CheckAILockTarget()

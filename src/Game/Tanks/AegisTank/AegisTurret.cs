@@ -33,6 +33,9 @@ public sealed class AegisTurret : BaseTurret
     /// <summary>Whether the mortars have a target, and still stand on their tank.</summary>
     public bool IsLaid => mortarRelativeDir != null;
 
+    /// <summary>Its driver has to wait until it has turned round again.</summary>
+    protected override bool IsAimedBySkill => IsLaid;
+
     /// <summary>Where a bomb would come down now.</summary>
     public Vector3 Landing => Pointing.GroundAt(Object.Position + mortarRelativeDir.GetValueOrDefault() with { Y = 0 } * distance);
 
@@ -71,20 +74,6 @@ public sealed class AegisTurret : BaseTurret
                 mortar.Muzzle.Forward * mortar.Muzzle.LobTo(Landing, Config.MortarShellSpeed))), mortarDamage);
         });
         After(NetFrame.TurretDelay, () => mortar.Fire?.StartFX());
-    }
-
-    /// <summary>Its driver has to wait until it has turned round again.</summary>
-    public override void LookAt(Vector3 place)
-    {
-        if (!IsLaid)
-            base.LookAt(place);
-    }
-
-    /// <inheritdoc cref="LookAt"/>
-    public override void S2C_AITurnTowards(Vector3 dir)
-    {
-        if (!IsLaid)
-            base.S2C_AITurnTowards(dir);
     }
 
     public override void MLateUpdate()

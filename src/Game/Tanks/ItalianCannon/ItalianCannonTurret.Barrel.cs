@@ -66,13 +66,6 @@ public sealed partial class ItalianCannonTurret
             tank.TellGaze(tank.Object.DirectionToWorld(Vector3.Transform(Vector3.UnitZ, Space.Turn(-Elevation, 0))), turretSyncPause, LeastReport);
     }
 
-    /// <summary>Folded, only the stick aims it.</summary>
-    public override void LookAt(Vector3 place)
-    {
-        if (!IsFolded)
-            base.LookAt(place);
-    }
-
     public override void S2C_AITurnTowards(Vector3 dir)
     {
         if (IsFolded && TankBody is { } tank)

@@ -29,6 +29,9 @@ public sealed partial class ItalianCannonTurret : ArtilleryTurret
     protected override bool DontFixHitPosForArtillery => false;
 
     ItalianCannon? Cannon => TankBody as ItalianCannon;
+    /// <summary>Folded, only the stick aims it.</summary>
+    protected override bool IsAimedBySkill => IsFolded;
+
     bool IsFolded => Cannon is { State: not ItalianCannonState.NormalState };
 
     /// <summary>What it fires at who is near.</summary>

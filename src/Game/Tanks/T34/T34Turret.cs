@@ -15,6 +15,8 @@ public sealed class T34Turret : BaseTurret, ICpntHolder
     /// <summary>Whether its module aims it, and not its driver.</summary>
     public bool IsLed { get; set; }
 
+    protected override bool IsAimedBySkill => IsLed;
+
     /// <summary>Another module has been put on it, or it has been knocked off its tank.</summary>
     public event Action? onModuleChanged;
 
@@ -31,18 +33,6 @@ public sealed class T34Turret : BaseTurret, ICpntHolder
         SetTurretFXCommand(targetPos);
         RotateGunTowards(targetPos);
         LaunchShell(gunRoot, shellOriginRoot, Config.ShellSpeed, fireCount == 0 ? ExplosionObjectType.T34_Shell : ShellType);
-    }
-
-    public override void LookAt(Vector3 place)
-    {
-        if (!IsLed)
-            base.LookAt(place);
-    }
-
-    public override void S2C_AITurnTowards(Vector3 dir)
-    {
-        if (!IsLed)
-            base.S2C_AITurnTowards(dir);
     }
 
     /// <summary>Whoever wears it next has the gun, but not the module's skill.</summary>

@@ -30,6 +30,8 @@ public sealed class T70Turret : BaseTurret
 
     public override float TurretHeight => 0.52f;
 
+    protected override bool IsAimedBySkill => IsReaping;
+
     bool IsReaping => reaping is { IsRunning: true };
 
     /// <summary>Where the turret must look for its right side to look in a direction.</summary>
@@ -68,18 +70,6 @@ public sealed class T70Turret : BaseTurret
         SetTurretFXCommand(targetPos);
         RotateGunTowards(targetPos);
         LaunchShell(gunRoot, shellOriginRoot, Config.ShellSpeed, t70Cpnt?.GetCurrentShellType() ?? ShellType);
-    }
-
-    public override void LookAt(Vector3 place)
-    {
-        if (!IsReaping)
-            base.LookAt(place);
-    }
-
-    public override void S2C_AITurnTowards(Vector3 dir)
-    {
-        if (!IsReaping)
-            base.S2C_AITurnTowards(dir);
     }
 
     /// <summary>A raised scythe is lost.</summary>

@@ -28,6 +28,8 @@ public sealed class TigerTankTurret : HeavyTurret
 
     public override float TurretHeight => 0.3884997f;
 
+    protected override bool IsAimedBySkill => relativeDir != null;
+
     /// <summary>Where it must aim to hit a place.</summary>
     public Vector3 Through(Vector3 place)
     {
@@ -40,19 +42,9 @@ public sealed class TigerTankTurret : HeavyTurret
         return Object.Position + flat.Normalised() * Math.Max(flat.Length(), Nearest) + new Vector3(0, height, 0);
     }
 
-    public override void LookAt(Vector3 place)
-    {
-        if (relativeDir == null)
-            base.LookAt(Through(place));
-    }
+    public override void LookAt(Vector3 place) => base.LookAt(Through(place));
 
     public override void RequestFireAt(Vector3 targetPos) => base.RequestFireAt(Through(targetPos));
-
-    public override void S2C_AITurnTowards(Vector3 dir)
-    {
-        if (relativeDir == null)
-            base.S2C_AITurnTowards(dir);
-    }
 
     /// <summary>Fires a launcher, on every peer; the server's shell counts.</summary>
     public void FireQuantumHighExplosiveShell(Barrel launcher)
