@@ -7,7 +7,7 @@ namespace Engine.Objects;
 [CollectionBuilder(typeof(Layers), nameof(Of))]
 public readonly record struct Layers(uint Bits) : IEnumerable<Layer>
 {
-    public static readonly Layers None = new(0), All = new(uint.MaxValue);
+    public static readonly Layers All = new(uint.MaxValue);
 
     /// <summary>What rays meet unless they say otherwise.</summary>
     public static readonly Layers Usual = ~Of(Layer.IgnoreRays);
@@ -33,7 +33,6 @@ public readonly record struct Layers(uint Bits) : IEnumerable<Layer>
     public bool Has(Layer layer) => (Bits >> (int)layer & 1) != 0;
 
     public static implicit operator Layers(Layer layer) => new(1u << (int)layer);
-    public static Layers operator |(Layers one, Layers other) => new(one.Bits | other.Bits);
     public static Layers operator &(Layers one, Layers other) => new(one.Bits & other.Bits);
     public static Layers operator ~(Layers layers) => new(~layers.Bits);
 

@@ -96,7 +96,7 @@ class Outpost : LevelScene
     };
 
     protected override BattleMap Ground => Map;
-    protected override Step[] Steps => [Reach('+', "Step_Flag"), Hold('+', 3, "Step_Hold"), Fight("Step_Last")];
+    protected override Step[] Steps => [Reach('+', "Step_Flag"), Hold('+', 3, "Step_Hold"), Fight()];
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {

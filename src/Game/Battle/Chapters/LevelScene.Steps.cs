@@ -40,7 +40,7 @@ public abstract partial class LevelScene
     });
 
     /// <summary>All that are left have to go.</summary>
-    protected static Step Fight([TextKey] string key) => new(key, "target", IsFight: true, static banner =>
+    protected static Step Fight() => new("Step_Last", "target", IsFight: true, static banner =>
     {
         banner.Add(new GoesOnceRead());
         return new("fight")

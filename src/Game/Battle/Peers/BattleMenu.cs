@@ -9,7 +9,7 @@ static class BattleMenu
 {
     const string FriendAddress = "FriendAddress";
 
-    public static UiObject Build() => BattleScreens.Frame("menu", new GameMenu { StartsHidden = true }, Toggle, "tank", null, Rows(620));
+    public static UiObject Build() => BattleScreens.Menu(new GameMenu { StartsHidden = true }, Toggle, null, Rows(620));
 
     /// <summary>Whether the game server has chosen who fights here: nobody can be asked in, and who goes to a friend has lost.</summary>
     static bool IsClosed => Network.Role == Role.Client && TankNetWorkManager.SharedManager.IsMatched;

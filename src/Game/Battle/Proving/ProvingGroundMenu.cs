@@ -11,7 +11,7 @@ static class ProvingGroundMenu
     const int Columns = 10;
     const float Gap = 8, Width = Columns * TankKey.Width + (Columns - 1) * Gap;
 
-    public static UiObject Build() => BattleScreens.Frame("menu", new GameMenu { StartsHidden = true }, BattleMenu.Toggle, "tank", "PG_Choose",
+    public static UiObject Build() => BattleScreens.Menu(new GameMenu { StartsHidden = true }, BattleMenu.Toggle, "PG_Choose",
         [new("tanks", size: new(Width, 0))
         {
             new Grid { Cell = TankKey.Size, Gap = new(Gap), Columns = Columns, Hugs = true },

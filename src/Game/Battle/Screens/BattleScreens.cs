@@ -51,10 +51,10 @@ static class BattleScreens
     static UiObject GoneFrom(ExpertModeLevel level, params UiObject[] parts) =>
         new($"for others than {level}", Anchor.Fill) { new ExpertPlayerObjSetter { objExpertModeLevel = level }, parts };
 
-    /// <summary>A window over the battle, with a picture on its upper edge.</summary>
+    /// <summary>A menu over the battle, with a tank on its upper edge.</summary>
     /// <param name="dismissed">Closes it: for Escape, and for clicks beside it.</param>
-    public static UiObject Frame(string name, BaseView view, Action dismissed, string icon, [TextKey] string? title, params UiObject[] rows) =>
-        new(name, Anchor.Fill)
+    public static UiObject Menu(BaseView view, Action dismissed, [TextKey] string? title, params UiObject[] rows) =>
+        new("menu", Anchor.Fill)
         {
             new UiGroup(),
             new VCanvasGroup { duration = 0.18f },
@@ -69,7 +69,7 @@ static class BattleScreens
                 new("room for the picture", size: new(0, 14)),
                 title == null ? [] : [new UiObject("title", size: new(Width, 44)) { new Label { Key = title, Style = TextStyles.Title, Shrinks = true } }],
                 rows,
-                new("edge", Anchor.Fill) { DialogFrame.Emblem(icon, out _) },
+                new("edge", Anchor.Fill) { DialogFrame.Emblem("tank", out _) },
             },
         };
 }

@@ -28,11 +28,11 @@ static class StageCurtain
     static UiObject Half(int side) => new("half", new Anchor(new(side * 0.5f, 0), new(side * 0.5f + 0.5f, 1), new(side, 0.5f)))
     {
         new VScale { from = new(Gathered, 1, 1), duration = Fall },
-        from fold in Enumerable.Range(0, Folds) select Part(fold % 2 == side ? Light : Dark, fold, bottom: 0, top: 1),
-        from fold in Enumerable.Range(0, Folds) select Part(Fringe, fold, bottom: 0, top: 0.028f),
+        from fold in Enumerable.Range(0, Folds) select Part(fold % 2 == side ? Light : Dark, fold, top: 1),
+        from fold in Enumerable.Range(0, Folds) select Part(Fringe, fold, top: 0.028f),
     };
 
     /// <summary>A bit broader than its place, so that no gap shines through.</summary>
-    static UiObject Part(BoxLook look, int fold, float bottom, float top) =>
-        new("fold", new Anchor(new((float)fold / Folds, bottom), new((fold + 1f) / Folds, top), new(0.5f)), size: new(2, 0)) { new Box(look, 0) };
+    static UiObject Part(BoxLook look, int fold, float top) =>
+        new("fold", new Anchor(new((float)fold / Folds, 0), new((fold + 1f) / Folds, top), new(0.5f)), size: new(2, 0)) { new Box(look, 0) };
 }

@@ -20,18 +20,18 @@ public sealed class FireworksBoxModel : Model
             pen.In(Night).Box(0, Height / 2, side * (Depth - Board) / 2, Width, Height, Board, 0.015f);
             pen.At(new(side * (Width / 2 + 0.11f), Height - 0.06f, 0), turn: new(0, 0, side * -28)).In(Night).Box(0, 0, 0, 0.26f, 0.03f, Depth - 0.04f, 0.01f); // a lid hangs open
             var face = pen.At(new(0, Height / 2, side * (Depth / 2 + 0.006f)), turn: new(side * 90, 0, 0));
-            face.In(Star).Convex(0, Points(0.27f, 0)); // two triangles make a star of six
-            face.In(Star).Convex(0, Points(0.27f, 60));
+            face.In(Star).Convex(0, Points(0)); // two triangles make a star of six
+            face.In(Star).Convex(0, Points(60));
         }
         for (var i = 0; i < 10; i++)
             Rocket(pen.At(new((i % 5 - 2) * 0.17f, 0, (i / 5 - 0.5f) * 0.34f), turn: new((i / 5 - 0.5f) * 16, i * 40, (2 - i % 5) * 6)), Shells[(i * 3 + i / 5) % Shells.Length], 0.06f * Noise.Pick(i, 3));
     }
 
-    static Vector3[] Points(float radius, float turn) =>
+    static Vector3[] Points(float turn) =>
     [
         .. from corner in new[] { 0, 120, 240 } from height in new[] { 0, 0.012f }
            let angle = float.DegreesToRadians(corner + turn)
-           select new Vector3(radius * MathF.Sin(angle), height, radius * MathF.Cos(angle)),
+           select new Vector3(0.27f * MathF.Sin(angle), height, 0.27f * MathF.Cos(angle)),
     ];
 
     static void Rocket(Pen pen, Paint shell, float higher)

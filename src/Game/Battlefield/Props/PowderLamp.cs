@@ -9,6 +9,6 @@ sealed class PowderLamp : Template
         Draft("Props/PaperLamp"),
         new SpiltPowder(),
         new("powder", at: new(0, 0.03f, 0)) { new Decal { Color = Color.Hex(0x3A2A20, 0.42f), Size = new(2 * SpiltPowder.Reach), Softness = 0.6f } },
-        PowderStore.Around(new(1.15f, 0, 1.15f), damage: 900, range: 7.5f),
+        PowderStore.Around(new(1.15f, 0, 1.15f), range: 7.5f),
     };
 }

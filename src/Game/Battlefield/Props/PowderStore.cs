@@ -10,20 +10,19 @@ namespace Game.Battlefield.Props;
 static class PowderStore
 {
     /// <param name="corner">Where one of the four stands, seen from the middle, in metres.</param>
-    /// <param name="damage">What each of them does to everybody within its range.</param>
-    /// <param name="range">Metres.</param>
-    public static SceneObject Around(Vector3 corner, int damage, float range) => new("store")
+    /// <param name="range">In which each of them hurts everybody, in metres.</param>
+    public static SceneObject Around(Vector3 corner, float range) => new("store")
     {
         new Fuses(),
-        from x in new[] { -1, 1 } from z in new[] { -1, 1 } select Barrel(corner * new Vector3(x, 1, z), damage, range),
+        from x in new[] { -1, 1 } from z in new[] { -1, 1 } select Barrel(corner * new Vector3(x, 1, z), range),
     };
 
-    static SceneObject Barrel(Vector3 place, int damage, float range)
+    static SceneObject Barrel(Vector3 place, float range)
     {
         var barrel = Template.Draft("Props/Barrel");
         barrel.LocalPosition = place;
         var powder = barrel.Get<NetExplosionBarrel>();
-        (powder.HeedsPlayersOnly, powder.damage.damage, powder.damage.range) = (true, damage, range);
+        (powder.HeedsPlayersOnly, powder.damage.damage, powder.damage.range) = (true, 900, range);
         barrel.Get<Body>().IsTurnLocked = true;
         barrel.Add(new Rooted());
         return barrel;

@@ -23,15 +23,15 @@ public sealed class BedtimeGallery : Template
         new("lamp", at: new(-5, 0, -1.5f), turn: new(0, 180, 0)) { Model.Of<WindUpLampModel>().Stand() },
         new("lamp", at: new(-2.3f, 0, -1.5f), turn: new(0, 90, 0)) { Model.Of<WindUpLampModel>().Stand() },
         new("lamp", at: new(0.2f, 0, -1.5f), turn: new(0, 0, 0)) { Model.Of<WindUpLampModel>().Stand() },
-        Thing("Levels/Bed", new(3.8f, 0, 0.5f), yaw: 0),
-        Thing("Levels/HatBox", new(-4.5f, 0, 2.6f), yaw: 0),
-        Thing("Props/TurningMirror/Slash", new(-0.5f, 0, 2.4f), yaw: 0),
+        Thing("Levels/Bed", new(3.8f, 0, 0.5f)),
+        Thing("Levels/HatBox", new(-4.5f, 0, 2.6f)),
+        Thing("Props/TurningMirror/Slash", new(-0.5f, 0, 2.4f)),
     };
 
-    static SceneObject Thing(string path, Vector3 at, float yaw)
+    static SceneObject Thing(string path, Vector3 at)
     {
         var thing = Draft(path);
-        (thing.LocalPosition, thing.LocalRotation) = (at, Space.Turn(0, yaw));
+        (thing.LocalPosition, thing.LocalRotation) = (at, Quaternion.Identity);
         return thing;
     }
 }

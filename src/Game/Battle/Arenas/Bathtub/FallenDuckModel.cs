@@ -25,13 +25,10 @@ sealed class FallenDuckModel : Model
         Puff(pen.In(Lip), new(3.75f, 0, 1), new(0.85f, 1, 0.4f), segments: 24);
         Puff(pen.In(Beak), new(3.95f, 0, 1.5f), new(1.1f, 1.35f, 0.46f), segments: 24);
         Puff(pen.In(Rubber), Head, Skull, segments: 44, blush: new(0.42f, -0.48f));
-        Puff(pen.In(Black), OnHead(0.75f, 0.42f) - new Vector3(0, 0.1f, 0), new(0.36f, 0.36f, 0.46f), segments: 24);
-        Puff(pen.In(White), OnHead(0.75f, 0.42f) + new Vector3(0.1f, 0.17f, 0.14f), new(0.13f, 0.12f, 0.15f), segments: 16);
+        var eye = Head + new Vector3(0.75f, Skull.Y * MathF.Sqrt(1 - MathF.Pow(0.75f / Skull.X, 2) - MathF.Pow(0.42f / Skull.Z, 2)), 0.42f);
+        Puff(pen.In(Black), eye - new Vector3(0, 0.1f, 0), new(0.36f, 0.36f, 0.46f), segments: 24);
+        Puff(pen.In(White), eye + new Vector3(0.1f, 0.17f, 0.14f), new(0.13f, 0.12f, 0.15f), segments: 16);
     }
-
-    /// <param name="aside">Metres from the middle of the head, as <paramref name="up"/>.</param>
-    static Vector3 OnHead(float aside, float up) =>
-        Head + new Vector3(aside, Skull.Y * MathF.Sqrt(1 - MathF.Pow(aside / Skull.X, 2) - MathF.Pow(up / Skull.Z, 2)), up);
 
     /// <summary>The upper half of something blown up. Its rim is in the shade, and on it lies the light of the window.</summary>
     /// <param name="outline">As seen from above: gets the angle, and answers a factor.</param>

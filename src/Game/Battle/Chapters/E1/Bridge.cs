@@ -98,7 +98,7 @@ public sealed class Bridge : LevelScene
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'A';
-    protected override Step[] Steps => [Reach('!', "Step_Cross"), Fight("Step_Last")];
+    protected override Step[] Steps => [Reach('!', "Step_Cross"), Fight()];
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {

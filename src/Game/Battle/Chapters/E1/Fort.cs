@@ -116,7 +116,7 @@ public sealed class Fort : LevelScene
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
-    protected override Step[] Steps => [Reach('!', "Step_Flag"), Fight("Step_Last")];
+    protected override Step[] Steps => [Reach('!', "Step_Flag"), Fight()];
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {

@@ -101,7 +101,7 @@ public sealed class Railway : LevelScene
             (car.LocalPosition, car.LocalRotation) = (track.At(place), Space.Look(track.WayAt(place)));
         }
         scene.Add(new SceneObject("railway") { new Rails { Track = track, Station = Middle('!') }, new TrackModel(track).Stand() });
-        var powder = PowderStore.Around(Barrel, damage: 900, range: 4.6f);
+        var powder = PowderStore.Around(Barrel, range: 4.6f);
         powder.LocalPosition = Middle('+');
         scene.Add(powder);
     }

@@ -32,7 +32,7 @@ public sealed class EggTimer : KitchenLevel
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'T';
-    protected override Step[] Steps => [Reach('+', "Step_Timer"), Hold('+', 60, "Step_Hold"), Fight("Step_Last")];
+    protected override Step[] Steps => [Reach('+', "Step_Timer"), Hold('+', 60, "Step_Hold"), Fight()];
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {

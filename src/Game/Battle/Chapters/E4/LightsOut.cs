@@ -46,7 +46,7 @@ public sealed class LightsOut : AtticLevel
     protected override BattleMap Ground => Map;
     protected override Daylight Sky => Moonshine();
     protected override char? Goal => '+';
-    protected override Step[] Steps => [Reach('+', "Step_Switch"), Fight("Step_Last")];
+    protected override Step[] Steps => [Reach('+', "Step_Switch"), Fight()];
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {

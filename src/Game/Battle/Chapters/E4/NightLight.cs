@@ -62,7 +62,7 @@ public sealed class NightLight : AtticLevel
         ['b'] = Prop("Levels/Bed", yaw: 0),
     };
 
-    protected override Step[] Steps => [ToBed(), Fight("Step_Last")];
+    protected override Step[] Steps => [ToBed(), Fight()];
 
     protected override void Furnish(SceneObject scene)
     {

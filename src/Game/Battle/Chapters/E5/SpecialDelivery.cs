@@ -50,7 +50,7 @@ public sealed class SpecialDelivery : BenchLevel
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => '>';
-    protected override Step[] Steps => [Reach('!', "Step_Parcel"), Fight("Step_Last")];
+    protected override Step[] Steps => [Reach('!', "Step_Parcel"), Fight()];
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {

@@ -12,20 +12,20 @@ sealed class Basin : VComponent
     /// <summary>The share of the way that it goes by itself, and the seconds from the beginning of the fight until then, and until it turns back.</summary>
     const float Foretaste = 0.42f, Calm = 0.8f, Back = 3.2f;
 
+    /// <summary>Seconds after all that, in which nobody can change it again.</summary>
+    const float Rest = 8;
+
     /// <summary>What is seen of it, drawn for full water.</summary>
     public required Water Sheet { get; init; }
 
     /// <summary>Whether it is full as long as nobody does anything.</summary>
     public required bool IsFull { get; init; }
 
-    /// <summary>Seconds in which it changes, for which it then stays so, and for which nobody can change it again.</summary>
+    /// <summary>Seconds in which it changes, and for which it then stays so.</summary>
     public required float Change { get; init; }
 
     /// <inheritdoc cref="Change"/>
     public required float Stay { get; init; }
-
-    /// <inheritdoc cref="Change"/>
-    public required float Rest { get; init; }
 
     public bool IsReady { get; private set; } = true;
 

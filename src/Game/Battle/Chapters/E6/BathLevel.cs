@@ -21,7 +21,7 @@ public abstract class BathLevel : LevelScene
 
     /// <summary>Water over the whole floor.</summary>
     /// <param name="isFull">See <see cref="Basin"/>, as for all that follow.</param>
-    private protected SceneObject Water(bool isFull, float change, float stay, float rest, out Basin basin)
+    private protected SceneObject Water(bool isFull, float change, float stay, out Basin basin)
     {
         var size = Ground.Size - new Vector2(2 * BattleMap.WildEdge * BattleMap.CellSize);
         return new("bath", layer: Layer.Water, tag: "Water")
@@ -33,7 +33,7 @@ public abstract class BathLevel : LevelScene
             {
                 new Water { Shape = Engine.Drawing.Water.Sheet(size, static _ => Basin.Full, grain: 12), Shallow = Color.Hex(0x4CD8F4), Deep = Color.Hex(0x1490E4), Clearness = 0.65f }.As(out var sheet),
             },
-            new Basin { Sheet = sheet, IsFull = isFull, Change = change, Stay = stay, Rest = rest }.As(out basin),
+            new Basin { Sheet = sheet, IsFull = isFull, Change = change, Stay = stay }.As(out basin),
         };
     }
 }

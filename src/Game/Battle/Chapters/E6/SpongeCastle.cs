@@ -68,7 +68,7 @@ public sealed class SpongeCastle : BathLevel
     {
         base.Furnish(scene);
         scene.Add(new SceneObject("captain", at: Middle(BathroomModel.Duck)) { Model.Of<CaptainModel>().Stand() });
-        scene.Add(Water(isFull: false, change: 5, stay: 22, rest: 8, out var basin));
+        scene.Add(Water(isFull: false, change: 5, stay: 22, out var basin));
         scene.Add(PlugChain.Build(Middle('D'), Middle('c'), reach: 4, out var chain));
         scene.Add(new SceneObject("outlet") { new Outlet { Basin = basin, Chain = chain } });
     }

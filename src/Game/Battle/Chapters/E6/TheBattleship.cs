@@ -66,7 +66,7 @@ public sealed class TheBattleship : BathLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(Water(isFull: true, change: 2.5f, stay: 8, rest: 8, out var basin));
+        scene.Add(Water(isFull: true, change: 2.5f, stay: 8, out var basin));
         scene.Add(PlugChain.Build(Middle('D'), Middle('p'), reach: 7, out var chain));
         scene.Add(new SceneObject("outlet") { new Outlet { Basin = basin, Chain = chain } });
         scene.Add(CeilingLamp.Build());
