@@ -20,7 +20,7 @@ namespace Tests.Battle.Chapters;
 public sealed class ChapterTests
 {
     /// <summary>All that are fights: the first of all is a lesson, and has tests of its own.</summary>
-    static readonly string[] Levels = [.. from type in typeof(LevelScene).Assembly.GetTypes()
+    internal static readonly string[] Levels = [.. from type in typeof(LevelScene).Assembly.GetTypes()
                                           where type.IsSubclassOf(typeof(LevelScene)) && !type.IsAbstract
                                           let path = type.GetCustomAttribute<ResourceAttribute>()!.Path
                                           where path.StartsWith("Game_SA_") && path != "Game_SA_E1_0" && path != "Game_SA_Training"
