@@ -2,7 +2,6 @@ using Game.Ai;
 using Game.Ai.Navigation;
 using Game.Battle;
 using Game.Combat;
-using Game.Data.Workshop;
 using Game.Workshop;
 using Game.Workshop.Bridge;
 using Game.Workshop.Guards;
@@ -55,7 +54,7 @@ sealed class RunPlayer : Component
             crossings.DriveTo(tank, goal);
         }
         else
-            fighter.IsLed = (!fighter.SeesAnybody || Time.Now > hitAt + Patience) && (crossings.DriveTo(tank, goal) || CMapGameSceneModule.Instance!.EnemiesLeft == 0 && Tricks.Drive(tank, goal) || DriveDown(tank, goal) || FollowArrow(tank, goal));
+            fighter.IsLed = (!fighter.SeesAnybody || Time.Now > hitAt + Patience) && (crossings.DriveTo(tank, goal) || CMapGameSceneModule.Instance!.EnemiesLeft == 0 && Tricks.Drive(tank, goal) || Tricks.DriveDown(tank, goal) || FollowArrow(tank, goal));
     }
 
     /// <summary>Where somebody is going to fire he does not stay: he drives out of that line, on the side on which there is ground.</summary>
@@ -117,21 +116,6 @@ sealed class RunPlayer : Component
             fat => fat is { IsStuck: true } && fat.Object.Get<NetTankBody>().hp > 0 && Vector3.Distance(fat.Object.Position, tank.Object.Position) < Near);
         if (plug != null)
             tank.turret?.FireAt(plug.Object.Get<NetTankBody>().Center);
-    }
-
-    /// <summary>A blast or a spring may have put him on a block or a wall, from which no way leads on: there he looks for ground beside it.</summary>
-    static bool DriveDown(NetTankBody tank, Vector3 goal)
-    {
-        var (ground, here) = (NavGround.instance!, tank.Object.Position);
-        if (ground.IslandAt(ground.Nearest(here), tank.IsSlim) == ground.IslandAt(ground.Nearest(goal), tank.IsSlim))
-            return false;
-        Vector3[] sides = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ];
-        var way = sides.FirstOrDefault(side => IsGround(here + side * CMapCommon.RECT_WIDTH - new Vector3(0, CMapCommon.RECT_HEIGHT, 0)));
-        if (way != default)
-            tank.ApplyMoveTowards(way.XZ_To_Vector2(), 1);
-        return way != default;
-
-        bool IsGround(Vector3 place) => Vector3.Distance(ground.Nearest(place), place) < 1;
     }
 
     /// <summary>Where nothing takes him across, he goes as near as he gets: somebody there may open a way for him.</summary>

@@ -62,7 +62,8 @@ sealed class TestPlayer : Component
         if (target != null && Sees(tank, target))
         {
             seenSince = Math.Min(seenSince, Time.Now);
-            Fight(tank, target);
+            if (!IsUnderfoot(tank, target) || !Tricks.DriveDown(tank, target.Object.Position))
+                Fight(tank, target);
         }
         else
         {
@@ -138,6 +139,13 @@ sealed class TestPlayer : Component
             Step(tank, Vector2.Normalize(new(line.Y, -line.X)) * (beat - 1));
         if (Time.Now - seenSince > Reaction)
             Fire(tank, (PartInSight(tank.Object.Position, enemy, tank.RigidBody) ?? enemy.Center) + new Vector3(Chance.Between(-AimError, AimError), 0, Chance.Between(-AimError, AimError)));
+    }
+
+    /// <summary>Whether he stands at the foot of the wall on which one is: no gun can be lowered so far.</summary>
+    static bool IsUnderfoot(NetTankBody tank, BaseLifeObject enemy)
+    {
+        var to = enemy.Object.Position - tank.Object.Position;
+        return -to.Y > 1 && Flat(to).Length() * MathF.Tan(float.DegreesToRadians(tank.turret!.depressionDeg)) < -to.Y;
     }
 
     /// <summary>Not into rivers, and not over ledges.</summary>

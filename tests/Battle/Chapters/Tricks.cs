@@ -1,5 +1,6 @@
 using Game.Ai.Navigation;
 using Game.Battle;
+using Game.Battlefield.Scenery;
 using Game.Combat;
 
 namespace Tests.Battle.Chapters;
@@ -42,6 +43,22 @@ static class Tricks
         if (Way.FindIndex(corner => Vector3.Distance(corner, here) > Reached) is >= 0 and var next)
             tank.ApplyMoveTowards((Way[next] - here).XZ_To_Vector2(), 1);
         return true;
+    }
+
+    /// <summary>A blast or a spring may have put him on a block or a wall, from which no way leads on: there he looks for ground beside it on which nobody stands.</summary>
+    public static bool DriveDown(NetTankBody tank, Vector3 goal)
+    {
+        var (ground, here) = (NavGround.instance!, tank.Object.Position);
+        if (ground.IslandAt(ground.Nearest(here), tank.IsSlim) == ground.IslandAt(ground.Nearest(goal), tank.IsSlim))
+            return false;
+        Vector3[] sides = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ];
+        var way = sides.FirstOrDefault(side => IsFree(here + side * BattleMap.CellSize - new Vector3(0, BattleMap.BlockHeight, 0)));
+        if (way != default)
+            tank.ApplyMoveTowards(way.XZ_To_Vector2(), 1);
+        return way != default;
+
+        bool IsFree(Vector3 place) => Vector3.Distance(ground.Nearest(place), place) < 1
+            && !BaseLifeObject.LifeObjectsPool.Exists(life => life.hp > 0 && Vector3.Distance(life.Object.Position, place) < BattleMap.CellSize / 2);
     }
 
     /// <summary>Takes a run-up, and drives over a spring. False if he can't get there.</summary>
