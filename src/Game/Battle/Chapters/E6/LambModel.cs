@@ -14,7 +14,7 @@ sealed class LambModel : Model
     const float Lean = 42, Large = 0.93f, Skull = 1.22f;
 
     static readonly Paint Wool = new(0xFFFFFF, 0, glow: 0.2f), Shade = new(0xE6F2FF, 0, glow: 0.2f), Skin = new(0xFFCDAE, 0.1f, glow: 0.14f), Light = new(0xFFE4D0, 0.1f, glow: 0.16f),
-        Pink = new(0xFF7FA0, 0.15f, glow: 0.14f), Horn = new(0x9A6A5C, 0.3f, glow: 0.08f), Throat = new(0x8E2440, 0.1f);
+        Pink = new(0xFF7FA0, 0.15f, glow: 0.14f), Horn = new(0x7E4E5C, 0.35f, glow: 0.08f), Throat = new(0x8E2440, 0.1f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Darkest = 0.68f, Zenith = 0.1f };
 
@@ -47,7 +47,7 @@ sealed class LambModel : Model
         DrawFleece(pen.At(0, 1.5f, 0.3f), count: 11, new(2.05f, 1.75f), 0.9f);
         DrawFleece(pen.At(0, 1.5f, 1.3f), count: 6, new(1, 0.9f), 0.8f);
         pen.In(Wool).Bolster(18, (new(1.8f, 2.4f, 0.7f), 0.8f), (new(2.2f, 1.7f, 1.4f), 0.75f));
-        pen.In(Horn).Egg(new(2.15f, 1.1f, 1.9f), new(0.65f), segments: 22);
+        DrawSole(pen.Along(new(2.15f, 1.1f, 1.95f), new(0.1f, 0, 1)).At(default, scale: 0.85f));
         DrawHead(pen.At(new(0, 4.3f, 0.7f), turn: new(0, -16, -6), scale: Skull));
     }
 
