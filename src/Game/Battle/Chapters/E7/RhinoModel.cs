@@ -29,7 +29,8 @@ sealed class RhinoModel : Model
             Vector3 foot = new(1.2f, -1, -0.5f), hand = new(1.45f, 1.85f, -1.85f);
             side.In(Hide).Bolster(16, (new(0.9f, 0.5f, 0), 0.85f), (foot + new Vector3(0, 0, 0.35f), 0.66f));
             DrawFoot(side.At(foot, turn: new(0, 180, 150)));
-            side.In(Hide).Bolster(16, (new(0.95f, 2.8f, 0.1f), 0.55f), (new(2, 2.55f, 0.2f), 0.54f), (new(2.1f, 2, -0.4f), 0.5f), (hand, 0.46f));
+            side.In(Hide).Bolster(20, (new(0.95f, 2.8f, 0.1f), 0.55f), (new(2, 2.6f, 0.2f), 0.55f), (new(2.1f, 2, -0.5f), 0.52f), (hand, 0.46f));
+            side.In(Hide).Ball(new(2.1f, 2.35f, -0.1f), 0.64f, segments: 20);
             DrawHand(side.At(hand, turn: new(0, 180, 130), scale: 0.66f));
         });
         DrawPants(pen);
