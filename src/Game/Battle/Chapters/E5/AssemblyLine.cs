@@ -49,7 +49,7 @@ public sealed class AssemblyLine : BenchLevel
         ..................
         ..................
         """)
-    { Marks = ">v", Theme = Theme with { Width = 1.28f, Draw = static map => new BenchModel(map) { Dark = 30, HasVice = false } } };
+    { Marks = ">v", Theme = Theme with { Width = 1.28f, Draw = static map => new BenchModel(map) { Dark = 30, HasVice = false, IsTidy = true } } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => '>';
@@ -69,6 +69,7 @@ public sealed class AssemblyLine : BenchLevel
         var (start, end) = (PlacesOf('v').MaxBy(static belt => belt.Z), PlacesOf('v').MinBy(static belt => belt.Z));
         scene.Add(new SceneObject("tip", at: end - new Vector3(0, 0, BeltModel.Size / 2)) { Model.Of<TongueTipModel>().Stand() });
         scene.Add(new SceneObject("gingerbread", at: Middle('@') + new Vector3(11, 0, 1.2f), turn: new(0, -4, 0)) { Model.Of<GingerTankModel>().Stand() });
+        scene.Add(new SceneObject("rolling pin", at: start + new Vector3(-9.2f, BattleMap.BlockHeight, 5.9f), turn: new(0, 8, 0)) { Model.Of<RollingPinModel>().Stand() });
         var orders = new Unfinished[BakerHippoModel.Lamps];
         for (var i = 0; i < orders.Length; i++)
         {

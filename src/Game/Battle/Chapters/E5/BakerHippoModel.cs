@@ -26,7 +26,7 @@ sealed class BakerHippoModel : Model
     static readonly Vector3 Snout = new(2, 1.6f, 2);
 
     static readonly Paint Skin = new(0x2FC4BE, 0.2f, glow: 0.1f), Light = new(0x7CEADC, 0.15f, glow: 0.14f), Pink = new(0xFF8FB4, 0.1f, glow: 0.15f), Gum = new(0xA02458, 0.1f, glow: 0.1f),
-        Dark = new(0x1C3A4C, 0.3f), White = new(0xFFFDF6, 0.3f, glow: 0.4f), Tooth = new(0xFFFDF6, 0.4f, glow: 0.9f), Linen = new(0xFFFDF6, 0.05f, glow: 0.25f), Ribbon = new(0xFF7FAA, 0.2f, glow: 0.15f),
+        Dark = new(0x1C3A4C, 0.3f), White = new(0xFFFDF6, 0.3f, glow: 0.4f), Tooth = new(0xFFFDF6, 0.4f, glow: 0.65f), Linen = new(0xFFFDF6, 0.05f, glow: 0.25f), Ribbon = new(0xFF7FAA, 0.2f, glow: 0.15f),
         Lit = new(0xFFE27A, 0.2f, glow: 1), Out = new(0xA83A68, 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Darkest = 0.6f, Zenith = 0.1f };
@@ -40,7 +40,7 @@ sealed class BakerHippoModel : Model
         DrawPaw(pen.At(-5.2f, 0, 1.5f));
         pen.OnBothSides(static side =>
         {
-            side.In(Skin).Egg(new(3.7f, 1.5f, 8.4f), new(1.7f, 1.6f, 2.1f), segments: 24);
+            side.In(Skin).Egg(new(3.7f, 1.5f, 8.4f), new(1.7f, 1.6f, 2.1f), segments: 22);
             DrawPaw(side.At(5, 0, 7.4f));
         });
         DrawJaw(pen.Piece("jaw", baking: Baking with { Darkest = 1, Zenith = 0 }));
@@ -50,9 +50,9 @@ sealed class BakerHippoModel : Model
     /// <param name="pen">On the floor. Its toes are towards the viewer.</param>
     static void DrawPaw(Pen pen)
     {
-        pen.In(Skin).Egg(new(0, 0.75f, 0), new(1.22f, 0.9f, 1.4f), segments: 26);
+        pen.In(Skin).Egg(new(0, 0.75f, 0), new(1.22f, 0.9f, 1.4f), segments: 24);
         foreach (var toe in new[] { -1, 0, 1 })
-            pen.In(White).Egg(new(0.7f * toe, 0.7f, -1.18f + 0.2f * toe * toe), new(0.36f, 0.4f, 0.32f), segments: 14);
+            pen.Along(new(0.7f * toe, 0.7f, -1.12f + 0.2f * toe * toe), new(0, 0.4f, -1)).In(White).Dome(default, 0.38f, latitude: -10, segments: 19);
     }
 
     /// <summary>It lies so flat that one drives over it. Where the tongue lies on it, it is sunk.</summary>
@@ -69,18 +69,18 @@ sealed class BakerHippoModel : Model
     /// <param name="pen">On its neck.</param>
     static void DrawHead(Pen pen)
     {
-        pen.In(Skin).Egg(new(0, 1.2f, -1), new(3.3f, 1.9f, 2.5f), segments: 40);
-        pen.At(Matrix4x4.CreateScale(1, Snout.Y / Snout.X, 1) * Matrix4x4.CreateTranslation(Muzzle)).In(Light).Bolster(36, (new(-1.95f, 0, 0), Snout.X), (new(0, 0.1f, 0), Snout.X - 0.15f), (new(1.95f, 0, 0), Snout.X));
+        pen.In(Skin).Egg(new(0, 1.2f, -1), new(3.3f, 1.9f, 2.5f), segments: 34);
+        pen.At(Matrix4x4.CreateScale(1, Snout.Y / Snout.X, 1) * Matrix4x4.CreateTranslation(Muzzle)).In(Light).Bolster(32, (new(-1.95f, 0, 0), Snout.X), (new(0, 0.1f, 0), Snout.X - 0.15f), (new(1.95f, 0, 0), Snout.X));
         pen.OnBothSides(static side =>
         {
             var nostril = OnMuzzle(side, 1.15f, new(0, 0.95f, -0.3f));
-            nostril.In(Light).Egg(new(0, -0.1f, 0), new(0.85f, 0.42f, 0.75f), segments: 26);
-            nostril.In(Dark).Egg(new(0, 0.27f, 0), new(0.48f, 0.12f, 0.4f), segments: 24);
-            OnMuzzle(side, 1.95f, new(0.55f, 0.75f, -0.6f)).In(Pink).Egg(default, new(0.6f, 0.08f, 0.55f), segments: 24);
+            nostril.In(Light).Egg(new(0, -0.1f, 0), new(0.85f, 0.42f, 0.75f), segments: 28);
+            nostril.At(Matrix4x4.CreateScale(0.48f, 0.12f, 0.4f) * Matrix4x4.CreateTranslation(0, 0.27f, 0)).In(Dark).Dome(default, 1, segments: 32);
+            OnMuzzle(side, 1.95f, new(0.55f, 0.75f, -0.6f)).In(Pink).Egg(default, new(0.6f, 0.08f, 0.55f), segments: 28);
             side.In(Tooth).Egg(new(1.8f, -0.5f, -5.85f), new(0.72f, 0.95f, 0.55f), segments: 20);
             side.In(Skin).Egg(new(1.6f, 2.3f, -1.85f), new(1.45f), segments: 26);
             side.In(Skin).Egg(new(2.95f, 2.4f, -0.4f), new(0.95f, 0.95f, 0.5f), segments: 20);
-            side.In(Pink).Egg(new(3, 2.6f, -0.65f), new(0.62f, 0.62f, 0.35f), segments: 18);
+            side.In(Pink).Egg(new(3, 2.6f, -0.65f), new(0.62f, 0.62f, 0.35f), segments: 16);
         });
         foreach (var side in new[] { -1, 1 })
             pen.Along(new(side * 1.6f, 2.6f, -2.1f), new(0.38f, 0.72f, -0.5f)).Eye(1.3f); // on whoever looks
@@ -102,14 +102,15 @@ sealed class BakerHippoModel : Model
         pen.In(Ribbon).Lathe(36, (Radius, -0.6f), (Radius + 0.1f, High), (Radius - 0.2f, High + 0.1f));
         pen.In(Linen).Egg(new(0, High + 0.75f, 0), new(1.9f, 1.1f, 1.9f), segments: 28);
         for (var i = 0; i < 6; i++)
-            if (MathF.SinCos(MathF.Tau * (i + 0.5f) / 6) is var way)
-                pen.In(Linen).Egg(new(1.5f * way.Cos, High + 0.6f, 1.5f * way.Sin), new(1.1f, 0.9f, 1.1f), segments: 20);
+            if (MathF.SinCos(MathF.Tau * (i + 0.5f) / 6) is var puff)
+                pen.In(Linen).Egg(new(1.5f * puff.Cos, High + 0.6f, 1.5f * puff.Sin), new(1.1f, 0.9f, 1.1f), segments: 20);
         for (var i = 0; i < Lamps; i++)
         {
             var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(24 * (i - (Lamps - 1) / 2f)));
-            var lamp = new Vector3(sine * Radius, 0.35f, -cosine * Radius);
-            pen.Piece($"lit {i}", at: lamp).In(Lit).Ball(default, 0.28f, segments: 16);
-            pen.Piece($"out {i}", at: lamp).In(Out).Ball(default, 0.24f, segments: 16);
+            var way = new Vector3(sine, 0, -cosine);
+            var lamp = way * Radius + new Vector3(0, 0.35f, 0);
+            pen.Piece($"lit {i}", at: lamp).Along(default, way).In(Lit).Dome(default, 0.28f, segments: 14);
+            pen.Piece($"out {i}", at: lamp).Along(default, way).In(Out).Dome(default, 0.24f, segments: 14);
         }
     }
 }

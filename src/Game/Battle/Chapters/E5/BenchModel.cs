@@ -24,6 +24,9 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
     /// <summary>Whether a vice looks over the edge, if there is room.</summary>
     public bool HasVice { get; init; } = true;
 
+    /// <summary>Whether the tools have been put away that usually lie on its edge.</summary>
+    public bool IsTidy { get; init; }
+
     /// <summary>From here on there is no light, in metres from its middle.</summary>
     public float Dark { get; init; } = 14;
 
@@ -69,7 +72,7 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
     protected override void DrawThing(Pen pen, Thing thing)
     {
         if (thing.IsEdge)
-            DrawBeam(pen, thing.Size, thing.Seed, hasTool: HasTools(thing.Place * Map.Size));
+            DrawBeam(pen, thing.Size, thing.Seed, hasTool: !IsTidy && HasTools(thing.Place * Map.Size));
         else
         {
             base.DrawThing(pen, thing);
