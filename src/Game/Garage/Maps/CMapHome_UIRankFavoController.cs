@@ -59,6 +59,13 @@ sealed class CMapHome_UIRankFavoController() : ScreenView("workshop_play", "targ
         OnFavosUpdate(new());
     }
 
+    /// <summary>The player may come from choosing another language.</summary>
+    protected override void OnEnable()
+    {
+        rankCircularScroll.RequestUpdate();
+        favoCircularScroll.RequestUpdate();
+    }
+
     protected override void OnDestroy()
     {
         NetCMapModule.onUpdateCmapRank -= OnUpdateCmapRank;

@@ -21,6 +21,9 @@ sealed class CMapSABattleButton : VButton
     static bool MayPlay => CMapCommon.HasBattlePermission(PlayerData.Singleton);
     static bool HasGift => CMapCommon.CanGetDailyGiftAfterFinishTask(PlayerData.Singleton);
 
+    /// <summary>Maps that he has finished today.</summary>
+    static int PlayCount => PlayerData.Singleton.MainData?.cmap_play_count_today ?? 0;
+
     /// <summary>What awaits him, and what is in the gift unless he has it.</summary>
     static string Prompt => Localization.Get("build_workshop_note_and_challenge_prompt")
         + (PlayerData.Singleton.MainData is { cmap_daily_gift_count: 0 } ? "\n\n" + Localization.Get("workshop_gift_words", NetExchangeCodeModule.GetJsonContent(CMapCommon.TellDailyGift())) : "");
@@ -55,6 +58,9 @@ sealed class CMapSABattleButton : VButton
         OnCountChanged(new());
     }
 
+    /// <summary>The player may come from choosing another language.</summary>
+    protected override void OnEnable() => Write();
+
     protected override void OnDestroy()
     {
         PlayerData.RemoveListener(nameof(PlayerDataClass.cmap_play_count_today), OnCountChanged);
@@ -75,18 +81,19 @@ sealed class CMapSABattleButton : VButton
 
     void OnCountChanged(JsonValue value)
     {
-        var count = PlayerData.Singleton.MainData?.cmap_play_count_today ?? 0;
         if (hadGift && PlayerData.Singleton.MainData is { cmap_daily_gift_count: > 0 })
         {
             AlertView.HoldBack(GiftJump.Length);
             GiftJump.Out((UiObject)Object);
         }
         hadGift = HasGift;
-        redDot.SetActive(MayPlay && count < CMapCommon.DAILY_GIFT_TASK);
+        redDot.SetActive(MayPlay && PlayCount < CMapCommon.DAILY_GIFT_TASK);
         (Tone, Mark.Name) = (MayPlay ? Tone.Yellow : Tone.Slate, HasGift ? "gift" : MayPlay ? "bricks" : "lock");
-        Words.Text = HasGift ? Localization.Get("click_to_claim")
-            : !MayPlay ? Localization.Get("level_needed", CMapCommon.CMAP_BASE_PLAY_PERMISSION_LEVEL)
-            : count < CMapCommon.DAILY_GIFT_TASK ? $"{Localization.Get("workshop_run_words")} ({count}/{CMapCommon.DAILY_GIFT_TASK})"
-            : Localization.Get("mission_complete");
+        Write();
     }
+
+    void Write() => Words.Text = HasGift ? Localization.Get("click_to_claim")
+        : !MayPlay ? Localization.Get("level_needed", CMapCommon.CMAP_BASE_PLAY_PERMISSION_LEVEL)
+        : PlayCount < CMapCommon.DAILY_GIFT_TASK ? $"{Localization.Get("workshop_run_words")} ({PlayCount}/{CMapCommon.DAILY_GIFT_TASK})"
+        : Localization.Get("mission_complete");
 }

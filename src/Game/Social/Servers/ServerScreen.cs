@@ -10,6 +10,7 @@ sealed class ServerScreen() : ScreenView("game_server")
     const float Width = 800, Inner = Width - 72;
 
     readonly TextField line = new() { MaxLength = 400, Size = 19, PlaceholderKey = "server_paste" };
+    readonly Label place = new("", TextStyles.Name) { Size = 24, Align = Anchor.Left, Shrinks = true };
     UiObject? key;
 
     public override UiObject? MainKey => key;
@@ -24,7 +25,7 @@ sealed class ServerScreen() : ScreenView("game_server")
             {
                 new Panel(Looks.Dialog, 24),
                 new Column { Hugs = true, Margin = 36, Gap = 14 },
-                FriendServer.Current is { } server ? [Place("friends", Localization.Get("server_of", server.Host)), Way()] : [Place("home", Localization.Get("server_home"))],
+                FriendServer.Current != null ? [Place("friends"), Way()] : [Place("home")],
                 new("entry", size: new(Inner, 72))
                 {
                     new("field", Anchor.Left, size: new(Inner - 216, 68)) { line },
@@ -45,11 +46,14 @@ sealed class ServerScreen() : ScreenView("game_server")
             Focus.Set(line.Rect);
     }
 
+    /// <summary>The player may come from choosing another language.</summary>
+    protected override void OnEnable() => place.Text = FriendServer.Current is { } server ? Localization.Get("server_of", server.Host) : Localization.Get("server_home");
+
     /// <summary>Where he plays now.</summary>
-    static UiObject Place(string icon, string words) => new("place", size: new(Inner, 46))
+    UiObject Place(string icon) => new("place", size: new(Inner, 46))
     {
         new("icon", Anchor.Left, size: new(42)) { new Icon(icon) },
-        new("words", Anchor.Left, at: new(56, 0), size: new(Inner - 56, 36)) { new Label(words, TextStyles.Name) { Size = 24, Align = Anchor.Left, Shrinks = true } },
+        new("words", Anchor.Left, at: new(56, 0), size: new(Inner - 56, 36)) { place },
     };
 
     static UiObject Way() => new("home", size: new(Inner, 64)) { new Button(Tone.Green) { Icon = "home", Key = "play_at_home", Clicked = static () => FriendServer.GoTo(null) } };

@@ -89,7 +89,12 @@ abstract partial class BaseUIExtraTaskCell : VComponent
         UITaskCell.onUITaskCellUpdate += OnUITaskCell;
     }
 
-    protected override void OnEnable() => SetExtraBonusUI();
+    /// <summary>The player may come from choosing another language.</summary>
+    protected override void OnEnable()
+    {
+        SetExtraBonusUI();
+        UpdateInfo();
+    }
 
     protected override void OnDestroy()
     {
