@@ -68,7 +68,9 @@ public sealed class PurchaseTankTests
     {
         Look(TankType.E3, coins: 2999);
         UiPlay.Click(Key.Key);
-        Assert.That((Alert, client.Line.Sent.Count), Is.EqualTo((Localization.Get("Alt_NoEnoughCoin"), 0)));
+        Assert.That((Alert, client.Line.Sent.Count, Key.Key.Tone), Is.EqualTo((Localization.Get("Alt_NoEnoughCoin"), 0, Tone.Slate)));
+        PlayerData.Singleton.ReceiveChangeJdata(new() { ["coin"] = 3000 });
+        Assert.That(Key.Key.Tone, Is.EqualTo(Tone.Green), "now he has them");
     }
 
     [GameTest]

@@ -47,8 +47,15 @@ public sealed class WardrobeTests
         Assert.That((Cells.Count(), Panel.NameText.Text, Panel.PurchaseText.Text, Panel.PriceText.Object.IsActive), Is.EqualTo((5, "Factory finish", "It's yours", false)));
         Click(1);
         Assert.That((Paint, LocalDBCtrl.GetTankSelectedPaintID(TankType.E1), Panel.NameText.Text, Panel.PriceText.Text), Is.EqualTo((1001, 1000, "Meadow", "1500")));
+        Assert.That(new[] { 2, 1 }.Select(static cell =>
+        {
+            Click(cell);
+            return Panel.PurchaseButton.Tone;
+        }), Is.EqualTo(new[] { Tone.Slate, Tone.Yellow }), "the tank is not good enough for the other");
         PlayerData.Singleton.ReceiveAddJdata(new() { ["paint"] = new() { ["1001"] = """{"paint_id":1001}""" } });
         Assert.That((LocalDBCtrl.GetTankSelectedPaintID(TankType.E1), Panel.PurchaseText.Text), Is.EqualTo((1001, "It's yours")), "it has just become his");
+        ClientTool.AlertPaintErrorCode(PaintErrorCode.Success);
+        Assert.That(AlertView.IsShown, Is.False, "he sees it on his tank");
     }
 
     [GameTest]

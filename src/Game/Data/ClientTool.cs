@@ -3,7 +3,7 @@ namespace Game.Data;
 /// <summary>Tells the player what has come of his wish for a paint or a component.</summary>
 public static class ClientTool
 {
-    public static void AlertPaintErrorCode(PaintErrorCode code) => AlertView.ShowAlertView(code switch
+    public static void AlertPaintErrorCode(PaintErrorCode code) => Tell(code == PaintErrorCode.Success, code switch
     {
         PaintErrorCode.Success => Localization.Get("解锁涂装成功"),
         PaintErrorCode.NoThisPaint => Localization.Get("没有这个涂装"),
@@ -14,9 +14,9 @@ public static class ClientTool
         PaintErrorCode.NoEnoughParts => Localization.Get("零件不足"),
         PaintErrorCode.NoEnoughPaintToken => Localization.Get("涂装券不足"),
         _ => Localization.Get("解锁涂装失败：{0}", code),
-    }, null);
+    });
 
-    public static void AlertCpntErrorCode(CpntErrorCode code) => AlertView.ShowAlertView(code switch
+    public static void AlertCpntErrorCode(CpntErrorCode code) => Tell(code == CpntErrorCode.Success, code switch
     {
         CpntErrorCode.Success => Localization.Get("解锁组件成功"),
         CpntErrorCode.NoThisCpnt => Localization.Get("没有这个组件"),
@@ -27,5 +27,13 @@ public static class ClientTool
         CpntErrorCode.NoEnoughParts => Localization.Get("零件不足"),
         CpntErrorCode.NoEnoughBluePrint => Localization.Get("蓝图数量不足"),
         _ => Localization.Get("解锁组件失败"),
-    }, null);
+    });
+
+    static void Tell(bool isGain, string words)
+    {
+        if (isGain)
+            AlertView.TellGain(words);
+        else
+            AlertView.ShowAlertView(words, null);
+    }
 }

@@ -32,6 +32,8 @@ public sealed partial class PurchaseTankButton : StandListener
     public required Icon getInShopImage { get; init; }
     public required UILocalize getInShopLocalize { get; init; }
 
+    bool CanPay => PlayerData.Singleton.GetInt(unlockType) >= amount;
+
     public static (int Amount, string Type) GetUnlockTypeAndAmount(TankType tank) =>
         TableReader.TankPropertiesTable[(int)tank] is var row ? (row.unlock_amount, row.unlock_type ?? "") : default;
 
@@ -68,6 +70,20 @@ public sealed partial class PurchaseTankButton : StandListener
         }
     }
 
+    protected override void OnStart()
+    {
+        PlayerData.AddListener(S.coin, OnPropertyChanged);
+        PlayerData.AddListener(S.cube, OnPropertyChanged);
+        base.OnStart();
+    }
+
+    protected override void OnDestroy()
+    {
+        PlayerData.RemoveListener(S.coin, OnPropertyChanged);
+        PlayerData.RemoveListener(S.cube, OnPropertyChanged);
+        base.OnDestroy();
+    }
+
     protected override void OnEnable() => Show(); // the player may come from choosing another language
 
     protected override void Show()
@@ -79,7 +95,7 @@ public sealed partial class PurchaseTankButton : StandListener
         shellButtonRoot.SetActive(panel == null);
         foreach (var each in new[] { purchaseRoot, conditionUnlockRoot, getInShopRoot })
             each.SetActive(each == panel);
-        Key.Tone = panel == conditionUnlockRoot ? Tone.Slate : Tone.Green;
+        Key.Tone = panel == conditionUnlockRoot || panel == purchaseRoot && !CanPay ? Tone.Slate : Tone.Green;
         Key.IsUsable = unlockType is not (S.new_player or "code"); // it only tells
     }
 
@@ -124,7 +140,7 @@ public sealed partial class PurchaseTankButton : StandListener
 
     void AskToBuy(TankType tank, [TextKey] string refusal, string question)
     {
-        if (PlayerData.Singleton.GetInt(unlockType) < amount)
+        if (!CanPay)
             AlertView.ShowAlertViewByLocalizeKey(refusal, null);
         else
             AlertView.ShowQueryView(question, isSure =>

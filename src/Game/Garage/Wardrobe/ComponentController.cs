@@ -35,5 +35,6 @@ sealed class ComponentController : WardrobeController
     }
 
     protected override void Choose(TankType tank, int id) => LocalDBCtrl.SetTankSelectedCpnt(tank, id);
+    protected override bool MayGet(int id) => CommonTool.CheckCanUnlockComponent(PlayerData.Singleton, id) == CpntErrorCode.Success;
     protected override void Request(int id) => NetTankInfoModule.Singleton?.RequestUnlockTankComponent(id);
 }

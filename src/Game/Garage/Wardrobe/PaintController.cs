@@ -33,5 +33,6 @@ sealed class PaintController : WardrobeController
     }
 
     protected override void Choose(TankType tank, int id) => LocalDBCtrl.SetTankSelectedPaint(tank, id);
+    protected override bool MayGet(int id) => CommonTool.CheckCanUnlockPaint(PlayerData.Singleton, id) == PaintErrorCode.Success;
     protected override void Request(int id) => NetTankInfoModule.Singleton?.RequestUnlockTankPaint(id);
 }

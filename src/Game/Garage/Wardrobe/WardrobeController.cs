@@ -1,3 +1,5 @@
+using Game.Framework.Sounds;
+using Game.Garage.Days;
 using Game.Showcase;
 
 namespace Game.Garage.Wardrobe;
@@ -8,6 +10,9 @@ namespace Game.Garage.Wardrobe;
 /// </summary>
 abstract partial class WardrobeController : StandListener
 {
+    /// <summary>Seconds in which he sees what he has got.</summary>
+    const float Ceremony = 1;
+
     readonly List<WardrobeCell> cells = [];
     Garment current;
 
@@ -41,6 +46,9 @@ abstract partial class WardrobeController : StandListener
     /// <summary>Lets the tank have it in battle too.</summary>
     protected abstract void Choose(TankType tank, int id);
 
+    /// <summary>Whether the tank is good enough for it, and the player rich enough.</summary>
+    protected abstract bool MayGet(int id);
+
     /// <summary>Asks the game server for it.</summary>
     protected abstract void Request(int id);
 
@@ -64,6 +72,13 @@ abstract partial class WardrobeController : StandListener
         }, isCostly: true);
     }
 
+    /// <summary>He may have earned enough for it meanwhile.</summary>
+    protected override void OnEnable()
+    {
+        if (current.Id > 0)
+            Describe(current);
+    }
+
     protected override void OnStart()
     {
         base.OnStart();
@@ -72,7 +87,7 @@ abstract partial class WardrobeController : StandListener
 
     protected override void Show()
     {
-        var (garments, worn) = (GarmentsOf(CurrentTankType).ToArray(), Worn);
+        var (garments, worn, last) = (GarmentsOf(CurrentTankType).ToArray(), Worn, current);
         while (cells.Count < garments.Length)
         {
             cells.Add(new() { Picked = Pick });
@@ -85,10 +100,23 @@ abstract partial class WardrobeController : StandListener
             if (i < garments.Length)
                 cells[i].Show(garments[i]);
         }
-        if (Array.Find(garments, garment => garment.Id == worn) is { Id: > 0 } shown)
-            Highlight(shown);
-        else
+        if (Array.Find(garments, garment => garment.Id == worn) is not { Id: > 0 } shown)
+        {
             Describe(default);
+            return;
+        }
+        Highlight(shown);
+        if (shown.IsOwned && last.Id == shown.Id && !last.IsOwned && Object.IsActive)
+            Celebrate(shown);
+    }
+
+    /// <summary>He sees on his tank what he has got, and no message stands before it.</summary>
+    void Celebrate(Garment garment)
+    {
+        AlertView.HoldBack(Ceremony);
+        TryOn(garment.Id);
+        InterfaceSounds.Gift.Play();
+        PaperBurst.From(PurchaseButton.Rect);
     }
 
     void Highlight(Garment garment)
@@ -109,7 +137,7 @@ abstract partial class WardrobeController : StandListener
         var isForSale = !isNothing && !garment.IsOwned;
         PurchaseText.Key = isNothing ? "none" : garment.IsOwned ? "unlocked" : UnlockKey;
         PurchaseText.Align = isForSale ? Anchor.Left : Anchor.Centre;
-        PurchaseButton.Tone = isForSale ? Tone.Yellow : Tone.Slate;
+        PurchaseButton.Tone = isForSale && MayGet(garment.Id) ? Tone.Yellow : Tone.Slate;
         PurchaseButton.IsUsable = !isNothing;
         PriceText.Object.SetActive(isForSale);
         LevelText.Object.SetActive(isForSale && garment.Level > 0);
