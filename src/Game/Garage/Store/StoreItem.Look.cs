@@ -40,7 +40,7 @@ partial class StoreItem
                 new Good { Clicked = () => item.Key.Click() }.As(out var good),
             },
             extras,
-            new("double", out var twice, Anchor.TopLeft, at: new(2, -8), size: new(54, 40))
+            new("double", out var twice, Anchor.TopLeft, at: new(2, -30), size: new(54, 40))
             {
                 new Box(Tone.Red.Chip, 12),
                 new("times", Anchor.Fill, size: new(-8, -6)) { new Label("×2", TextStyles.Caption) { Size = 23, Shrinks = true, Align = Anchor.Centre } },

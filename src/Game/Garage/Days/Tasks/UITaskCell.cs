@@ -70,7 +70,7 @@ sealed partial class UITaskCell : VComponent
         if (record.bonus_got && wasClaimed == false)
             Celebrate(task);
         else
-            taskFinishedIcon?.IsEnabled = record.bonus_got;
+            SetStamped(record.bonus_got);
         wasClaimed = record.bonus_got;
         onUITaskCellUpdate.Tell(this);
     }
@@ -100,18 +100,28 @@ sealed partial class UITaskCell : VComponent
 
     void ReceiveChange(JsonValue value) => UpdateCellInfo();
 
+    /// <summary>The stamp says it all: no word of the key is to be read through it.</summary>
+    void SetStamped(bool isStamped)
+    {
+        if (taskFinishedIcon is not { } stamp)
+            return;
+        stamp.IsEnabled = isStamped;
+        getButton.IsEnabled = !isStamped;
+    }
+
     /// <summary>The stamp comes down where the player has pressed, and only then his list moves on.</summary>
     void Celebrate(TaskGroup task)
     {
         if (!Object.IsActive || taskFinishedIcon == null)
         {
-            taskFinishedIcon?.IsEnabled = true;
+            SetStamped(true);
             return;
         }
         Object.FindAbove<BaseUITaskController>()?.StillUntil = Time.RealNow + Stamp.Fall + 0.8f;
         AlertView.HoldBack(Stamp.Fall + 0.9f);
         taskFinishedIcon.Slam(() =>
         {
+            SetStamped(true);
             PaperBurst.From(taskFinishedIcon.Rect, 20);
             Windfall.Fly(ScreenPlace.Of(taskFinishedIcon.Object) ?? Screen.Size / 2, task.taskTableData.Bonuses);
         });
