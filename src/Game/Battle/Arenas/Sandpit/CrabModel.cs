@@ -52,14 +52,6 @@ sealed class CrabModel : Model
     static void DrawArm(Pen pen)
     {
         pen.In(Red).Bolster(14, (default, 0.5f), (new(1.35f, 0.1f, 0.5f), 0.5f), (new(1.8f, 1.3f, 0.6f), 0.55f));
-        DrawClaw(pen.At(new(1.85f, 1.9f, 0.6f), turn: new(0, 0, 10)).In(Red));
-    }
-
-    /// <summary>An open claw, three metres long along y, with its thumb towards -x.</summary>
-    /// <param name="pen">At the wrist.</param>
-    static void DrawClaw(Pen pen)
-    {
-        pen.Bolster(20, (default, 0.72f), (new(0.55f, 0.9f, 0), 0.82f), (new(0.6f, 1.9f, 0), 0.5f), (new(0.15f, 2.7f, 0), 0.1f));
-        pen.Bolster(16, (default, 0.7f), (new(-0.75f, 0.75f, 0), 0.5f), (new(-0.95f, 1.5f, 0), 0.34f), (new(-0.6f, 2.2f, 0), 0.08f));
+        pen.At(new(1.85f, 1.9f, 0.6f), turn: new(0, 0, 10)).Claw(Red);
     }
 }

@@ -24,8 +24,8 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     /// <summary>The colour of all tins where they stand in long rows: they are plain then, for nobody should look at them.</summary>
     public uint? PlainTins { get; init; }
 
-    /// <summary>The sun shines in where the player begins.</summary>
-    readonly WindowLight sun = new(map.CellsOf('@').Select(start => map.PlaceOn(start.X, start.Z)).FirstOrDefault() + new Vector3(0.5f, 0, 3), 6.3f);
+    /// <summary>The sun shines in where the player begins, unless given.</summary>
+    public WindowLight Sun { get; init; } = new(map.CellsOf('@').Select(start => map.PlaceOn(start.X, start.Z)).FirstOrDefault() + new Vector3(0.5f, 0, 3), 6.3f);
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 1 : 4;
 
@@ -34,7 +34,7 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
         const float Joint = 0.07f;
         var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell;
         var tile = ((x + z) % 2 == 0 ? Tiles.Item1 : Tiles.Item2) * (0.97f + 0.06f * Noise.Pick(x, z));
-        pen.In(new Paint(tile, 0.08f)).Shaded((place, color) => Color.Lerp(color * 0.92f, Color.Lerp(color, Sunlit, 0.45f), sun.At(place + corner)) * (0.95f + 0.09f * Noise.Rough((place + corner) * 0.5f))).Sheet(Cell - Joint, Cell - Joint);
+        pen.In(new Paint(tile, 0.08f)).Shaded((place, color) => Color.Lerp(color * 0.92f, Color.Lerp(color, Sunlit, 0.45f), Sun.At(place + corner)) * (0.95f + 0.09f * Noise.Rough((place + corner) * 0.5f))).Sheet(Cell - Joint, Cell - Joint);
         for (var i = 0; i < 3; i++)
             if (Noise.Pick(x, z, i + 30) > 0.85f)
                 Crumb(pen, new(BetweenCorners(Noise.Pick(x, z, i)), 0.02f, BetweenCorners(Noise.Pick(z, x, i + 9))), 0.05f + 0.07f * Noise.Pick(i, x, z), x * 5 + z + i);

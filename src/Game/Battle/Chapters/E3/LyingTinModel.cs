@@ -31,7 +31,7 @@ sealed class LyingTinModel : Model
         tin.In(Rim).Lathe(48, (Radius - 0.04f, Length - 0.44f), (Radius + 0.1f, Length - 0.34f), (Radius + 0.1f, Length), (Radius - Thin, Length));
         tin.In(Label).Lathe(48, (Radius - 0.02f, 0.44f), (Radius - 0.02f, Half), (Radius - 0.02f, Length - 0.44f));
         tin.In(Inside).Lathe(48, (Radius - Thin, Length), (Radius - Thin, Half), (Radius - Thin, 0));
-        pen.Piece("mark", at: new(-0.2f, Middle + Radius, 0), baking: Baking with { Darkens = false }).Fish(1.25f, on: Radius);
+        pen.Piece("mark", at: new(0, Middle, 0), turn: new(0, 0, 8), baking: Baking with { Darkens = false }).At(0, Radius, 0).Fish(1.25f, on: Radius);
         DrawPeas(pen, -1);
         DrawPeas(pen, 1);
     }

@@ -55,7 +55,12 @@ public sealed class TinAlley : KitchenLevel
         """)
     {
         Marks = "o",
-        Theme = Kitchen.Theme with { Foreground = -0.5f, Width = 1.12f, Draw = static map => new KitchenModel(map) { PlainTins = 0xFFA6C6, Tiles = (Color.Hex(0xBCF2E4), Color.Hex(0x9CE6D8)) } },
+        Theme = Kitchen.Theme with
+        {
+            Foreground = -0.5f,
+            Width = 1.12f,
+            Draw = static map => new KitchenModel(map) { PlainTins = 0xFFA6C6, Tiles = (Color.Hex(0xB4F2E4), Color.Hex(0x92E4D6)), Sun = default },
+        },
         Things = new Dictionary<char, string> { ['z'] = "Belongings/Spoon", ['k'] = "Props/LostBlock", ['u'] = "Props/LyingTin" },
     };
 

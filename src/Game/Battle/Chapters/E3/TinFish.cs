@@ -33,7 +33,7 @@ static class TinFish
             if (on is not { } radius)
                 return (new(x * size, 0, z * size), Vector3.UnitY);
             var (sine, cosine) = MathF.SinCos(x * size / radius);
-            return (new(sine * radius, (cosine - 1) * radius + 0.02f, z * size), new(sine, cosine, 0));
+            return (new(sine * radius, (cosine - 1) * radius + 0.04f, z * size), new(sine, cosine, 0));
         }
     }
 

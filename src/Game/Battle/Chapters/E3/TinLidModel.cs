@@ -14,6 +14,7 @@ sealed class TinLidModel : Model
     {
         pen.At(0, 0.02f, 0).In(LyingTinModel.Rim).Round(Radius + 0.1f, square: 4);
         pen.At(0, 0.035f, 0).In(LyingTinModel.Label).Round(Radius - 0.3f, square: 4);
-        pen.At(new(0, 0.05f, 0), turn: new(0, 10, 0)).Fish(1.85f);
+        pen.At(new(0, 0.05f, -0.35f), turn: new(0, 6, 0)).Fish(1.6f);
+        pen.In(LyingTinModel.Rim).Hoop(new(0.1f, 0.1f, 1.35f), Vector3.UnitY, 0.5f, 0.13f, segments: 28);
     }
 }

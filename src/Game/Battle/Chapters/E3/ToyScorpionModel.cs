@@ -13,7 +13,7 @@ sealed class ToyScorpionModel : Model
     /// <summary>From the middle of its head to its surface.</summary>
     static readonly Vector3 Head = new(2.9f, 2.3f, 2);
 
-    static readonly Paint Violet = new(0x9A55F6, 0.3f, glow: 0.14f), Cream = new(0xFFEFC8, 0.2f, glow: 0.2f), Sting = new(0xFFCB2E, 0.4f, glow: 0.25f), Dark = new(0x2A1C2C, 0.6f),
+    static readonly Paint Violet = new(0x9A55F6, 0.3f, glow: 0.14f), Cream = new(0xFFF0CC, 0.2f, glow: 0.35f), Sting = new(0xFFCB2E, 0.4f, glow: 0.25f), Dark = new(0x2A1C2C, 0.6f),
         Blush = new(0xFF8FC4, 0.2f, glow: 0.2f);
 
     /// <summary>The beads of its tail with their radius, from its back to the sting.</summary>
@@ -34,20 +34,20 @@ sealed class ToyScorpionModel : Model
     /// <param name="pen">In its middle, with z towards whoever looks at it.</param>
     static void DrawBody(Pen pen)
     {
-        pen.In(Violet).Egg(default, new(1.75f, 1.5f, 1.35f));
-        pen.In(Cream).Egg(new(0, -0.1f, 0.5f), new(1.2f, 1.15f, 1.1f));
+        pen.In(Violet).Egg(default, new(1.75f, 1.5f, 1.35f), segments: 24);
+        pen.In(Cream).Egg(new(0, -0.1f, 0.65f), new(1.2f, 1.15f, 1), segments: 32);
         pen.OnBothSides(static side =>
         {
-            side.In(Violet).Bolster(20, (new(1.2f, -0.4f, 0), 0.5f), (new(2.2f, -0.8f, 0.3f), 0.52f));
-            side.In(Violet).Bolster(24, (new(0.7f, -0.9f, 0.5f), 0.6f), (new(1.25f, -1.5f, 1), 0.68f));
+            side.In(Violet).Bolster(16, (new(1.2f, -0.4f, 0), 0.5f), (new(2.2f, -0.8f, 0.3f), 0.52f));
+            side.In(Violet).Bolster(22, (new(0.7f, -0.9f, 0.5f), 0.6f), (new(1.25f, -1.45f, 1), 0.7f));
         });
     }
 
     /// <param name="pen">In its middle.</param>
     static void DrawHead(Pen pen)
     {
-        pen.In(Violet).Egg(default, Head, segments: 44);
-        pen.In(Dark).Tube(0.11f, [.. Enumerable.Range(-6, 13).Select(static i => OnHead(0.14f * i, 0.015f * i * i - 1.2f) + new Vector3(0, 0, 0.06f))]);
+        pen.In(Violet).Egg(default, Head, segments: 40);
+        pen.In(Dark).Tube(0.13f, [.. Enumerable.Range(-6, 13).Select(static i => OnHead(0.15f * i, 0.016f * i * i - 1.28f) + new Vector3(0, 0, 0.06f))]);
         foreach (var side in new[] { -1, 1 })
         {
             pen.Along(new(1.25f * side, 0.1f, 1.35f), new(-0.06f * side - 0.3f, 0.14f, 1)).Eye(1.04f); // at who plays
@@ -59,23 +59,15 @@ sealed class ToyScorpionModel : Model
     static void DrawTail(Pen pen)
     {
         foreach (var (place, radius) in Beads)
-            pen.In(Violet).Ball(place, radius, segments: 26);
-        pen.In(Sting).Bolster(28, (new(-1.35f, 4.95f, 0.3f), 0.88f), (new(-1.85f, 4.15f, 0.45f), 0.5f), (new(-1.95f, 3.5f, 0.5f), 0.12f));
+            pen.In(Violet).Ball(place, radius, segments: 20);
+        pen.In(Sting).Bolster(22, (new(-1.35f, 4.95f, 0.3f), 0.88f), (new(-1.85f, 4.15f, 0.45f), 0.5f), (new(-1.95f, 3.5f, 0.5f), 0.12f));
     }
 
     /// <param name="pen">At its shoulder.</param>
     static void DrawArm(Pen pen)
     {
-        pen.In(Violet).Bolster(16, (default, 0.55f), (new(1.8f, -0.25f, 0.4f), 0.55f), (new(2.85f, 0.4f, 0.6f), 0.6f));
-        DrawClaw(pen.At(new(3, 0.7f, 0.6f), turn: new(0, 0, -8)));
-    }
-
-    /// <summary>Round as a mitten, with its thumb towards -x.</summary>
-    /// <param name="pen">At the wrist.</param>
-    static void DrawClaw(Pen pen)
-    {
-        pen.In(Violet).Bolster(32, (new(0.05f, 0.4f, 0), 0.95f), (new(0.55f, 1.4f, 0), 0.76f), (new(0.45f, 2.3f, 0), 0.46f));
-        pen.In(Violet).Bolster(28, (new(-0.3f, 0.6f, 0.05f), 0.7f), (new(-0.9f, 1.2f, 0.1f), 0.52f), (new(-0.95f, 1.8f, 0.1f), 0.36f));
+        pen.In(Violet).Bolster(14, (default, 0.55f), (new(1.8f, -0.25f, 0.4f), 0.55f), (new(2.85f, 0.4f, 0.6f), 0.6f));
+        pen.At(new(2.95f, 0.8f, 0.6f), turn: new(0, 0, -11), scale: 1.1f).Claw(Violet, tip: 0.32f);
     }
 
     static Vector3 OnHead(float x, float y) => new(x, y, Head.Z * MathF.Sqrt(1 - x * x / (Head.X * Head.X) - y * y / (Head.Y * Head.Y)));
