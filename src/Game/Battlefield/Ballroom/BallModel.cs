@@ -1,37 +1,39 @@
 namespace Game.Battlefield.Ballroom;
 
-/// <summary>A ball, all covered with little mirrors.</summary>
+/// <summary>A ball, all covered with mirrors. Every other one is silver; those between them are pink, turquoise and golden.</summary>
 sealed class BallModel : Model
 {
     /// <summary>Metres.</summary>
-    public const float Radius = 2.7f;
+    public const float Radius = 3.3f;
 
-    static readonly Paint Grout = new(0x59606E, 0.3f);
-    static readonly Paint[] Mirrors =
-    [
-        new(0xC9DCEC, 0.9f, glow: 0.12f), new(0xE9F2FA, 0.9f, glow: 0.25f), new(0x9DB8D2, 0.9f, glow: 0.08f), new(0xFFE9BE, 0.9f, glow: 0.35f), new(0xF4C6D8, 0.9f, glow: 0.2f),
-        new(0xFFFFFF, 0.9f, glow: 0.8f),
-    ];
+    static readonly Paint Grout = new(0x5A48A0, 0.3f, glow: 0.1f), Silver = new(0xB4CCFF, 0.5f, glow: 0.6f);
+    static readonly Paint[] Bright = [new(0xFF2E90, 0.5f, glow: 0.5f), new(0x00C4D0, 0.5f, glow: 0.5f), new(0xFFB400, 0.5f, glow: 0.5f)];
 
     protected override void Draw(Pen pen)
     {
-        const int Rows = 11;
-        const float Gap = 0.045f, Thick = 0.07f;
-        pen.In(Grout).Ball(default, Radius - Thick / 2, segments: 20);
+        const int Rows = 8;
+        const float High = MathF.PI / Rows, Gap = 0.035f / Radius; // radians
+        pen.In(Grout).Ball(default, Radius - 0.16f, segments: 28);
         for (var row = 0; row < Rows; row++)
         {
-            var latitude = MathF.PI * ((row + 0.5f) / Rows - 0.5f);
-            var (high, wide) = MathF.SinCos(latitude);
-            var size = MathF.PI * Radius / Rows;
-            var count = Math.Max(4, (int)(MathF.Tau * Radius * wide / size));
+            var foot = row * High - MathF.PI / 2;
+            var around = MathF.Cos(foot + High / 2); // compared with the equator
+            var count = 2 * (int)MathF.Round(Rows * around);
             for (var i = 0; i < count; i++)
             {
-                var (sine, cosine) = MathF.SinCos(MathF.Tau * (i + row * 0.37f) / count);
-                var way = new Vector3(wide * cosine, high, wide * sine);
-                var width = MathF.Tau * Radius * wide / count;
-                var mirror = Mirrors[(int)(Noise.Pick(row * 31, i, 5) * 5.4f) % Mirrors.Length];
-                pen.At(way * Radius, turn: new(-float.RadiansToDegrees(latitude), float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), 0)).In(mirror).Box(0, 0, 0, width - Gap, size - Gap, Thick, 0);
+                var (from, to) = (MathF.Tau * i / count + Gap / around, MathF.Tau * (i + 1) / count - Gap / around);
+                DrawMirror(pen, (i + row) % 2 == 0 ? Silver : Bright[(i / 2 + row) % Bright.Length], from, to, foot + Gap, foot + High - Gap);
             }
         }
+    }
+
+    /// <summary>A flat one, whose corners touch the ball. It shines from above.</summary>
+    static void DrawMirror(Pen pen, Paint paint, float from, float to, float foot, float head)
+    {
+        var normal = On((from + to) / 2, (foot + head) / 2);
+        int Corner(float angle, float latitude, float shine) => pen.In(paint with { Color = Color.Lerp(paint.Color, Color.White, shine) }).Corner(Radius * On(angle, latitude), normal);
+        pen.Quad(Corner(from, head, 0.5f), Corner(from, foot, 0.05f), Corner(to, foot, 0), Corner(to, head, 0.1f));
+
+        static Vector3 On(float angle, float latitude) => new(MathF.Cos(angle) * MathF.Cos(latitude), MathF.Sin(latitude), MathF.Sin(angle) * MathF.Cos(latitude));
     }
 }

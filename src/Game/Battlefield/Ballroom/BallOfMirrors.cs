@@ -1,11 +1,12 @@
 using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
 using Game.Combat.Damages;
 using Game.Combat.Lasers;
 
 namespace Game.Battlefield.Ballroom;
 
 /// <summary>
-/// A ball of mirrors turns on a music box. Four beams go round with it: they burn in time with the waltz, and one sees on the floor where they will be.
+/// A ball of mirrors turns on a music box, and laughs. Four beams go round with it: they burn in time with the waltz, and one sees on the floor where they will be.
 /// The room is full of little lights that go round with them.
 /// </summary>
 [Resource("Props/BallOfMirrors")]
@@ -22,12 +23,15 @@ sealed class BallOfMirrors : Template
     /// <summary>Of light on the floor: circles round the ball, and how many are in each.</summary>
     const int Circles = 4, Spots = 6;
 
+    /// <summary>By how many degrees its face looks past the viewer: somebody's tracks are on its forehead.</summary>
+    const float Bow = 20;
+
     static readonly Color Light = Color.Hex(0xFFDF9A);
-    static readonly Color[] Tones = [Color.Hex(0xFF6FA8), Color.Hex(0xFFD35A), Color.Hex(0x5CD0FF)];
+    static readonly Color[] Tones = [Color.Hex(0xFF6FA8), Color.Hex(0xFFC81E), Color.Hex(0x5CD0FF)];
 
     /// <summary>A spot of light on the floor.</summary>
     /// <param name="size">Across, in metres.</param>
-    public static Decal Spot(Color color, float size) => new() { Color = color.Fade(0.6f), Size = new(size), Softness = 0.85f };
+    public static Decal Spot(Color color, float size) => new() { Color = color.Fade(0.7f), Size = new(size), Softness = 0.6f };
 
     protected override SceneObject Build(string name)
     {
@@ -38,10 +42,11 @@ sealed class BallOfMirrors : Template
             Model.Of<MusicBoxStand>().Stand(),
             new("turning", out var turning)
             {
-                new("ball", at: new(0, MusicBoxStand.Height + BallModel.Radius, 0)) { Model.Of<BallModel>().Stand() },
+                new("ball", at: new(0, MusicBoxStand.Height + BallModel.Radius, 0)) { Model.Of<BallModel>().Stand(), new Glitter { Radius = BallModel.Radius } },
                 beams.Select(static beam => beam.Object),
                 new SceneObject("spots", out var spots) { Enumerable.Range(0, Circles * Spots).Select(MakeSpot) },
             },
+            new("face", at: new(0, MusicBoxStand.Height + BallModel.Radius, 0)) { Model.Of<BallFaceModel>().Stand(), new Onlooker { Bow = Bow } },
             new("lamp", at: new(0, Top + 1, 0)) { new PointLight { Color = Color.Hex(0xFFE9C4), Strength = 3, Radius = 15 }.As(out var lamp) },
             new DanceMusic { Start = beams[0].Clock.startDelay, Pause = beams[0].Clock.interval }.As(out var music),
             new Turntable { Turning = turning, Beams = Array.ConvertAll(beams, static beam => beam.Clock), Spots = spots, Lamp = lamp, Music = music },

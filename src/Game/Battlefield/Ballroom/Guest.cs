@@ -6,8 +6,8 @@ namespace Game.Battlefield.Ballroom;
 /// <summary>Somebody who watches the player dance: he sways and hops to the waltz, and jumps for joy when the ball is over.</summary>
 sealed class Guest : Component
 {
-    /// <summary>Degrees that he sways, and metres that he hops: usually, and for joy.</summary>
-    const float Sway = 5, Hop = 0.1f, Jump = 1.1f;
+    /// <summary>Metres that he jumps for joy.</summary>
+    const float Jump = 1.1f;
 
     /// <summary>Seconds of a bar.</summary>
     const float Bar = 1;
@@ -19,6 +19,12 @@ sealed class Guest : Component
 
     /// <summary>1 or -1: to which side he sways first.</summary>
     public int Side { get; init; } = 1;
+
+    /// <summary>Degrees that he sways, and metres that he hops.</summary>
+    public float Sway { get; init; } = 5;
+
+    /// <inheritdoc cref="Sway"/>
+    public float Hop { get; init; } = 0.1f;
 
     /// <summary>Or he always looks to those who play here.</summary>
     public bool TurnsToPlayer { get; init; } = true;

@@ -9,7 +9,7 @@ sealed class FrogModel : Model
     static readonly Vector3 Head = new(2.5f, 1.55f, 1.75f);
 
     static readonly Paint Green = new(0x74D83C, 0.25f, glow: 0.14f), Spot = new(0x4DB838, 0.2f, glow: 0.1f), Belly = new(0xFFFACC, 0.1f, glow: 0.4f), Tip = new(0xFFC23A, 0.25f, glow: 0.2f),
-        Dark = new(0x2A3A26, 0.3f), Blush = new(0xFF8FB0, 0.1f, glow: 0.25f), Mouth = new(0x8E1F3F, 0.1f), Tongue = new(0xFF7F9C, 0.25f, glow: 0.2f);
+        Blush = new(0xFF8FB0, 0.1f, glow: 0.25f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 0.9f, Darkest = 0.6f, Zenith = 0.08f, IsOnGround = false };
 
@@ -59,31 +59,6 @@ sealed class FrogModel : Model
             pen.Along(new(1.3f * side, 1.38f, 0.62f), new(-0.08f * side, 0.12f, 1)).Eye(0.86f);
             pen.In(Blush).Along(Head.Front(1.8f * side, -0.12f), Head.Front(1.8f * side, -0.12f) / Head / Head).Dome(default, 0.42f, squash: 0.3f);
         }
-        DrawLaugh(pen);
+        pen.Laugh(Head, half: 1.4f, height: -0.2f, deep: 1);
     }
-
-    /// <summary>It lies on the skin, as wide as it goes.</summary>
-    static void DrawLaugh(Pen pen)
-    {
-        const float Half = 1.4f, Deep = 1;
-        const int Columns = 9, Rows = 4;
-        var mouth = pen.In(Mouth);
-        int[] last = [];
-        for (var i = -Columns; i <= Columns; i++)
-        {
-            var share = (float)i / Columns;
-            int[] next = [.. from row in Enumerable.Range(0, Rows + 1)
-                let place = Head.Front(Half * share, Lip(Half * share) - Deep * MathF.Sqrt(1 - share * share) * row / Rows)
-                let up = (place / Head / Head).Normalised()
-                select mouth.Corner(place + 0.04f * up, up)];
-            for (var row = 0; last.Length > 0 && row < Rows; row++)
-                mouth.Quad(last[row], next[row], next[row + 1], last[row + 1]);
-            last = next;
-        }
-        pen.In(Tongue).Along(Head.Front(0, -0.82f), Head.Front(0, -0.82f) / Head / Head).Egg(default, new(0.62f, 0.12f, 0.24f), segments: 20);
-        pen.In(Dark).Tube(0.065f, [.. from i in Enumerable.Range(-8, 17) select Head.Front(0.2f * i, Lip(0.2f * i))]);
-    }
-
-    /// <summary>How high the upper lip is, so far from its middle.</summary>
-    static float Lip(float x) => 0.13f * x * x - 0.2f;
 }

@@ -19,8 +19,7 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
         Iron = new(0x4A4C58, 0.3f), Moon = new(0xFFF6D8, 0, glow: 1), Night = new(0x2C3A70, 0, glow: 1);
     static readonly uint[] Trunks = [0xC89A58, 0xB8845A, 0xD0AC74], Hats = [0xC9A08E, 0xA8A88E, 0xD9BC84], Covers = [0xE2B04E, 0x6FA08C, 0xF0E0C0, 0xA98CC0];
 
-    /// <summary>What boxes are closed with.</summary>
-    static readonly Paint[] Tapes = [Tape, new(0x5FA390, 0.2f)];
+    static readonly Paint[] ManyTapes = [Tape, new(0x5FA390, 0.2f)];
 
     static readonly (Paint Cover, Paint Trim)[] ManyPillows = [(new(0xF2BE54, 0.02f), new(0xFFF4DC, 0.05f)), (new(0xF8ECD4, 0.02f), new(0x5FA390, 0.05f)), (new(0x84C0A8, 0.02f), new(0xFFF4DC, 0.05f))];
 
@@ -34,6 +33,9 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
     /// <summary>What boxes are made of.</summary>
     protected virtual Paint Card => Cardboard;
 
+    /// <summary>What they are closed with.</summary>
+    protected virtual Paint[] Tapes => ManyTapes;
+
     /// <summary>Whether there are only closed boxes: in the dark, one sees no more.</summary>
     protected virtual bool IsPlain => false;
 
@@ -43,9 +45,6 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
     /// <summary>The colour of the boards in the light that falls on a place, and how much of it does, from 0 to 1.</summary>
     /// <param name="place">From the middle of the light.</param>
     protected virtual (Color Color, float Share) LightAt(Vector3 place) => (Pale, Moonlight.At(Moonlight.Middle + place));
-
-    /// <summary>Whether a cell of the open field is laid with boards.</summary>
-    protected virtual bool HasBoards(int x, int z) => true;
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
@@ -98,7 +97,7 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
         const float Above = 0.008f;
         for (var z = 0; z < Map.Depth; z++)
             for (var x = 0; x < Map.Width; x++)
-                if (HasBoards(x, z) && Map.PlaceOn(x, z) with { Y = 0 } is var middle && IsLit(middle - Moonlight.Middle with { Y = 0 }))
+                if (Map.PlaceOn(x, z) with { Y = 0 } is var middle && IsLit(middle - Moonlight.Middle with { Y = 0 }))
                     DrawBoards(pen.At(middle + new Vector3(0, Above, 0)), x, z, moonlight: 0.8f);
     }
 

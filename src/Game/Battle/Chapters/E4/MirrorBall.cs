@@ -1,12 +1,11 @@
 using Game.Battlefield.Ballroom;
-using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 
 namespace Game.Battle.Chapters.E4;
 
 /// <summary>
-/// The last level of the campaign: on an old chessboard, a king gives a ball. He sits on a ball of mirrors that turns to a waltz, and its beams sweep the floor
+/// The last level of the campaign: on a dance floor, a king gives a ball. He sits on a ball of mirrors that turns to a waltz, and its beams sweep the floor
 /// in time. Who dances just ahead of one leads all who follow him into the light, and in the end the king himself.
 /// </summary>
 [Resource("Game_SA_E4_4")]
@@ -17,15 +16,15 @@ public sealed class MirrorBall : AtticLevel
         2222222222222222222
         2222222222222222222
         22...............22
-        22...:::::::::...22
-        22...:::::::::...22
-        22...:::::::::...22
-        22...:::::::::...22
-        22...:::::::::...22
-        22...:::::::::...22
-        22...:::::::::...22
-        22...:::::::::...22
-        22...:::::::::...22
+        22...............22
+        22...............22
+        22...............22
+        22...............22
+        22...............22
+        22...............22
+        22...............22
+        22...............22
+        22...............22
         22...............22
         22...............22
         2211111111111111122
@@ -33,17 +32,17 @@ public sealed class MirrorBall : AtticLevel
         """,
         """
         ...................
-        ..w.d.wd.w.dw.d.w..
+        ..r.t.rt.r.tr.t.r..
         ...................
-        .d.J...........J.w.
+        .t.J...........J.r.
         ...................
-        .w....w.....d....d.
+        .r...r......t....t.
         ................J..
-        .d.......O.......w.
+        .t.......O.......r.
         ...................
-        .w...d.....@.....d.
+        .r...t.....@..p..t.
         ....?..............
-        .d...............w.
+        .t...............r.
         ..J................
         ...................
         ...................
@@ -68,9 +67,8 @@ public sealed class MirrorBall : AtticLevel
         ...................
         """)
     {
-        Marks = ":",
         Theme = new() { Draw = static map => new BallroomModel(map), Softness = Attic.Theme.Softness, Foreground = -6.7f, Width = 1.15f },
-        Things = new Dictionary<char, string> { ['w'] = "Props/Guest/White", ['d'] = "Props/Guest/Black" },
+        Things = new Dictionary<char, string> { ['r'] = "Props/Guest/Pink", ['t'] = "Props/Guest/Blue", ['p'] = "Levels/DancingPig" },
     };
 
     protected override BattleMap Ground => Map;
@@ -88,13 +86,7 @@ public sealed class MirrorBall : AtticLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("ghost", at: Middle('@') + new Vector3(9, 0, -0.2f))
-        {
-            new Obstacle { Size = new(4, 4, 3) },
-            new("look", out var look) { Model.Of<PartyGhostModel>().Stand() },
-            new Guest { Look = look, TurnsToPlayer = false },
-            new("limelight", out var limelight, at: new(-1, 8, -5.5f)) { new PointLight { Color = Color.Hex(0xFFF0E0), Strength = 3.2f, Radius = 13 } },
-        });
+        scene.Add(new SceneObject("limelight", out var limelight, at: Middle('@') + new Vector3(8, 8, -5.7f)) { new PointLight { Color = Color.Hex(0xFFF0E0), Strength = 3.2f, Radius = 13 } });
         scene.Add(new SceneObject("gala") { new Gala { Limelight = limelight }, new InStep() });
     }
 

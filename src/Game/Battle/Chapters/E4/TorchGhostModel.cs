@@ -15,7 +15,7 @@ sealed class TorchGhostModel : Model
 
     /// <summary>He looks along z.</summary>
     /// <param name="pen">With the paint of the sheet.</param>
-    public static void DrawSheet(Pen pen)
+    static void DrawSheet(Pen pen)
     {
         pen.Lathe(56, static (angle, height) => 1 + 0.09f * Math.Clamp(1 - height / 3, 0, 1) * MathF.Cos(8 * angle),
             (2.6f, -0.4f), (2.35f, 0.8f), (2.1f, 2), (1.95f, 3.2f), (1.9f, 4.1f), (1.75f, 4.8f), (1.4f, 5.45f), (0.85f, 5.9f), (0.4f, 6.05f), (0, 6.1f));

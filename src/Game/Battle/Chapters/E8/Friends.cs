@@ -19,8 +19,8 @@ static class Friends
         yield return (Model.Of<ChickTimerModel>().Stand().Scaled(0.45f), new(4, 0, 3), BattlefieldSounds.Noticed, 1.3f);
         yield return (Model.Of<WagonModel>().Stand(), new(8.5f, 0, -1), HouseSounds.Whistle, 1);
         yield return (Model.Of<DuckModel>().Stand(), new(-7.5f, 0, -0.5f), BattlefieldSounds.Squeak, 1);
-        yield return (new GuestModel(isWhite: true).Stand(), new(-4, 0, -3.6f), BattlefieldSounds.Salute, 1.12f);
-        yield return (new GuestModel(isWhite: false).Stand(), new(4.4f, 0, -3.4f), BattlefieldSounds.Salute, 0.84f);
+        yield return (new GuestModel(isPink: true).Stand(), new(-4, 0, -3.6f), BattlefieldSounds.Salute, 1.12f);
+        yield return (new GuestModel(isPink: false).Stand(), new(4.4f, 0, -3.4f), BattlefieldSounds.Salute, 0.84f);
         yield return (Model.Of<SnowmanModel>().Stand(), new(7.6f, 0, 4.6f), BattlefieldSounds.Bells, 1);
     }
 

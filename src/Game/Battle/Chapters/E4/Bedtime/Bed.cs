@@ -28,7 +28,8 @@ sealed class Bed : VComponent
     /// <summary>Seconds of the leap, and how high it goes, in metres.</summary>
     const float Leap = 0.75f, Height = 1.6f;
 
-    static readonly Vector3 Pillow = new Vector3(0, 0.2f, -1.75f) * BedTemplate.Large;
+    /// <summary>Where the cart is then: under the blanket.</summary>
+    static readonly Vector3 Middle = new Vector3(0, -0.2f, -0.6f) * BedTemplate.Large;
 
     NightLamp? guest;
 
@@ -47,19 +48,19 @@ sealed class Bed : VComponent
         Run(Tuck(lamp.Object));
     }
 
-    /// <summary>One leap, onto the back; then the blanket comes up.</summary>
+    /// <summary>One leap; then the blanket comes up.</summary>
     IEnumerator<Wait> Tuck(SceneObject lamp)
     {
         var (look, start, from) = (lamp.Get<LampFace>().Look, lamp.Position, lamp.Get<LampFace>().Look.LocalRotation);
-        var (goal, lying) = (Object.PointToWorld(Pillow), Object.Rotation * Space.Turn(-58, 180));
+        var (goal, turn) = (Object.PointToWorld(Middle), Object.Rotation);
         BattlefieldSounds.Spring.PlayAt(start, volume: 0.6f);
         for (var part = 0f; part < 1; part = Math.Min(1, part + Time.Delta / Leap))
         {
             lamp.Position = Vector3.Lerp(start, goal, part) + new Vector3(0, Height * 4 * part * (1 - part), 0);
-            look.LocalRotation = Space.Slerp(from, lying, Ease.Smooth(part));
+            look.LocalRotation = Space.Slerp(from, turn, Ease.Smooth(part));
             yield return Wait.Frame;
         }
-        (lamp.Position, look.LocalRotation) = (goal, lying);
+        (lamp.Position, look.LocalRotation) = (goal, turn);
         BattlefieldSounds.Bounce.PlayAt(goal);
         for (var part = 0f; part < 1; part = Math.Min(1, part + Time.Delta))
         {

@@ -17,10 +17,18 @@ sealed class LampFace : VComponent
     /// <summary>How brightly it lights the floor, and how large its halo is, in metres.</summary>
     const float Strength = 5.5f, HaloRadius = 4.4f;
 
-    /// <summary>Where players see it from, how far it looks past them at most, and how far it turns its head, in degrees.</summary>
-    const float Viewer = 180, MostAside = 30, MostTurn = 140;
+    /// <summary>How far it looks past those who play at most, and how far it hangs its head, usually and when its spring has run down: in degrees.</summary>
+    const float MostAside = 22, Bow = 8, Droop = 25;
+
+    /// <summary>Where its head is: so far from the foot of its cart towards those who play, and up in the picture, in metres.</summary>
+    static readonly (float Near, float Above) AboveCloud = (3.6f, 2), OnPillow = (1.3f, 3.3f);
+
+    /// <summary>How fast it turns its head, as a share in each second.</summary>
+    const float Eagerness = 8;
 
     Spring squash = new(170, 9), cap = new(70, 5), gaze = new(50, 11), light = new(30, 9), hop = new(140, 12);
+    Quaternion facing = Space.Turn(0, 180);
+    Vector3 neck;
     double nextBlink, jumpAt;
     float keyAngle, wheelAngle, yaw;
 
@@ -92,8 +100,8 @@ sealed class LampFace : VComponent
         var flat = Math.Clamp(squash.Value, -0.3f, 0.3f) + bob;
         Look.LocalScale = new(1 - flat / 2, 1 + flat, 1 - flat / 2);
         gaze.Follow(GazeFor(frightener), Time.Delta);
-        Head.LocalRotation = Space.Turn(Life.Mood == LampMood.RunDown ? 22 : -10, gaze.Value);
-        cap.Follow(-gaze.Value * 0.25f + squash.Value * 60, Time.Delta);
+        Face();
+        cap.Follow(-gaze.Value * 0.6f + squash.Value * 60, Time.Delta);
         Cap.LocalRotation = Space.Turn(WindUpLampModel.Lean, cap.Value * 0.6f, cap.Value * 0.3f);
         keyAngle += IsAwake ? KeyTurn * Time.Delta * (0.25f + speed / 2) : 0;
         Key.LocalRotation = Space.Turn(0, 0, keyAngle % 360);
@@ -102,15 +110,27 @@ sealed class LampFace : VComponent
             wheel.LocalRotation = Space.Turn(wheelAngle % 360, 0);
     }
 
-    /// <summary>By how many degrees it turns its head, but players always see its face: towards whom it fears, to the player if it waits for him, and now and then to see whether he still comes.</summary>
+    /// <summary>Wherever it is, players see its face, with its cap up.</summary>
+    void Face()
+    {
+        if (Camera.Main?.Object is not { } view)
+            return;
+        var way = (view.Position - Look.Position).Normalised();
+        var (near, above) = Life.Mood == LampMood.Asleep ? OnPillow : AboveCloud;
+        var (place, turn) = (way * near + view.Up * above, Space.Look(way, view.Up));
+        var share = Math.Min(1, Eagerness * Time.Delta);
+        (neck, facing) = (Vector3.Lerp(neck, place, share), Quaternion.Slerp(facing, turn, share));
+        (Head.Position, Head.Rotation) = (Look.Position + neck, facing * Space.Turn((Life.Mood == LampMood.RunDown ? Droop : Bow) - WindUpLampModel.Lean, gaze.Value));
+    }
+
+    /// <summary>By how many degrees it looks past those who play here: towards whom it fears, to the player if it waits for him, and now and then to see whether he still comes.</summary>
     float GazeFor(BaseLifeObject? frightener)
     {
         if (!IsAwake)
             return 0;
         var isLooking = Life.Mood == LampMood.Waiting && !Life.IsMoving || Time.Now % Glance < 1.1;
         var whom = frightener ?? (isLooking ? BaseCampObject.localCampObject as BaseLifeObject : null);
-        var aside = whom == null ? 0 : Math.Clamp(Difference(Viewer, YawOf(whom.Object.Position - Object.Position)), -MostAside, MostAside);
-        return Math.Clamp(Difference(yaw, Viewer + aside), -MostTurn, MostTurn);
+        return whom == null ? 0 : Math.Clamp(Difference(180, YawOf(whom.Object.Position - Object.Position)), -MostAside, MostAside);
     }
 
     void OpenEyes(bool isAfraid)

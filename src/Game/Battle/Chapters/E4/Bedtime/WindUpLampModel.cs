@@ -1,3 +1,4 @@
+using Game.Battlefield.Belongings;
 using static Game.Presentation.Paints;
 
 namespace Game.Battle.Chapters.E4.Bedtime;
@@ -20,18 +21,20 @@ sealed class WindUpLampModel : Model
     const float WheelX = 0.68f, WheelZ = 0.48f;
 
     /// <summary>Of the moon, in metres, and where its middle is.</summary>
-    const float Radius = 1.12f, Height = 1.65f;
+    const float Radius = 1.2f, Height = 1.8f;
 
-    /// <summary>Degrees by which the face of the crescent is below its middle.</summary>
-    const float Tilt = 18;
+    /// <summary>How thick it is, as a share of its width; and where its cap sits, in degrees up from its face.</summary>
+    const float Flat = 0.75f, CapAngle = 68;
 
-    static readonly Paint Milk = new(0xFFB42A, 0.25f, glow: 0.45f), Face = new(0x4A2A22, 0.5f), Cheek = new(0xE8304A, 0.1f, glow: 0.4f), Red = new(0xD8453A, 0.3f),
-        Blue = new(0x5C7FE0, 0.05f, glow: 0.12f), Fluff = new(0xFFFFFF, 0, glow: 0.25f);
+    static readonly Paint Milk = new(0xFFBC32, 0.15f, glow: 0.42f), Cheek = new(0xFF7A5C, 0.1f, glow: 0.4f), Red = new(0xD8453A, 0.3f),
+        Blue = new(0x5C7FE0, 0.05f, glow: 0.12f), Fluff = new(0xF6F8FF, 0, glow: 0.3f);
+
+    protected override Baking Baking => Baking.Toy with { Darkest = 0.65f };
 
     protected override void Draw(Pen pen)
     {
         pen.In(Fluff).Egg(new(0, 0.45f, 0), new(Cart.X * 0.55f, Cart.Y, Cart.Z * 0.55f), segments: 24);
-        foreach (var (x, z, size) in new[] { (-0.45f, -0.5f, 0.36f), (0.4f, -0.5f, 0.4f), (-0.5f, 0, 0.42f), (0.52f, 0.02f, 0.38f), (-0.4f, 0.52f, 0.38f), (0.42f, 0.5f, 0.4f), (0, 0.62f, 0.42f) })
+        foreach (var (x, z, size) in new[] { (-0.46f, -0.55f, 0.44f), (0.42f, -0.55f, 0.48f), (-0.64f, 0, 0.46f), (0.64f, 0.02f, 0.44f), (-0.44f, 0.55f, 0.46f), (0.44f, 0.55f, 0.46f) })
             pen.In(Fluff).Egg(new(x, 0.5f, z), new(size, size * 0.75f, size), segments: 18);
         foreach (var (x, z) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
             DrawWheel(pen.Piece($"wheel {x} {z}", at: new(x * WheelX, WheelRadius, z * WheelZ)), x);
@@ -39,7 +42,7 @@ sealed class WindUpLampModel : Model
         key.Rod(new(0, 0, 0), new(0, 0, -0.32f), 0.05f);
         foreach (var side in new[] { -1, 1 })
             key.Hoop(new(side * 0.2f, 0, -0.42f), Vector3.UnitZ, 0.16f, 0.055f, segments: 16);
-        DrawHead(pen.Piece("head", at: new(0, Height, -0.25f)));
+        DrawHead(pen.Piece("head", at: new(0, Height, 0)));
     }
 
     static void DrawWheel(Pen wheel, int side)
@@ -54,39 +57,37 @@ sealed class WindUpLampModel : Model
     static void DrawHead(Pen head)
     {
         var moon = head.At(default, turn: new(Lean, 0, 0));
-        moon.In(Milk).Bolster(30, [.. from i in Enumerable.Range(-7, 11) select Crescent(21 * i)]);
+        moon.At(Matrix4x4.CreateScale(1, 1, Flat)).In(Milk).Bolster(30, [.. from i in Enumerable.Range(-9, 19) select Crescent(15 * i)]);
         var (middle, thick) = Crescent(0);
-        var face = moon.At(middle + new Vector3(0.04f, 0.05f, thick - 0.03f));
+        var face = moon.At(middle - new Vector3(0.06f, 0, 0));
         foreach (var side in new[] { -1, 1 })
         {
-            face.In(Cheek).Egg(new(side * 0.33f, -0.14f, -0.08f), new(0.1f, 0.07f, 0.05f), segments: 14);
-            var eye = face.Piece(side < 0 ? "left eye" : "right eye", at: new(side * 0.18f, 0.08f, -0.02f));
-            eye.In(Face).Blob(default, new(0.17f, 0.22f, 0.05f), dents: 0);
-            eye.In(White).Blob(new(0, 0, 0.02f), new(0.145f, 0.195f, 0.06f), dents: 0);
-            eye.In(Face).Blob(new(0, -0.02f, 0.05f), new(0.095f, 0.135f, 0.06f), dents: 0);
-            eye.In(White).Ball(new(-0.03f, 0.045f, 0.1f), 0.038f, segments: 8);
+            face.In(Cheek).Egg(new(side * 0.5f, -0.22f, 0.36f), new(0.15f, 0.11f, 0.1f), segments: 16);
+            face.Piece(side < 0 ? "left eye" : "right eye", at: new(side * 0.28f, 0.2f, 0.34f)).Along(default, Vector3.UnitZ).Eye(0.27f);
         }
-        var mouth = face.Piece("mouth", at: new(0, -0.2f, 0));
-        mouth.In(Face).Tube(0.035f, new(-0.11f, 0.035f, -0.015f), new(-0.05f, -0.02f, 0.01f), new(0.05f, -0.02f, 0.01f), new(0.11f, 0.035f, -0.015f));
-        DrawCap(head.Piece("cap", at: Vector3.Transform(Crescent(80).Middle, Space.Turn(Lean, 0)), turn: new(Lean, 0, 0)).At(default, turn: new(0, 0, Tilt + 10)));
+        face.Laugh(new(thick, 1, thick * Flat), half: 0.36f, height: -0.2f, deep: 0.28f);
+        DrawCap(head.Piece("cap", at: Vector3.Transform(OnRim(CapAngle), Space.Turn(Lean, 0)), turn: new(Lean, 0, 0)).At(default, turn: new(0, 0, 90 - CapAngle)));
     }
 
-    /// <summary>The middle of the crescent at an angle from its face, and how thick it is around that. Its outer edge is a circle, and what it lacks is another.</summary>
-    /// <param name="angle">Degrees, up.</param>
-    static (Vector3 Middle, float Thick) Crescent(float angle)
+    /// <summary>A ball inside the crescent that touches both its edges: the outer is a circle, and what it lacks is another.</summary>
+    /// <param name="angle">Degrees, up from its face.</param>
+    static (Vector3 Middle, float Radius) Crescent(float angle)
     {
-        const float Gap = 0.62f, Aside = 0.5f; // the radius of the gap, and how far from the middle it is: as shares of the moon
+        const float Gap = 0.66f, Aside = 0.72f; // the radius of the gap, and how far from the middle it is: as shares of the moon
+        const float Both = 1 + Gap;
         var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(angle));
-        var thick = Radius * (1 + Aside * cosine - MathF.Sqrt(Gap * Gap - Aside * Aside * sine * sine)) / 2;
-        (sine, cosine) = MathF.SinCos(float.DegreesToRadians(angle - Tilt));
-        return ((Radius - thick) * new Vector3(-cosine, sine, 0), thick);
+        var away = (Both * Both - Aside * Aside) / (2 * (Both + Aside * cosine));
+        return (Radius * away * new Vector3(-cosine, sine, 0), Radius * Math.Max(0.03f, 1 - away));
     }
 
-    /// <summary>It is pulled over the upper tip, along y, and its end hangs down.</summary>
+    /// <summary>A place on its outer edge.</summary>
+    static Vector3 OnRim(float angle) => MathF.SinCos(float.DegreesToRadians(angle)) is var way ? Radius * new Vector3(-way.Cos, way.Sin, 0) : default;
+
+    /// <summary>A small one, that sits on it along y. Its end hangs down.</summary>
     static void DrawCap(Pen cap)
     {
-        cap.In(Fluff).Hoop(default, Vector3.UnitY, 0.4f, 0.1f, segments: 28);
-        cap.In(Blue).Bolster(18, (new(0, 0.08f, 0), 0.39f), (new(0.05f, 0.45f, 0), 0.3f), (new(0.3f, 0.78f, 0), 0.17f), (new(0.68f, 0.75f, 0), 0.08f));
-        cap.In(Fluff).Ball(new(0.82f, 0.64f, 0), 0.17f, segments: 14);
+        cap.In(Fluff).Hoop(default, Vector3.UnitY, 0.3f, 0.09f, segments: 28);
+        cap.In(Blue).Bolster(18, (new(0, 0.02f, 0), 0.28f), (new(-0.04f, 0.24f, 0), 0.21f), (new(-0.25f, 0.38f, 0), 0.13f), (new(-0.48f, 0.28f, 0), 0.07f));
+        cap.In(Fluff).Ball(new(-0.56f, 0.16f, 0), 0.14f, segments: 14);
     }
 }
