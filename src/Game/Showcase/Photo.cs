@@ -13,10 +13,10 @@ sealed class Photo : UiComponent
     public required PictureView View { get; init; }
     public required SceneObject Wheels { get; init; }
 
-    public static UiObject Build(string scene, Anchor anchor, Vector2 at, Vector2 size, out PictureView view)
+    public static UiObject Build(string scene, Vector2 at, Vector2 size, out PictureView view)
     {
         var whole = new Vector2(MathF.Max(size.X, size.Y * Shape), MathF.Max(size.Y, size.X / Shape));
-        var frame = new UiObject("photo", anchor, at, size)
+        var frame = new UiObject("photo", Anchor.Top, at, size)
         {
             new Mask(),
             new Box(Looks.Well, 12),

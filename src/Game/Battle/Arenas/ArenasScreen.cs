@@ -47,7 +47,7 @@ sealed class ArenasScreen() : ScreenView("arenas", "crown")
     static UiObject Card(string scene) => new(scene, size: Size)
     {
         new Button(Tone.Slate) { Radius = 18, Clicked = () => Fight(scene) },
-        Photo.Build(scene, Anchor.Top, new(0, -8), PhotoSize, out _),
+        Photo.Build(scene, new(0, -8), PhotoSize, out _),
         new("title", Anchor.Top, at: new(0, -110), size: new(Size.X - 20, 26)) { new Label { Key = ArenaNames.KeyOf(scene), Style = TextStyles.Caption, Shrinks = true } },
         new("rules", Anchor.Top, at: new(0, -137), size: new(Size.X - 20, 20)) { new Label { Key = ArenaNames.ModeOf(scene), Style = TextStyles.Detail, Shrinks = true } },
         new("sign", Anchor.TopLeft, at: new(14, -14), size: new(40))

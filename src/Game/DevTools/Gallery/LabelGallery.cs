@@ -35,7 +35,7 @@ sealed class LabelGallery : Template
                     Row("his", static (_, icon) => new TankLockUI { lockImage = icon.Object, reverse = true }),
                     Row("universal parts", static (text, _) => new TankExchangeCommonComponentUI { countText = text }),
                 },
-                TankCard.Build(Anchor.BottomLeft, new(16, 16)),
+                TankCard.Build(),
                 LockOver(stage.FindBelow<ShowSingleTankController>()!.Object),
             },
         };

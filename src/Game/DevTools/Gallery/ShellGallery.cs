@@ -26,10 +26,7 @@ sealed class ShellGallery : Template
             Shells.Select((shell, i) => new SceneObject("place", at: steps.Place(i / Columns, i % Columns))
             {
                 new("stand", at: new(0, 1.1f, 0), turn: new(-35, 125, 0), scale: new(Scale)) { new Exhibit { Shell = shell } },
-                new("name", at: new(0, -0.42f, StepsModel.Front - 0.01f), scale: new(0.02f))
-                {
-                    new UiObject("canvas") { new Canvas { IsInScene = true }, new("text") { new Label(shell.ToString(), TextStyles.Caption) } },
-                },
+                StepsModel.Sign(shell.ToString()),
             }),
         };
     }

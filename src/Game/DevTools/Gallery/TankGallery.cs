@@ -30,9 +30,6 @@ public sealed class TankGallery : Template
     static SceneObject Show(TankModel tank, int number, Vector3 at) => new("place", at)
     {
         new("stand", turn: new(0, 214, 0)) { tank.Stand(Teams[number % Teams.Length]) },
-        new("name", at: new(0, -0.42f, StepsModel.Front - 0.01f), scale: new(0.02f))
-        {
-            new UiObject("canvas") { new Canvas { IsInScene = true }, new("text") { new Label(tank.Pieces[0].Name, TextStyles.Caption) } },
-        },
+        StepsModel.Sign(tank.Pieces[0].Name),
     };
 }

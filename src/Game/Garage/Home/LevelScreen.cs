@@ -45,7 +45,7 @@ sealed class LevelScreen : ScreenView
     static UiObject Level(TankType chapter, int level, Vector2 at) => new($"{level}", at: at, size: CardSize)
     {
         new Button { Radius = 18, Height = 7 },
-        Photo.Build(Campaign.SceneOf(chapter, level), Anchor.Top, new(0, -9), new(CardSize.X - 18, 106), out var picture),
+        Photo.Build(Campaign.SceneOf(chapter, level), new(0, -9), new(CardSize.X - 18, 106), out var picture),
         new("number", Anchor.TopLeft, at: new(-8, 10), size: new(64, 34))
         {
             new Box(Looks.Toast, 17),

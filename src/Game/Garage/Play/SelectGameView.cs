@@ -116,7 +116,7 @@ sealed class SelectGameView() : ScreenView("choose_battle")
         return new(scene, size: new(Narrow, (Height - 20) / 2))
         {
             key,
-            Photo.Build(scene, Anchor.Top, new(0, -12), new(Narrow - 24, 134), out _),
+            Photo.Build(scene, new(0, -12), new(Narrow - 24, 134), out _),
             new("title", Anchor.Bottom, at: new(0, 39), size: new(Narrow - 40, 30)) { new Label { Key = name, Style = TextStyles.Caption, Size = 22, Shrinks = true } },
             new("words", Anchor.Bottom, at: new(0, 14), size: new(Narrow - 36, 24)) { new Label { Key = words, Style = TextStyles.Name, Size = 17, Shrinks = true } },
         };
@@ -129,7 +129,7 @@ sealed class SelectGameView() : ScreenView("choose_battle")
         return new(name, size: new(photo.X, Height))
         {
             new Button(tone) { Radius = 24, Height = 8 },
-            Photo.Build(scene, Anchor.Top, new(0, -14), photo - new Vector2(28, 0), out _),
+            Photo.Build(scene, new(0, -14), photo - new Vector2(28, 0), out _),
             new("title", Anchor.Top, at: new(0, -photo.Y - 24), size: new(photo.X - 40, 40)) { new Label { Key = title, Style = TextStyles.Title, Shrinks = true } },
             new("words", Anchor.Top, at: new(0, -photo.Y - 64), size: new(photo.X - 48, 52)) { words },
         };

@@ -16,6 +16,6 @@ public sealed class UpgradeView() : ScreenView("garage_upgrades", "plus")
     public override UiObject[] Build()
     {
         var panel = TankPropertyCellsController.Build(Anchor.TopRight, new(-16, -HomeScreens.Top - 8), Width, out controller);
-        return [panel.SlidesIn(Width + 32), TankCard.Build(Anchor.BottomLeft, new(16, 16)).SlidesIn(-220)];
+        return [panel.SlidesIn(Width + 32), TankCard.Build().SlidesIn(-220)];
     }
 }

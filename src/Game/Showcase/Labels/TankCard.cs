@@ -5,7 +5,7 @@ static class TankCard
 {
     const float Inner = 172;
 
-    public static UiObject Build(Anchor anchor, Vector2 at) => new("tank card", anchor, at, new(196, 0))
+    public static UiObject Build() => new("tank card", Anchor.BottomLeft, new(16, 16), new(196, 0))
     {
         new Panel(),
         new Column { Hugs = true, Margin = 12, Gap = 8 },

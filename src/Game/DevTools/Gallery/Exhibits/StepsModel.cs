@@ -5,9 +5,6 @@ sealed class StepsModel(int rows, int columns) : Model
 {
     const float PlaceWidth = 3.7f, Depth = 3.3f, Height = 2.1f;
 
-    /// <summary>Where a step ends, seen from the middle of one of its places.</summary>
-    public const float Front = -Depth / 2 - 0.05f;
-
     static readonly Paint Wood = new(0xB67E4B, 0.05f), Rim = new(0xF6EBD4, 0.1f);
 
     public int Rows => rows;
@@ -17,6 +14,12 @@ sealed class StepsModel(int rows, int columns) : Model
 
     /// <summary>The middle of a place on a step.</summary>
     public Vector3 Place(int row, int column) => new((column - (columns - 1) / 2f) * PlaceWidth, row * Height, row * Depth);
+
+    /// <summary>Says on the front of a step what stands in the place to which it is added.</summary>
+    public static SceneObject Sign(string name) => new("name", at: new(0, -0.42f, -Depth / 2 - 0.06f), scale: new(0.02f))
+    {
+        new UiObject("canvas") { new Canvas { IsInScene = true }, new("text") { new Label(name, TextStyles.Caption) } },
+    };
 
     protected override void Draw(Pen pen)
     {

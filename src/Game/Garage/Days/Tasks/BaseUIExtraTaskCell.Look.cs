@@ -28,7 +28,7 @@ partial class BaseUIExtraTaskCell
 
     protected override void OnStart() => getButton.Clicked = OnGetExtraBonusButtonClick;
 
-    static Label Count(float size, Anchor align) => new("", TextStyles.Caption) { Size = size, Align = align, Shrinks = true };
+    static Label Count(Anchor align) => new("", TextStyles.Caption) { Size = 16, Align = align, Shrinks = true };
 
     static UiObject Over(Label text) => new("count", Anchor.Fill) { text };
 

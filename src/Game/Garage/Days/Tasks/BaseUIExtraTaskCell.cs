@@ -10,11 +10,11 @@ abstract partial class BaseUIExtraTaskCell : VComponent
 {
     bool? wasGot;
 
-    public Label textExtraBonus1count { get; } = Count(16, Anchor.Left);
-    public Label textExtraBonus2count { get; } = Count(16, Anchor.Left);
-    public Label textExtraBonus3count { get; } = Count(16, Anchor.Left);
-    public Label textExtraBonus4count { get; } = Count(16, Anchor.Left);
-    public Label percentText { get; } = Count(16, Anchor.Centre);
+    public Label textExtraBonus1count { get; } = Count(Anchor.Left);
+    public Label textExtraBonus2count { get; } = Count(Anchor.Left);
+    public Label textExtraBonus3count { get; } = Count(Anchor.Left);
+    public Label textExtraBonus4count { get; } = Count(Anchor.Left);
+    public Label percentText { get; } = Count(Anchor.Centre);
     public ProgressBar progressImage { get; } = new();
     public Button getButton { get; } = new(Tone.Yellow);
 
