@@ -1,7 +1,7 @@
 namespace Tests.Ui;
 
 /// <summary>Writes all pointer events of its object into the journal.</summary>
-sealed class Ear : UiComponent, IPressable, IClickable, IHoldable, IHoverable, IDraggable, IDropTarget, IScrollable
+sealed class Ear : UiComponent, IPressable, IClickable, IHoverable, IDraggable, IDropTarget, IScrollable
 {
     /// <summary>Only these events are written down, if any are named.</summary>
     public string[] Only { get; init; } = [];
@@ -13,7 +13,6 @@ sealed class Ear : UiComponent, IPressable, IClickable, IHoldable, IHoverable, I
     public void OnPress(PointerEvent pointer) => Note("press");
     public void OnRelease(PointerEvent pointer) => Note("release");
     public void OnClick(PointerEvent pointer) => Note("click");
-    public void OnHold(PointerEvent pointer) => Note("hold");
     public void OnEnter(PointerEvent pointer) => Note("enter");
     public void OnExit(PointerEvent pointer) => Note("exit");
     public void OnDragReady(PointerEvent pointer) => Note("ready");

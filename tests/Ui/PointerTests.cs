@@ -28,10 +28,6 @@ public class PointerTests
         AssertJournal("left.enter left.press left.ready left.release left.click");
         Drag(Left, Left + new Vector2(60, 0));
         AssertJournal("left.press left.ready left.begin left.drag+60 left.release left.end");
-        Press(Left);
-        Frames(26);
-        Release(Left);
-        AssertJournal("left.press left.ready left.hold left.release");
     }
 
     [GameTest]

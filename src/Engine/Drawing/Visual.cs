@@ -24,11 +24,8 @@ public abstract class Visual<TSelf> : Component where TSelf : Visual<TSelf>
         Shown[place] = last;
         last.place = place;
         Shown.RemoveAt(Shown.Count - 1);
-        OnHide();
     }
 
     /// <summary>Runs each time it becomes active.</summary>
     protected virtual void OnShow() { }
-
-    protected virtual void OnHide() { }
 }

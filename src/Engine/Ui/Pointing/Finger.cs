@@ -6,14 +6,9 @@ sealed class Finger(int number)
     /// <summary>A click may tremble by this share of the screen's height.</summary>
     const float Tremble = 0.011f;
 
-    /// <summary>Seconds of real time after which a press counts as held.</summary>
-    const float HoldTime = 0.5f;
-
     readonly PointerEvent pointer = new(number);
     readonly List<UiObject> under = [];
     UiObject? pressed, clickable, draggable;
-    double holdAt;
-    bool wasHeld;
 
     public int Number => number;
 
@@ -82,7 +77,6 @@ sealed class Finger(int number)
 
     void Press()
     {
-        (wasHeld, holdAt) = (false, Time.RealNow + HoldTime);
         (pointer.Start, pointer.Pressed, pointer.IsDragging) = (pointer.Position, pointer.Over, false);
         pressed = Targets.Find<IPressable>(pointer.Over, static (target, _) => target.WantsPress, pointer);
         clickable = FindClickable();
@@ -98,8 +92,6 @@ sealed class Finger(int number)
             return;
         if (!pointer.IsDragging && Vector2.Distance(pointer.Position, pointer.Start) > Tremble * Screen.Size.Y)
             BeginDrag();
-        else if (!pointer.IsDragging && Time.RealNow > holdAt)
-            Hold();
         if (pointer.IsDragging && pointer.Delta != default)
             Targets.Tell<IDraggable>(draggable, pointer, static (target, pointer) => target.OnDrag(pointer));
     }
@@ -117,14 +109,6 @@ sealed class Finger(int number)
     UiObject? FindDropTarget(UiObject? from) => Targets.Find<IDropTarget>(from, static (target, _) => target.TakesDrop, pointer);
     UiObject? FindDraggable() => Targets.Find<IDraggable>(pointer.Pressed, static (target, pointer) => target.TakesDrag(pointer), pointer);
 
-    void Hold()
-    {
-        holdAt = double.MaxValue;
-        var holdable = Targets.Find<IHoldable>(pointer.Pressed, null, pointer);
-        wasHeld = holdable != null;
-        Targets.Tell<IHoldable>(holdable, pointer, static (target, pointer) => target.OnHold(pointer));
-    }
-
     void Release()
     {
         if (pointer.Pressed == null)
@@ -132,8 +116,8 @@ sealed class Finger(int number)
         ReleasePressed();
         if (pointer.IsDragging)
             Drop();
-        var isClick = !wasHeld && !(pointer.IsDragging && draggable != null);
-        if (isClick && clickable != null && clickable == FindClickable())
+        var isDrag = pointer.IsDragging && draggable != null;
+        if (!isDrag && clickable != null && clickable == FindClickable())
             Targets.Tell<IClickable>(clickable, pointer, static (target, pointer) => target.OnClick(pointer));
         (pointer.Pressed, pointer.IsDragging, clickable, draggable) = (null, false, null, null);
     }

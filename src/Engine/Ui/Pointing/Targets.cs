@@ -4,7 +4,7 @@ namespace Engine.Ui.Pointing;
 static class Targets
 {
     /// <summary>The object itself or the nearest above with a listener that wants it, left out those whose group rests.</summary>
-    public static UiObject? Find<T>(UiObject? from, Func<T, PointerEvent, bool>? wants, PointerEvent pointer) where T : class, IPointerTarget
+    public static UiObject? Find<T>(UiObject? from, Func<T, PointerEvent, bool> wants, PointerEvent pointer) where T : class, IPointerTarget
     {
         UiObject? found = null;
         for (SceneObject? place = from; place != null; place = place.Parent)
@@ -34,10 +34,10 @@ static class Targets
                 }
     }
 
-    static bool Has<T>(UiObject rect, Func<T, PointerEvent, bool>? wants, PointerEvent pointer) where T : class, IPointerTarget
+    static bool Has<T>(UiObject rect, Func<T, PointerEvent, bool> wants, PointerEvent pointer) where T : class, IPointerTarget
     {
         foreach (var component in rect.Components)
-            if (component.IsActive && component is T listener && (wants == null || wants(listener, pointer)))
+            if (component.IsActive && component is T listener && wants(listener, pointer))
                 return true;
         return false;
     }

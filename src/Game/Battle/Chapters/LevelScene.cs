@@ -36,13 +36,10 @@ public abstract partial class LevelScene : CastScene
     /// <summary>Whose place the player is shown before he begins; nobody's if he begins at once.</summary>
     protected virtual char? Goal => null;
 
-    /// <summary>What it takes to come back.</summary>
-    protected virtual ReviveCondition Revival => ReviveCondition.Free;
-
     /// <summary>By how much enemies are stronger than written: what players have added to their tanks by then.</summary>
     protected virtual float Strength => 1;
 
-    protected virtual BaseGamePlayMode Rules => new MissionMode { reviveCondition = Revival, HasSteps = Steps.Length > 0 };
+    protected virtual BaseGamePlayMode Rules => new MissionMode { HasSteps = Steps.Length > 0 };
 
     protected override void Furnish(SceneObject scene)
     {
