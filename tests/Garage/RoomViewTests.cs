@@ -1,8 +1,10 @@
+using Game.Account.Friends;
 using Game.Battle;
 using Game.Garage.Home;
 using Game.Garage.Rooms;
 using Game.Net;
 using Game.Net.Despatch;
+using Game.Social.Friends;
 using Tests.GameNet;
 using Tests.Ui;
 
@@ -65,6 +67,21 @@ public sealed class RoomViewTests
         Assert.That(MatchTeamInviteFriendView.instance!.Object.IsActive && UIMatchTeamSeat.InviteFriendSeatIndex == 1);
         View.Object.FindAllBelow<UIMatchTeamSeat>(inactive: true).ElementAt(3).OnInviteButtonClick();
         Assert.That((Alert, client.Line.Sent.Count), Is.EqualTo((Localization.Get("custom_battle_only_invite_slot"), 0)));
+    }
+
+    [GameTest]
+    public void Who_has_nobody_to_ask_is_led_to_where_one_finds_friends()
+    {
+        Begin();
+        NetFriendsModule.friendsEachDataPool.Clear();
+        Press("ask");
+        UiPlay.Click(MatchTeamInviteFriendView.instance!.Object.FindNamed("nobody")!.FindBelow<Button>()!);
+        Frames(40);
+        var screens = HomeSceneController.instance!.canvas3D;
+        Assert.That(screens.currentView, Is.TypeOf<FriendsScreen>());
+        UiPlay.Strike(Key.Escape);
+        Frames(40);
+        Assert.That(screens.currentView, Is.EqualTo(View));
     }
 
     [GameTest]

@@ -22,7 +22,11 @@ public sealed class MatchTeamInviteFriendView : BaseView
                 new VScale { from = new(0.8f), duration = 0.26f, animationCurve = Ease.Spring },
                 new Panel(Looks.Dialog, 26),
                 new("list", at: new(0, -12), size: new(Width, 390)) { new ScrollView(), new("rows", Anchor.AlongTop) { new Column { Hugs = true, Gap = 8 }, cell } },
-                new("nobody", out var nobody, size: new(Width - 40, 160)) { new Label { Key = "friends_none", Wraps = true, Shrinks = true, Align = Anchor.Centre } },
+                new("nobody", out var nobody, size: new(Width - 40, 210))
+                {
+                    new("words", Anchor.Top, size: new(Width - 40, 110)) { new Label { Key = "friends_none", Wraps = true, Shrinks = true, Align = Anchor.Centre } },
+                    new("way", Anchor.Bottom, size: new(280, 64)) { new Button(Tone.Yellow) { Icon = "friends", Key = "friends", Clicked = view.LeadToFriends } },
+                },
                 banner,
                 new("close", Anchor.TopRight, at: new(14, 14), size: new(46, 44)) { new Button(Tone.Red) { Icon = "close", Clicked = view.CloseView } },
                 new FriendsController { cellsList = [cell.Get<FriendCell>()], Nobody = nobody },
@@ -37,4 +41,11 @@ public sealed class MatchTeamInviteFriendView : BaseView
     protected override void OnEnable() => FriendCell.onInvited += CloseView;
 
     protected override void OnDisable() => FriendCell.onInvited -= CloseView;
+
+    /// <summary>Who has nobody to ask finds somebody there.</summary>
+    void LeadToFriends()
+    {
+        CloseView();
+        HomeScreens.Open<FriendsScreen>();
+    }
 }
