@@ -101,6 +101,24 @@ public sealed class GuiderTests
         Assert.That(Note, Is.EqualTo(Localization.Get("Guide3")));
     }
 
+    [GameTest]
+    public void A_note_goes_with_its_screen()
+    {
+        ComeHome(hasNews: false);
+        HomeScreens.Open<SelectGameView>();
+        Frames(40);
+        Assert.That(Note, Is.EqualTo(Localization.Get("Guide0")));
+        GoBack();
+        Assert.That(Note, Is.Empty, "there are keys where it hangs");
+        HomeScreens.Open<SelectGameView>();
+        Frames(40);
+        HomeScreens.Open<StoreView>();
+        Frames(40);
+        Assert.That(Note, Is.EqualTo(Localization.Get("Guide3")));
+        GoBack();
+        Assert.That((HomeScreens.Find<SelectGameView>()!.Object.IsActive, Note), Is.EqualTo((true, "")));
+    }
+
     /// <summary>Who has just begun has no tasks.</summary>
     [GameTest]
     public void Keys_that_come_later_are_taught_later_and_none_is_to_whom_has_found_it_himself()
@@ -128,7 +146,7 @@ public sealed class GuiderTests
     }
 
     [GameTest]
-    public void Notes_have_room_in_all_languages_and_give_way_to_the_keys_at_home()
+    public void Notes_have_room_in_all_languages()
     {
         TextRuler.Current = FontRuler.Make();
         Scene.Load("Gallery/Home/FriendsScreen");
@@ -146,7 +164,5 @@ public sealed class GuiderTests
                 Assert.That((needed.X <= room.X, needed.Y <= room.Y), Is.EqualTo((true, true)), $"{words.Text}: {needed} in {room}");
             }
         }
-        GoBack();
-        Assert.That(Note, Is.Empty);
     }
 }

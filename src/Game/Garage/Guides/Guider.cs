@@ -30,6 +30,9 @@ sealed class Guider : VComponent
 
     readonly List<GuiderCell> cells = [];
 
+    /// <summary>What the note is about, as long as the player stands before it.</summary>
+    GuiderCell? explained;
+
     public required WindUpHand finger { get; init; }
 
     static int currentCheckID { get => LocalDBCtrl.GetInt(First); set => LocalDBCtrl.SetInt(First, value); }
@@ -39,23 +42,20 @@ sealed class Guider : VComponent
         WindUpHand.Build(out var hand), GuiderPushView.Build(), new Guider { finger = hand },
     };
 
-    protected override void OnCreate()
-    {
-        HomeSceneController.onWaitViewQueueFinished += OnWaitViewQueueFinished;
-        HomeView.onPresentHomeView += GuiderPushView.GiveWay;
-    }
+    protected override void OnCreate() => HomeSceneController.onWaitViewQueueFinished += OnWaitViewQueueFinished;
 
-    protected override void OnDestroy()
-    {
-        HomeSceneController.onWaitViewQueueFinished -= OnWaitViewQueueFinished;
-        HomeView.onPresentHomeView -= GuiderPushView.GiveWay;
-    }
+    protected override void OnDestroy() => HomeSceneController.onWaitViewQueueFinished -= OnWaitViewQueueFinished;
 
     protected override void OnUpdate()
     {
+        if (explained is { IsOpen: false })
+        {
+            explained = null;
+            GuiderPushView.GiveWay();
+        }
         if (!BlackImageController.IsDark && cells.Find(static cell => cell.IsOpen) is { } found)
         {
-            cells.Remove(found);
+            cells.Remove(explained = found);
             GuiderPushView.PushContent(Localization.Get($"Guide{found.id}"));
             GuidFinished(found.id);
         }

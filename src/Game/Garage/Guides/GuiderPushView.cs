@@ -33,7 +33,7 @@ sealed class GuiderPushView : NoteView
 
     public static void PushContent(string text) => instance?.PresentView(text);
 
-    /// <summary>The first screen has keys where it hangs.</summary>
+    /// <summary>Its screen closes, and others have keys or words where it hangs.</summary>
     public static void GiveWay()
     {
         if (instance is { Object.IsActive: true } note)
