@@ -6,7 +6,7 @@ sealed class BallModel : Model
     /// <summary>Metres.</summary>
     public const float Radius = 3.3f;
 
-    static readonly Paint Grout = new(0x5A48A0, 0.3f, glow: 0.1f), Silver = new(0xB4CCFF, 0.5f, glow: 0.6f);
+    static readonly Paint Grout = new(0x5A48A0, 0.3f, glow: 0.1f), Silver = new(0x98B4F8, 0.5f, glow: 0.5f);
     static readonly Paint[] Bright = [new(0xFF2E90, 0.5f, glow: 0.5f), new(0x00C4D0, 0.5f, glow: 0.5f), new(0xFFB400, 0.5f, glow: 0.5f)];
 
     protected override void Draw(Pen pen)
@@ -32,7 +32,7 @@ sealed class BallModel : Model
     {
         var normal = On((from + to) / 2, (foot + head) / 2);
         int Corner(float angle, float latitude, float shine) => pen.In(paint with { Color = Color.Lerp(paint.Color, Color.White, shine) }).Corner(Radius * On(angle, latitude), normal);
-        pen.Quad(Corner(from, head, 0.5f), Corner(from, foot, 0.05f), Corner(to, foot, 0), Corner(to, head, 0.1f));
+        pen.Quad(Corner(from, head, 0.45f), Corner(from, foot, 0), Corner(to, foot, 0), Corner(to, head, 0));
 
         static Vector3 On(float angle, float latitude) => new(MathF.Cos(angle) * MathF.Cos(latitude), MathF.Sin(latitude), MathF.Sin(angle) * MathF.Cos(latitude));
     }

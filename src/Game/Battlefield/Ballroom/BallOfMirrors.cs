@@ -27,11 +27,11 @@ sealed class BallOfMirrors : Template
     const float Bow = 20;
 
     static readonly Color Light = Color.Hex(0xFFDF9A);
-    static readonly Color[] Tones = [Color.Hex(0xFF6FA8), Color.Hex(0xFFC81E), Color.Hex(0x5CD0FF)];
+    static readonly Color[] Tones = [Color.Hex(0xFF6FA8), Color.Hex(0xFFD94A), Color.Hex(0x5CD0FF)];
 
     /// <summary>A spot of light on the floor.</summary>
     /// <param name="size">Across, in metres.</param>
-    public static Decal Spot(Color color, float size) => new() { Color = color.Fade(0.7f), Size = new(size), Softness = 0.6f };
+    public static Decal Spot(Color color, float size) => new() { Color = color.Fade(0.7f), Size = new(size), Softness = 0.7f };
 
     protected override SceneObject Build(string name)
     {

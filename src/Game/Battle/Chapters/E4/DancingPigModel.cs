@@ -22,9 +22,9 @@ sealed class DancingPigModel : Model
     {
         var pig = pen.At(new(-0.6f, 0, -1.6f), turn: new(0, 180 + Aside, 0), scale: 0.95f).At(default, turn: new(-Lean, 0, -Upright));
         pig.In(Skin).Bolster(18, (new(-0.55f, 2.6f, 0), 0.75f), (new(-0.25f, 0.75f, 0), 0.5f));
-        pig.In(Satin).Egg(new(-0.22f, 0.35f, 0.12f), new(0.52f, 0.5f, 0.62f), segments: 22);
+        pig.In(Satin).Egg(new(-0.22f, 0.35f, 0.12f), new(0.52f, 0.5f, 0.62f), segments: 16);
         DrawLeg(pig.Piece("leg", at: new(0.8f, 2.5f, 0.2f)));
-        pig.In(Tulle).Egg(new(0, 3.8f, 0), new(1.75f, 1.7f, 1.5f), segments: 32);
+        pig.In(Tulle).Egg(new(0, 3.8f, 0), new(1.75f, 1.7f, 1.5f), segments: 26);
         DrawTutu(pig.At(new(0, 3.2f, 0), turn: new(4, 0, 4)));
         DrawArm(pig.Piece("left", at: new(1.35f, 4.6f, 0.3f)), new(1.3f, -0.25f, 0.5f), new(2.3f, 0.6f, 0.8f));
         DrawArm(pig.Piece("right", at: new(-1.35f, 4.6f, 0.3f)), new(-1.35f, 0.5f, 0.3f), new(-1.75f, 2.1f, 0.5f));
@@ -35,21 +35,21 @@ sealed class DancingPigModel : Model
     static void DrawLeg(Pen pen)
     {
         pen.In(Skin).Bolster(18, (default, 0.7f), (new(1.7f, -0.4f, 0.6f), 0.48f));
-        pen.At(new(2.1f, -0.5f, 0.75f), turn: new(0, 0, -25)).In(Satin).Egg(default, new(0.62f, 0.5f, 0.52f), segments: 22);
+        pen.At(new(2.1f, -0.5f, 0.75f), turn: new(0, 0, -25)).In(Satin).Egg(default, new(0.62f, 0.5f, 0.52f), segments: 16);
     }
 
     /// <param name="pen">In its shoulder.</param>
     static void DrawArm(Pen pen, Vector3 elbow, Vector3 hand)
     {
         pen.In(Skin).Bolster(16, (default, 0.55f), (elbow, 0.46f), (hand, 0.42f));
-        pen.In(Snout).Ball(hand + (hand - elbow).Normalised() * 0.3f, 0.55f, segments: 20);
+        pen.In(Snout).Ball(hand + (hand - elbow).Normalised() * 0.3f, 0.55f, segments: 16);
     }
 
     /// <summary>Two frills, one above the other.</summary>
     static void DrawTutu(Pen pen)
     {
-        pen.In(Lace).Lathe(72, static (angle, _) => 1 + 0.05f * MathF.Cos(12 * angle), (1.2f, -0.5f), (2.75f, -0.45f), (2.8f, -0.3f), (1.2f, -0.05f));
-        pen.In(Tulle).Lathe(72, static (angle, _) => 1 - 0.05f * MathF.Cos(12 * angle), (1.2f, -0.2f), (2.4f, -0.1f), (2.45f, 0.08f), (1.2f, 0.45f));
+        pen.In(Lace).Lathe(60, static (angle, _) => 1 + 0.05f * MathF.Cos(12 * angle), (1.2f, -0.5f), (2.75f, -0.45f), (2.8f, -0.3f), (1.2f, -0.05f));
+        pen.In(Tulle).Lathe(60, static (angle, _) => 1 - 0.05f * MathF.Cos(12 * angle), (1.2f, -0.2f), (2.4f, -0.1f), (2.45f, 0.08f), (1.2f, 0.45f));
     }
 
     /// <param name="pen">In its middle.</param>
@@ -57,13 +57,13 @@ sealed class DancingPigModel : Model
     {
         pen.In(Skin).Egg(default, Head, segments: 36);
         pen.Laugh(Head, half: 1.1f, height: -0.78f, deep: 0.7f);
-        pen.In(Snout).Egg(new(0, -0.22f, 1.7f), new(0.95f, 0.66f, 0.5f), segments: 28);
+        pen.In(Snout).Bump(new(0, -0.22f, 1.7f), new(0.95f, 0.66f, 0.5f), segments: 28);
         pen.OnBothSides(static side =>
         {
-            side.In(Dark).Egg(new(0.34f, -0.2f, 2.14f), new(0.17f, 0.26f, 0.1f), segments: 16);
+            side.In(Dark).Bump(new(0.34f, -0.2f, 2.14f), new(0.17f, 0.26f, 0.1f), segments: 16);
             side.In(Snout).Bump(new(1.5f, -0.45f, 0.98f), new(0.42f, 0.3f, 0.2f));
             side.In(Skin).Bolster(16, (new(1.2f, 1.2f, 0), 0.6f), (new(1.75f, 2, 0.15f), 0.45f), (new(2.05f, 1.7f, 0.65f), 0.16f));
-            side.In(Satin).Egg(new(0.6f, 1.95f, 0.7f), new(0.62f, 0.42f, 0.3f), segments: 20); // a bow
+            side.In(Satin).Egg(new(0.6f, 1.95f, 0.7f), new(0.62f, 0.42f, 0.3f), segments: 16); // a bow
         });
         pen.In(Satin).Ball(new(0, 1.9f, 0.8f), 0.3f, segments: 16);
         foreach (var eye in new[] { -0.92f, 0.92f })
