@@ -7,12 +7,14 @@ namespace Game.Battle.Arenas.MoonBlanket;
 sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
 {
     static readonly Color Lilac = Color.Hex(0x8C84D6), LilacLight = Color.Hex(0xA79EE6), Night = Color.Hex(0x30385A), Pillow = Color.Hex(0x70429C);
-    static readonly Paint Seam = new(0x5A52A6, 0), Thread = new(0xE6DEFF, 0), Crater = new(0x6F66BE, 0), Rim = new(0xB4A8EC, 0), Gold = new(0xFFCB3C, 0, glow: 0.25f),
+    static readonly Paint Seam = new(0x5A52A6, 0), Thread = new(0xE6DEFF, 0), Moon = new(0xFFE070, 0, glow: 0.34f), Crater = new(0xF8C450, 0, glow: 0.2f), Rim = new(0xE09C34, 0, glow: 0.1f), Gold = new(0xFFCB3C, 0, glow: 0.25f),
         Star = new(0xFFE27A, 0.1f, glow: 0.55f);
 
     /// <summary>What is sewn onto the quilt, in metres from the middle: each is there twice.</summary>
-    static readonly (Vector2 Place, float Radius)[] Craters = [(new(9, -9), 2.6f)],
-        Stars = [(new(-9, -3), 1.5f), (new(3, -15), 1.5f), (new(15, -15), 1.3f), (new(27, -9), 1.4f)];
+    static readonly (Vector2 Place, float Radius)[] Stars = [(new(3, -15), 1.5f), (new(15, -15), 1.3f), (new(27, -9), 1.4f)];
+
+    /// <summary>From the middle of the moon, in metres.</summary>
+    static readonly (Vector2 Place, float Radius)[] Craters = [(new(-5.2f, 4.2f), 1.5f), (new(-1.8f, 6.3f), 0.8f), (new(5.6f, 3.6f), 1.3f), (new(3.6f, -5.8f), 1.5f), (new(-1.6f, -6.4f), 0.9f), (new(7, -1.6f), 0.7f)];
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 6 : 2;
 
@@ -58,14 +60,25 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
         pen.At(0, -0.9f, 0).In(new Paint(Lilac * 0.7f, 0)).Sheet(150, 120, 1.5f);
         foreach (var side in ForBothTeams(pen))
         {
-            foreach (var (place, radius) in Craters)
-            {
-                side.At(place.X, 0.02f, place.Y).In(Rim).Round(radius);
-                side.At(place.X + 0.12f * radius, 0.04f, place.Y - 0.12f * radius).In(Crater).Round(0.8f * radius);
-            }
+            DrawMoon(side.At(Rocket.Place));
             foreach (var (place, radius) in Stars)
                 side.At(new(place.X, 0.02f, place.Y), turn: new(0, 18 + 7 * place.X, 0)).In(Gold).Star(radius);
             Rocket.Draw(side);
+        }
+    }
+
+    /// <summary>It is sewn onto the quilt, too.</summary>
+    static void DrawMoon(Pen pen)
+    {
+        const float Radius = 8.6f;
+        const int Stitches = 48;
+        pen.At(0, 0.02f, 0).In(Moon).Patch(static _ => Radius, square: 1, around: 72);
+        for (var i = 0; i < Stitches; i++)
+            pen.At(default, turn: new(0, 360f * i / Stitches, 0)).At(0, 0.04f, Radius - 0.35f).In(Crater).Sheet(0.6f, 0.12f, 1);
+        foreach (var (place, radius) in Craters)
+        {
+            pen.At(place.X, 0.04f, place.Y).In(Rim).Round(radius);
+            pen.At(place.X + 0.12f * radius, 0.06f, place.Y - 0.12f * radius).In(Crater).Round(0.8f * radius);
         }
     }
 
