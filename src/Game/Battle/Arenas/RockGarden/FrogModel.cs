@@ -52,12 +52,12 @@ sealed class FrogModel : Model
     {
         pen.In(Green).Egg(default, Head, segments: 40);
         foreach (var (x, y, size) in new[] { (-0.35f, 1.1f, 0.24f), (0.3f, 1.2f, 0.3f), (0.05f, 0.75f, 0.17f) })
-            pen.In(Spot).Along(Head.Front(x, y), Head.Front(x, y) / Head / Head).Dome(default, size, squash: 0.2f);
+            pen.In(Spot).OnFront(Head, x, y).Dome(default, size, squash: 0.2f);
         foreach (var side in new[] { -1, 1 })
         {
             pen.In(Green).Ball(new(1.3f * side, 1.3f, 0.3f), 1.02f, segments: 26);
             pen.Along(new(1.3f * side, 1.38f, 0.62f), new(-0.08f * side, 0.12f, 1)).Eye(0.86f);
-            pen.In(Blush).Along(Head.Front(1.8f * side, -0.12f), Head.Front(1.8f * side, -0.12f) / Head / Head).Dome(default, 0.42f, squash: 0.3f);
+            pen.In(Blush).OnFront(Head, 1.8f * side, -0.12f).Dome(default, 0.42f, squash: 0.3f);
         }
         pen.Laugh(Head, half: 1.4f, height: -0.2f, deep: 1);
     }

@@ -70,7 +70,7 @@ public sealed class TheBattleship : BathLevel
         scene.Add(PlugChain.Build(Middle('D'), Middle('p'), reach: 7, out var chain));
         scene.Add(new SceneObject("outlet") { new Outlet { Basin = basin, Chain = chain } });
         scene.Add(CeilingLamp.Build());
-        scene.Add(new SceneObject("whale", at: Middle('@') + new Vector3(8.6f, 0, 1.2f)) { new Obstacle { Size = WhaleModel.Size }, Lively.Stand<WhaleModel>() });
+        scene.Add(new SceneObject("whale", at: Middle('@') + new Vector3(8.2f, 0, 1.5f)) { new Obstacle { Size = WhaleModel.Size }, Lively.Stand<WhaleModel>() });
         scene.Add(new SceneObject("paper boat", at: Middle('@') + new Vector3(-8.4f, 0, 3), turn: new(0, 12, 0)) { new Obstacle { Size = PaperBoatModel.Size }, Model.Of<PaperBoatModel>().Stand() });
     }
 }
