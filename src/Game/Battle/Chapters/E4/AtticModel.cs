@@ -3,41 +3,35 @@ using Game.Battlefield.Scenery;
 namespace Game.Battle.Chapters.E4;
 
 /// <summary>
-/// Old boards with the light of a window on them, cardboard boxes, trunks, mattresses and pillows. The moon looks in by the hatch.
+/// Painted boards with the light of a window on them, closed boxes and pillows. The moon looks in by the hatch.
 /// </summary>
-/// <param name="boards">Their colour, where somebody has painted them.</param>
-class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map)
+/// <param name="boards">Their colour.</param>
+abstract class AtticModel(BattleMap map, uint boards) : ToyGround(map)
 {
-    const uint Wooden = 0xB58A56;
     const float Below = -0.35f;
 
     /// <summary>Where a map marks a cell so, the light of the window falls; in its middle, unless it does.</summary>
     public const char Window = 'W';
 
-    static readonly Color Wood = Color.Hex(Wooden), Pale = Color.Hex(0xD6E2FA);
-    static readonly Paint Cardboard = new(0xDCA458, 0.02f), Linen = new(0xF4E8D0, 0.02f), Tape = new(0xE3CDA2, 0.2f), Ink = new(0x4A3024, 0.1f), Fur = new(0xD08F4C, 0), Muzzle = new(0xF6DDB0, 0), Brass = new(0xD8A64A, 0.5f), Strap = new(0x5A3B2C, 0.2f),
+    static readonly Color Wood = Color.Hex(0xB58A56), Pale = Color.Hex(0xD6E2FA);
+    static readonly Paint Linen = new(0xF4E8D0, 0.02f), Ink = new(0x4A3024, 0.1f), Brass = new(0xD8A64A, 0.5f),
         Iron = new(0x4A4C58, 0.3f), Moon = new(0xFFF6D8, 0, glow: 1), Night = new(0x2C3A70, 0, glow: 1);
-    static readonly uint[] Trunks = [0xC89A58, 0xB8845A, 0xD0AC74], Hats = [0xC9A08E, 0xA8A88E, 0xD9BC84], Covers = [0xE2B04E, 0x6FA08C, 0xF0E0C0, 0xA98CC0];
+    static readonly uint[] Covers = [0xE2B04E, 0x6FA08C, 0xF0E0C0, 0xA98CC0];
 
-    static readonly Paint[] ManyTapes = [Tape, new(0x5FA390, 0.2f)];
-
-    static readonly (Paint Cover, Paint Trim)[] ManyPillows = [(new(0xF2BE54, 0.02f), new(0xFFF4DC, 0.05f)), (new(0xF8ECD4, 0.02f), new(0x5FA390, 0.05f)), (new(0x84C0A8, 0.02f), new(0xFFF4DC, 0.05f))];
+    static readonly (Paint Cover, Paint Trim)[] Sweet = [(new(0xFFA4CC, 0.02f), new(0xFFF0F4, 0.05f)), (new(0xF6F0FF, 0.02f), new(0xFF8CB8, 0.05f))];
 
     readonly Color boards = Color.Hex(boards);
 
-    protected override int LongestOf(Stuff stuff) => IsPlain || stuff == Stuff.Grass ? 3 : 2;
+    protected override int LongestOf(Stuff stuff) => 3;
 
     /// <summary>Of each the cover, and its cord and button.</summary>
-    protected virtual (Paint Cover, Paint Trim)[] Pillows => ManyPillows;
+    protected virtual (Paint Cover, Paint Trim)[] Pillows => Sweet;
 
     /// <summary>What boxes are made of.</summary>
-    protected virtual Paint Card => Cardboard;
+    protected abstract Paint Card { get; }
 
     /// <summary>What they are closed with.</summary>
-    protected virtual Paint[] Tapes => ManyTapes;
-
-    /// <summary>Whether there are only closed boxes: in the dark, one sees no more.</summary>
-    protected virtual bool IsPlain => false;
+    protected virtual Paint Tape => new(0xE3CDA2, 0.2f);
 
     /// <summary>Where the light of the window falls on the boards.</summary>
     WindowLight Moonlight { get; } = new(map.CellsOf(Window).Select(cell => map.PlaceOn(cell.X, cell.Z)).FirstOrDefault(new Vector3(map.Size.X * 0.5f, 0, map.Size.Y * 0.42f)), 5.2f);
@@ -54,15 +48,10 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
-        var pick = IsPlain ? 0 : thing.IsEdge ? Noise.Pick(thing.Seed, 1) : 1;
         if (thing.Stuff == Stuff.Brick)
             DrawBooks(pen, thing.Size, thing.Seed);
-        else if (thing.Stuff != Stuff.Grass || pick < 0.3f)
-            DrawBox(pen, thing.Size, thing.Seed, isLarge: !thing.IsEdge && thing.Size.Z > Cell);
-        else if (pick < 0.6f)
-            DrawMattress(pen, thing.Size, thing.Seed);
         else
-            DrawTrunk(pen, thing.Size, thing.Seed);
+            DrawBox(pen, thing.Size, thing.Seed, isLarge: !thing.IsEdge && thing.Size.Z > Cell);
     }
 
     protected override void DrawRamp(Pen pen, int seed)
@@ -129,7 +118,7 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
     }
 
     /// <summary>Closed with tape, and written on.</summary>
-    /// <param name="isLarge">Whether it has room for more than that.</param>
+    /// <param name="isLarge">Whether it has room for a large label.</param>
     void DrawBox(Pen pen, Vector3 size, int seed, bool isLarge)
     {
         var (width, depth) = (size.X - 0.12f, size.Z - 0.12f);
@@ -138,33 +127,13 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
         var top = pen.At(0, size.Y, 0);
         foreach (var side in new[] { -1, 1 })
             top.In(Card with { Color = Card.Color * (1.12f * shade) }).Box(0, 0.02f, side * (depth / 4 + 0.02f), width + 0.04f, 0.05f, depth / 2 - 0.04f, 0.02f);
-        var tape = Tapes[seed % Tapes.Length];
-        top.In(tape).Box(0, 0.05f, 0, width + 0.08f, 0.02f, 0.42f, 0);
+        top.In(Tape).Box(0, 0.05f, 0, width + 0.08f, 0.02f, 0.42f, 0);
         foreach (var side in new[] { -1, 1 })
-            pen.In(tape).Box(side * (width / 2 + 0.01f), size.Y - 0.35f, 0, 0.03f, 0.7f, 0.42f, 0);
-        if (isLarge && IsPlain)
+            pen.In(Tape).Box(side * (width / 2 + 0.01f), size.Y - 0.35f, 0, 0.03f, 0.7f, 0.42f, 0);
+        if (isLarge)
             DrawLabel(top.At(new(0, 0.07f, 0), scale: 1.5f), seed: 0);
-        else if (isLarge && seed % 2 == 0)
-            DrawBaubles(top, depth);
-        else if (isLarge)
-        {
-            DrawBlanket(top.At(new(0.1f, 0.07f, 0), turn: new(0, 7, 0)));
-            DrawTeddy(top.At(new(0.2f, 0.05f, -0.1f), turn: new(0, 68, 0)));
-        }
         else
             DrawLabel(top.At(new((Noise.Pick(seed, 7) - 0.5f) * (width - 2.6f), 0.07f, 0), turn: new(0, 24 * Noise.Pick(seed, 8) - 12, 0)), seed);
-    }
-
-    /// <summary>Its lid has a hole, in which one sees what hangs on a tree in winter.</summary>
-    static void DrawBaubles(Pen pen, float depth)
-    {
-        pen.In(Ink).Box(0, 0.07f, 0, 3.7f, 0.02f, depth - 1.6f, 0);
-        for (var i = 0; i < 6; i++)
-        {
-            var bauble = pen.At(new((i % 3 - 1) * 1.2f, 0, (i / 3 - 0.5f) * 1.5f + 0.2f * (i % 2)), turn: new(20 * (i % 3 - 1), 0, 25 * (i % 2) - 12));
-            bauble.In(new Paint(Color.Hex(Covers[(i * 3 + 1) % Covers.Length]), 0.6f)).Dome(default, 0.62f, segments: 16);
-            bauble.In(Brass).Disc(new(0, 0.58f, 0), Vector3.UnitY, 0.15f, 0.16f, segments: 8);
-        }
     }
 
     /// <summary>A round one that tells by a star, a moon or a heart what is in the box.</summary>
@@ -191,48 +160,6 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
         }
     }
 
-    /// <summary>For somebody who is asleep.</summary>
-    static void DrawBlanket(Pen pen)
-    {
-        pen.In(Linen).Sheet(4.9f, 3.9f, square: 2.5f);
-        pen.At(0, 0.02f, 0).In(new Paint(Color.Hex(Covers[1]), 0)).Sheet(4.4f, 3.4f, square: 2.2f);
-    }
-
-    /// <summary>He lies on his back, and looks at the roof.</summary>
-    static void DrawTeddy(Pen pen)
-    {
-        foreach (var side in new[] { -1, 1 })
-        {
-            pen.In(Fur).Bolster(10, (new(side * 0.5f, 0.35f, 0.3f), 0.3f), (new(side * 1.15f, 0.3f, 0.62f), 0.28f));
-            pen.In(Fur).Bolster(10, (new(side * 0.35f, 0.35f, -0.7f), 0.36f), (new(side * 0.72f, 0.34f, -1.35f), 0.34f));
-            pen.In(Muzzle).Disc(new(side * 0.74f, 0.6f, -1.42f), Vector3.UnitY, 0.2f, 0.1f, segments: 12);
-            pen.In(Fur).Ball(new(side * 0.6f, 0.5f, 1.72f), 0.3f, segments: 12);
-            pen.In(Muzzle).Ball(new(side * 0.59f, 0.64f, 1.7f), 0.2f, segments: 10);
-            pen.In(Ink).Ball(new(side * 0.27f, 1.12f, 1.3f), 0.09f, segments: 8);
-        }
-        pen.In(Fur).Bolster(14, (new(0, 0.5f, -0.5f), 0.66f), (new(0, 0.5f, 0.2f), 0.58f));
-        pen.In(Muzzle).Dome(new(0, 0.72f, -0.35f), 0.44f, squash: 1.05f, segments: 14);
-        pen.In(Fur).Ball(new(0, 0.55f, 1.2f), 0.68f, segments: 16);
-        pen.In(Muzzle).Ball(new(0, 1.05f, 1), 0.28f, segments: 12);
-        pen.In(Ink).Ball(new(0, 1.3f, 1.06f), 0.1f, segments: 8);
-    }
-
-    /// <summary>With straps, and brass on its corners.</summary>
-    static void DrawTrunk(Pen pen, Vector3 size, int seed)
-    {
-        var (width, depth) = (size.X - 0.1f, size.Z - 0.1f);
-        var leather = Color.Hex(Trunks[seed % Trunks.Length]);
-        pen.In(new Paint(leather, 0.08f)).Shaded(static (place, color) => color * (0.9f + 0.18f * Noise.Rough(place * 0.8f))).Cushion(size with { X = width, Z = depth }, 0.16f);
-        pen.In(new Paint(leather * 0.6f, 0.1f)).Piping(size with { X = width, Z = depth }, 0.16f, size.Y - 0.6f, 0.05f);
-        for (var at = -width / 2 + 1.1f; at < width / 2; at += MathF.Max(1.5f, width - 2.2f))
-        {
-            pen.In(Strap).Box(at, size.Y / 2, 0, 0.4f, size.Y + 0.05f, depth + 0.06f, 0.03f);
-            pen.In(Brass).Box(at, size.Y - 0.5f, -depth / 2 - 0.04f, 0.5f, 0.3f, 0.08f, 0.02f);
-        }
-        foreach (var (x, z) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })
-            pen.In(Brass).Box(x * (width / 2 - 0.2f), size.Y - 0.17f, z * (depth / 2 - 0.2f), 0.46f, 0.4f, 0.46f, 0.12f);
-    }
-
     static void DrawBooks(Pen pen, Vector3 size, int seed)
     {
         var count = Math.Max(2, (int)(size.Y / 0.5f));
@@ -245,19 +172,6 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
                 book.In(new Paint(cover, 0.12f)).Box(0, side, 0, size.X - 0.3f, 0.08f, size.Z - 0.3f, 0.02f);
             book.In(new Paint(cover, 0.12f)).Box(0, height / 2, size.Z / 2 - 0.2f, size.X - 0.3f, height, 0.12f, 0.03f);
         }
-    }
-
-    /// <summary>A mattress, with a quilt of many patches on it.</summary>
-    static void DrawMattress(Pen pen, Vector3 size, int seed)
-    {
-        const float Bend = 0.35f, Patch = 1.5f, Seam = 0.08f;
-        pen.In(Linen).Cushion(size - new Vector3(0.1f, 0, 0.1f), Bend);
-        var (columns, rows) = ((int)(size.X / Patch), (int)(size.Z / Patch));
-        var (width, depth) = ((size.X - 2 * Bend) / columns, (size.Z - 2 * Bend) / rows);
-        for (var i = 0; i < columns; i++)
-            for (var j = 0; j < rows; j++)
-                pen.At((i + 0.5f - columns / 2f) * width, size.Y + 0.02f, (j + 0.5f - rows / 2f) * depth)
-                    .In(new Paint(Color.Hex(Covers[(i + 2 * j + seed) % Covers.Length]), 0)).Sheet(width - Seam, depth - Seam, Patch);
     }
 
     /// <summary>Plump, with a button. Each cell of a thicket has one: tanks crawl below it.</summary>
@@ -279,9 +193,9 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
         }
     }
 
-    static void DrawHatBox(Pen pen, float radius, float height, int seed)
+    void DrawHatBox(Pen pen, float radius, float height, int seed)
     {
-        var color = Color.Hex(Hats[seed % Hats.Length]);
+        var color = Pillows[seed % Pillows.Length].Cover.Color;
         pen.In(new Paint(color, 0.05f)).Lathe(28, (radius - 0.05f, 0), (radius - 0.05f, height - 0.25f));
         pen.In(new Paint(color * 0.8f, 0.05f)).Lathe(28, (radius, height - 0.28f), (radius, height), (0, height));
         foreach (var turn in new[] { 0, 90 })
@@ -296,7 +210,7 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
                 .In(new Paint(Color.Hex(Covers[(seed + i) % Covers.Length]), 0.02f)).Cushion(new(1.25f - 0.2f * i, 0.16f, 0.95f - 0.15f * i), 0.07f);
     }
 
-    static void DrawHatBoxes(Pen pen, int seed)
+    void DrawHatBoxes(Pen pen, int seed)
     {
         DrawHatBox(pen, 0.9f, 0.8f, seed);
         DrawHatBox(pen.At(new(0.06f, 0.8f, 0), turn: new(0, 30, 0)), 0.7f, 0.65f, seed + 1);
@@ -304,10 +218,10 @@ class AtticModel(BattleMap map, uint boards = AtticModel.Wooden) : ToyGround(map
     }
 
     /// <summary>Nobody has lit it for years.</summary>
-    static void DrawLamp(Pen pen, int seed)
+    void DrawLamp(Pen pen, int seed)
     {
         pen.In(Brass).Lathe(16, (0.4f, 0), (0.38f, 0.1f), (0.1f, 0.2f), (0.06f, 0.9f), (0.06f, 1.6f));
-        pen.In(new Paint(Color.Hex(Hats[(seed + 1) % Hats.Length]), 0)).Lathe(24, static (angle, _) => 1 + 0.03f * MathF.Cos(12 * angle), (0.85f, 1.3f), (0.45f, 2.1f), (0, 2.1f));
+        pen.In(Pillows[seed % Pillows.Length].Cover).Lathe(24, static (angle, _) => 1 + 0.03f * MathF.Cos(12 * angle), (0.85f, 1.3f), (0.45f, 2.1f), (0, 2.1f));
         pen.In(new Paint(0xF2E6D0, 0)).Hoop(new(0, 1.3f, 0), Vector3.UnitY, 0.85f, 0.05f, segments: 24);
     }
 

@@ -3,12 +3,11 @@ using Game.Battlefield.Scenery;
 namespace Game.Battle.Chapters.E4;
 
 /// <summary>The attic with a dance floor from wall to wall.</summary>
-sealed class BallroomModel(BattleMap map) : AtticModel(map)
+sealed class BallroomModel(BattleMap map) : AtticModel(map, boards: 0x7440BC)
 {
     static readonly Paint Light = new(0xA868DC, 0.08f), Dark = new(0x7440BC, 0.08f), Frame = new(0xC89CF0, 0.05f, glow: 0.1f);
 
     protected override Paint Card => new(0x5A48B8, 0.02f);
-    protected override bool IsPlain => true;
 
     protected override (Color, float) LightAt(Vector3 place) => default; // no moon: the ball shines
 

@@ -5,8 +5,6 @@ namespace Game.Battle.Chapters.E4;
 /// <summary>The attic after bedtime, all in blue. The full moon shines through the round window, and the shadow of the cat that sits there falls on the boards.</summary>
 sealed class DarkAtticModel(BattleMap map) : AtticModel(map, boards: 0x7C62B8)
 {
-    static readonly (Paint Cover, Paint Trim)[] Sweet = [(new(0xFFA4CC, 0.02f), new(0xFFF0F4, 0.05f)), (new(0xF6F0FF, 0.02f), new(0xFF8CB8, 0.05f))];
-
     static readonly Color Yellow = Color.Hex(0xFFDC60);
 
     /// <summary>The parts of the cat, from the middle of the light.</summary>
@@ -16,9 +14,7 @@ sealed class DarkAtticModel(BattleMap map) : AtticModel(map, boards: 0x7C62B8)
         new(new(1, 0), new(3, 0.4f), 0.45f, 0.45f), new(new(3, 0.4f), new(3.5f, 2.6f), 0.45f, 0.4f), new(new(3.5f, 2.6f), new(2.9f, 3.4f), 0.4f, 0.35f),
     ];
 
-    protected override (Paint Cover, Paint Trim)[] Pillows => Sweet;
     protected override Paint Card => new(0x3CC4C0, 0.02f);
-    protected override bool IsPlain => true;
 
     protected override (Color, float) LightAt(Vector3 place)
     {

@@ -67,7 +67,7 @@ public sealed class MirrorBall : AtticLevel
         ...................
         """)
     {
-        Theme = new() { Draw = static map => new BallroomModel(map), Softness = Attic.Theme.Softness, Foreground = -6.7f, Width = 1.15f },
+        Theme = Attic.Theme with { Draw = static map => new BallroomModel(map), Foreground = -6.7f, Width = 1.15f },
         Things = new Dictionary<char, string> { ['r'] = "Props/Guest/Pink", ['t'] = "Props/Guest/Blue", ['p'] = "Levels/DancingPig" },
     };
 

@@ -19,21 +19,22 @@ public sealed class Moths : AtticLevel
         22.....X.....22
         22........##.22
         22..........m22
-        22mL...@...Lm22
-        22m..........22
-        22..........?22
+        22.....@...Lm22
+        22mL.........22
+        22m.........?22
         22##.........22
         221111111111122
         222222222222222
         """)
     {
-        Theme = Attic.Theme with { Undergrowth = 0, Foreground = -1, Width = 1.14f },
+        Theme = Attic.Theme with { Draw = static map => new MothsAtticModel(map), Undergrowth = 0, Foreground = -1, Width = 1.14f },
         Things = new Dictionary<char, string> { ['L'] = "Props/PaperLamp", ['X'] = "Props/PowderLamp" },
     };
 
     static readonly Color Flame = Color.Hex(0xFFD8A0);
 
     protected override BattleMap Ground => Map;
+    protected override Daylight Sky => Weather.Nightfall();
     protected override char? Goal => 'X';
 
     protected override void Furnish(SceneObject scene)
@@ -41,13 +42,14 @@ public sealed class Moths : AtticLevel
         var flower = Draft("Belongings/FlowerRug");
         flower.LocalPosition = Middle('@');
         scene.Add(flower);
+        scene.Add(new SceneObject("moonbeam", at: Middle('@') + new Vector3(1, 9, -3)) { new PointLight { Color = Color.Hex(0xFFE4E0), Strength = 2.8f, Radius = 20 } });
         var great = Draft("Levels/GreatMoth");
-        great.LocalPosition = Middle('@') + new Vector3(-7.1f, 0, 6.7f);
+        great.LocalPosition = Middle('@') + new Vector3(-8.3f, 0, 6.1f);
         scene.Add(great);
-        scene.Add(new SceneObject("lantern", at: great.LocalPosition + new Vector3(0, 3.9f, -3.7f))
+        scene.Add(new SceneObject("lantern", at: great.LocalPosition + GreatMothModel.Lantern)
         {
-            new Glow { Color = Flame * 0.65f, Radius = 4 },
-            new SceneObject("light", at: new(0, 2, -1.5f)) { new PointLight { Color = Flame, Strength = 3, Radius = 11 } },
+            new Glow { Color = Flame * 0.7f, Radius = 2.6f },
+            new SceneObject("light", at: new(-1.5f, 2, 0)) { new PointLight { Color = Flame, Strength = 3, Radius = 13 } },
         });
         base.Furnish(scene);
     }

@@ -16,7 +16,6 @@ sealed class TorchlitAtticModel(BattleMap map) : AtticModel(map, boards: 0x4468B
 
     protected override (Paint Cover, Paint Trim)[] Pillows => Sweet;
     protected override Paint Card => new(0x8C78DC, 0.02f);
-    protected override bool IsPlain => true;
 
     protected override (Color, float) LightAt(Vector3 place)
     {
