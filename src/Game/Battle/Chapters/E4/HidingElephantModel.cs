@@ -1,18 +1,20 @@
+using Game.Battlefield.Belongings;
+
 namespace Game.Battle.Chapters.E4;
 
 /// <summary>Of plush, in pyjamas, eight metres high, with the shade of a lamp on his head. He steals along on tiptoe with a finger on his lips, and looks up to those who play here.</summary>
 sealed class HidingElephantModel : Model
 {
-    static readonly Paint Plush = new(0xFFA69C, 0, glow: 0.4f), Pink = new(0xFF6478, 0, glow: 0.4f), White = new(0xFFFFFF, 0.4f, glow: 0.47f), Dark = new(0x20203A, 0.5f),
+    static readonly Paint Plush = new(0xFFA69C, 0, glow: 0.4f), Pink = new(0xFF6478, 0, glow: 0.4f), White = new(0xFFFFFF, 0.4f, glow: 0.47f), Dark = new(0x5A1C38, 0.3f),
         Mint = new(0x18B8B4, 0, glow: 0.35f), Slipper = new(0xFFC22E, 0, glow: 0.35f), Shade = new(0xFFC23C, 0, glow: 0.75f), Trim = new(0xFF7A4E, 0, glow: 0.4f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.4f, Zenith = 0.1f };
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(new(0.7f, 0.4f, -1.3f), turn: new(-44, 176, 0), scale: 0.9f); // he looks along z
+        pen = pen.At(new(0.1f, 0.4f, -0.3f), turn: new(-44, 176, 0), scale: 0.86f); // he looks along z
         DrawSlipper(pen.At(1.15f, 0.35f, 0.7f));
-        DrawSlipper(pen.At(new(-2, 0.9f, 2.7f), turn: new(25, -20, 0)));
+        DrawSlipper(pen.At(new(-1.95f, 1, 2.4f), turn: new(25, -20, 0)));
         pen = pen.At(0, -0.7f, 0);
         DrawStripes(pen.At(0, 1.5f, 0), height: 3.9f, static share => 2.2f * MathF.Sqrt(1 - MathF.Pow(1.7f * share - 0.75f, 2)));
         foreach (var height in new[] { 2.6f, 3.5f })
@@ -20,12 +22,12 @@ sealed class HidingElephantModel : Model
         DrawLimb(pen, new(1, 2.3f, 0), new(1.1f, 1.1f, 0.2f), 0.95f);
         DrawLimb(pen, new(-1.1f, 2.3f, 0.4f), new(-1.7f, 2.2f, 2.2f), 0.95f);
         DrawLimb(pen, new(-1.7f, 2.2f, 2.2f), new(-1.9f, 1.5f, 2.4f), 0.9f);
-        DrawLimb(pen, new(1.6f, 4.4f, 0.2f), new(3.4f, 3.3f, 0.9f), 0.68f); // to keep his balance
-        pen.In(Plush).Bolster(10, (new(3.5f, 3.2f, 0.95f), 0.62f), (new(4.1f, 3.3f, 1.1f), 0.55f));
+        DrawLimb(pen, new(1.6f, 4.4f, 0.2f), new(3, 2.8f, 0.7f), 0.68f); // to keep his balance
+        pen.In(Plush).Bolster(10, (new(3.1f, 2.7f, 0.7f), 0.62f), (new(3.6f, 2.45f, 0.8f), 0.56f));
         DrawLimb(pen, new(-1.6f, 4.4f, 0.3f), new(-2.7f, 3.5f, 1.8f), 0.68f);
-        DrawLimb(pen, new(-2.7f, 3.5f, 1.8f), new(-1.3f, 4, 3), 0.66f);
-        pen.In(Plush).Egg(new(-0.95f, 4.2f, 3.15f), new(0.68f, 0.62f, 0.55f), segments: 14);
-        pen.In(Plush).Bolster(10, (new(-0.95f, 4.4f, 3.3f), 0.27f), (new(-0.72f, 5.5f, 3), 0.24f));
+        DrawLimb(pen, new(-2.7f, 3.5f, 1.8f), new(-1.6f, 4, 3), 0.66f);
+        pen.In(Plush).Egg(new(-1.25f, 4.2f, 3.15f), new(0.68f, 0.62f, 0.55f), segments: 14);
+        pen.In(Plush).Bolster(10, (new(-1.2f, 4.4f, 3.3f), 0.27f), (new(-0.92f, 5.6f, 3), 0.25f));
         DrawHead(pen.At(new(0, 6.35f, 0.5f), turn: new(0, 0, 6), scale: 1.1f));
     }
 
@@ -54,23 +56,19 @@ sealed class HidingElephantModel : Model
     static void DrawHead(Pen pen)
     {
         pen.In(Plush).Ball(default, 1.95f, segments: 26);
-        pen.In(Plush).Bolster(14, (new(0.05f, -0.2f, 1.6f), 0.64f), (new(0.45f, -0.8f, 2.3f), 0.56f), (new(1.3f, -1.3f, 2.5f), 0.48f), (new(2.1f, -1, 2.45f), 0.42f), (new(2.35f, -0.2f, 2.4f), 0.38f));
-        pen.In(Pink).Egg(new(2.38f, 0.12f, 2.42f), new(0.24f, 0.12f, 0.24f), segments: 14);
-        pen.In(Dark).Egg(new(-0.5f, -1.12f, 1.5f), new(0.46f, 0.32f, 0.2f), segments: 18);
+        pen.In(Plush).Bolster(14, (new(0.1f, 0.08f, 1.6f), 0.55f), (new(0.55f, -0.35f, 2.3f), 0.5f), (new(1.2f, -0.6f, 2.65f), 0.46f), (new(1.85f, -0.15f, 2.6f), 0.42f), (new(1.95f, 0.6f, 2.5f), 0.4f));
+        pen.In(Pink).Egg(new(1.95f, 0.92f, 2.48f), new(0.24f, 0.12f, 0.24f), segments: 14);
+        pen.In(Dark).Egg(new(-0.5f, -0.98f, 1.52f), new(0.56f, 0.42f, 0.22f), segments: 18);
         pen.OnBothSides(static side =>
         {
             var ear = side.At(new(2.75f, 0.25f, -0.3f), turn: new(0, 12, 0));
             ear.In(Plush).Egg(default, new(1.6f, 1.85f, 0.3f), segments: 20);
             ear.In(Pink).Egg(new(0.05f, -0.05f, 0.2f), new(1.15f, 1.4f, 0.2f), segments: 18);
-            side.In(White).Ball(new(0.82f, 0.45f, 1.36f), 0.68f, segments: 18);
             side.In(Pink).Egg(new(1.4f, -0.4f, 1.3f), new(0.36f, 0.26f, 0.2f), segments: 14);
         });
-        foreach (var x in new[] { -0.98f, 0.66f }) // to the player
-        {
-            pen.In(Dark).Ball(new(x, 0.45f, 1.76f), 0.4f, segments: 14);
-            pen.In(White).Ball(new(x + 0.12f, 0.63f, 2.1f), 0.12f, segments: 8);
-        }
-        DrawShade(pen.At(new(0.15f, 1.4f, -0.3f), turn: new(-8, 0, -10)));
+        foreach (var eye in new[] { -0.9f, 0.9f }) // to the player
+            pen.Along(new(eye, 0.6f, 1.3f), new(-0.3f, 0.15f, 1)).Eye(0.68f);
+        DrawShade(pen.At(new(0.15f, 1.65f, -0.35f), turn: new(-8, 0, -10)));
     }
 
     /// <summary>With a fringe of balls.</summary>

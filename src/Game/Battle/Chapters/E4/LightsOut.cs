@@ -65,8 +65,8 @@ public sealed class LightsOut : AtticLevel
     protected override void Furnish(SceneObject scene)
     {
         scene.Add(rounds = new("rounds"));
-        scene.Add(new SceneObject("moonbeam", at: Middle('e') + new Vector3(1.5f, 7, -4)) { new PointLight { Color = Color.Hex(0xFFEBD8), Strength = 3.2f, Radius = 13 } });
-        scene.Add(new SceneObject("lampshade", at: Middle('e') + new Vector3(1.4f, 7.5f, 2.4f)) { new Glow { Color = Color.Hex(0xD87828), Radius = 3.2f } });
+        scene.Add(new SceneObject("moonbeam", at: Middle('e') + new Vector3(0.9f, 7, -3)) { new PointLight { Color = Color.Hex(0xFFEBD8), Strength = 3.2f, Radius = 13 } });
+        scene.Add(new SceneObject("lampshade", at: Middle('e') + new Vector3(0.9f, 7.5f, 3.6f)) { new Glow { Color = Color.Hex(0xD87828), Radius = 3.2f } });
         base.Furnish(scene);
     }
 
