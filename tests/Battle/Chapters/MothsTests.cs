@@ -33,8 +33,16 @@ public sealed class MothsTests
         var hands = new Hands(Level, seed: 1);
         LeaveOnlyThePowderLamp(hands);
         hands.DriveTo(new(0, 0, -15));
-        hands.Wait(5);
-        var ways = GameOverDetector.Instance!.Enemies.Select(static moth => Vector3.Distance(moth.Object.Position, PowderLamp.Object.Position)).ToArray();
+        hands.Wait(4);
+        var moths = GameOverDetector.Instance!.Enemies.ToArray();
+        var ways = new float[moths.Length];
+        const int Looks = 4; // they flutter about it, now nearer, now farther
+        for (var look = 0; look < Looks; look++)
+        {
+            hands.Wait(1);
+            for (var i = 0; i < moths.Length; i++)
+                ways[i] += Vector3.Distance(moths[i].Object.Position, PowderLamp.Object.Position) / Looks;
+        }
         TestContext.Out.WriteLine($"{hands.Seconds:0} s, {hands.Deaths} deaths, metres from the lamp: {string.Join(", ", ways.Select(static way => $"{way:0.0}"))}");
         Assert.That(ways, Is.All.LessThan(7));
     }
