@@ -18,14 +18,14 @@ sealed class AlienModel : Model
         pen.In(Light).Bump(new(0, 0.3f, 0.75f), new(1.15f, 1.4f, 0.95f), segments: 28);
         DrawArm(pen.Piece("left", at: new(-1.2f, 1.2f, 0.3f)).Mirrored());
         DrawArm(pen.Piece("right", at: new(1.2f, 1.2f, 0.3f)));
-        DrawHead(pen.At(new(0, 3.9f, 0.7f), turn: new(0, 0, 5)));
+        DrawHead(pen.At(new(0, 3.7f, 0.75f), turn: new(0, 0, 5)));
     }
 
     /// <param name="pen">In its right shoulder.</param>
     static void DrawArm(Pen pen)
     {
-        var hand = new Vector3(2.8f, 2.3f, 0.8f);
-        pen.In(Green).Bolster(16, (default, 0.6f), (new(2.1f, 0, 0.6f), 0.56f), (hand, 0.52f));
+        var hand = new Vector3(2.6f, 2.4f, 1.3f);
+        pen.In(Green).Bolster(16, (default, 0.6f), (new(2, 0.2f, 1.3f), 0.56f), (hand, 0.52f));
         pen.In(Green).Ball(hand, 0.72f, segments: 20);
         foreach (var (sine, cosine) in new[] { -62, -12, 38 }.Select(static degrees => MathF.SinCos(float.DegreesToRadians(degrees))))
             pen.In(Green).Bolster(12, (hand, 0.3f), (hand + new Vector3(1.05f * sine, 1.05f * cosine, 0), 0.36f));

@@ -5,7 +5,7 @@ sealed class PlanetModel : Model
 {
     const float Radius = 1.45f;
 
-    static readonly Paint Plush = new(0xFFA04A, 0.1f, glow: 0.4f), Ring = new(0xFFD04A, 0.3f, glow: 0.65f), Blush = new(0xF2705E, 0), Black = new(0x20242C, 0.4f);
+    static readonly Paint Plush = new(0xFFA04A, 0.1f, glow: 0.58f), Ring = new(0xFFD04A, 0.3f, glow: 0.65f), Blush = new(0xF2705E, 0), Black = new(0x20242C, 0.4f);
 
     protected override Baking Baking => Baking.Flying;
 

@@ -19,7 +19,7 @@ static class Rocket
     const float Pilot = 0.78f;
 
     /// <summary>Degrees by which it has rolled towards the camera.</summary>
-    const float Roll = 32;
+    const float Roll = 40;
 
     static readonly Paint Cream = new(0xFFF6E2, 0.35f, glow: 0.1f), Orange = new(0xFF7E26, 0.35f, glow: 0.1f), Gold = new(0xFFC93C, 0.35f), Steel = new(0x67748C, 0.5f), Dark = new(0x1C2450, 0.5f),
         Flame = new(0xFFB02E, 0.1f, glow: 0.7f);
