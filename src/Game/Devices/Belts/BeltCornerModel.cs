@@ -1,7 +1,7 @@
 namespace Game.Devices.Belts;
 
 /// <summary>A quarter of a round belt: its middle is the corner ahead on the left, and it leads from the left to there.</summary>
-public class BeltCornerModel : BeltModel
+public sealed class BeltCornerModel : BeltModel
 {
     const int Slats = 4;
 
@@ -14,13 +14,13 @@ public class BeltCornerModel : BeltModel
         var centre = pen.At(-Half, 0, Half);
         for (var i = 0; i < Slats; i++)
         {
-            centre.In(Paints.Under).Convex(0, Sector(i, 1, 0, 0.025f, Inner, Outer));
-            centre.In(Paints.Rail).Convex(0.02f, Sector(i, 1, 0, 0.135f, Inner - 0.17f, Inner - 0.01f));
-            centre.In(Paints.Rail).Convex(0.02f, Sector(i, 1, 0, 0.135f, Outer + 0.01f, Outer + 0.17f));
+            centre.In(Under).Convex(0, Sector(i, 1, 0, 0.025f, Inner, Outer));
+            centre.In(Rail).Convex(0.02f, Sector(i, 1, 0, 0.135f, Inner - 0.17f, Inner - 0.01f));
+            centre.In(Rail).Convex(0.02f, Sector(i, 1, 0, 0.135f, Outer + 0.01f, Outer + 0.17f));
         }
         var slats = pen.Piece("slats", at: new(-Half, 0.04f, Half), baking: Baking.None);
         for (var i = 0; i < Slats; i++)
-            slats.In(Paints.Slat).Convex(0.01f, Sector(i, 0.94f, 0, Thickness, Inner + 0.03f, Outer - 0.03f));
+            slats.In(Wood).Convex(0.01f, Sector(i, 0.94f, 0, Thickness, Inner + 0.03f, Outer - 0.03f));
     }
 
     static Vector3[] Sector(int slat, float share, float low, float high, float inner, float outer) =>

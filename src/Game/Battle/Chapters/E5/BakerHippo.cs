@@ -12,7 +12,7 @@ sealed class BakerHippo : VComponent
     const float First = 1, Pause = 9, Rise = 0.7f, Fall = 0.12f;
 
     /// <summary>By how many degrees it lifts its head, and lowers it, from where that usually is.</summary>
-    const float Open = 14, Shut = 16;
+    const float Open = 10, Shut = 24;
 
     static readonly ParticleRecipe Flour = new()
     {
@@ -37,7 +37,7 @@ sealed class BakerHippo : VComponent
 
     IEnumerator<Wait> Work()
     {
-        yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
+        yield return NetGameController.Beginning;
         yield return Wait.Seconds(First - Rise - Fall);
         for (var made = 0; made < Orders.Length; made++)
         {

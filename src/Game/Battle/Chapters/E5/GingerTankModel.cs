@@ -6,16 +6,19 @@ sealed class GingerTankModel : Model
     /// <summary>From one layer to the next, in metres.</summary>
     const float Layer = 0.005f;
 
-    static readonly Paint Mat = new(0xF58DB8, 0, glow: 0.15f), Hem = new(0xFFF8E6, 0, glow: 0.25f), Crust = new(0x8C4A20, 0, glow: 0.15f), Dough = new(0xD08A45, 0, glow: 0.2f),
+    static readonly Paint Mat = new(0x86DCC0, 0, glow: 0.12f), Hem = new(0xFFF8E6, 0, glow: 0.25f), Crust = new(0x8C4A20, 0, glow: 0.15f), Dough = new(0xD08A45, 0, glow: 0.2f),
         Icing = new(0xFFFDF4, 0, glow: 0.35f), Black = new(0x3A2030, 0, glow: 0.1f), Mint = new(0x35C8BE, 0, glow: 0.25f), Yellow = new(0xFFD23E, 0, glow: 0.25f), Lilac = new(0x9A6AE0, 0, glow: 0.25f);
+
+    /// <summary>Of the mat, in metres.</summary>
+    static readonly Vector2 Size = new(20.6f, 10.6f);
 
     protected override Baking Baking => Baking.Mat;
 
     protected override void Draw(Pen pen)
     {
-        Lay(pen.In(Hem), 2, Box(default, new(13.6f, 9.4f), 1.4f));
-        Lay(pen.In(Mat), 3, Box(default, new(12.8f, 8.6f), 1.1f));
-        pen = pen.At(new(-1.1f, 4 * Layer, 0.1f), scale: 0.95f);
+        Lay(pen.In(Hem), 2, Box(default, Size, 1.6f));
+        Lay(pen.In(Mat), 3, Box(default, Size - new Vector2(0.9f), 1.2f));
+        pen = pen.At(new(1.9f, 4 * Layer, 0.1f), scale: 1.04f);
         Bake(pen, 0, Box(new(-0.6f, -2.2f), new(8.8f, 2.9f), 1.44f));
         foreach (var (x, sweet) in new[] { (-3.6f, Mint), (-1.6f, Yellow), (0.4f, Lilac), (2.4f, Mint) })
             Lay(pen.In(sweet), 4, Oval(new(x, -2.2f), new(0.7f)));
@@ -54,7 +57,7 @@ sealed class GingerTankModel : Model
     /// <summary>A piece of gingerbread, as thick as its crust shows, with a line of icing.</summary>
     static void Bake(Pen pen, int layer, Vector2[] outline)
     {
-        Lay(pen.In(Crust), layer, [.. outline.Select(static point => point - new Vector2(0, 0.32f))]);
+        Lay(pen.In(Crust), layer, [.. Within(outline, 0.02f).Select(static point => point - new Vector2(0, 0.32f))]);
         Lay(pen.In(Dough), layer + 1, outline);
         Lay(pen.In(Icing), layer + 2, Within(outline, 0.22f));
         Lay(pen.In(Dough), layer + 3, Within(outline, 0.4f));

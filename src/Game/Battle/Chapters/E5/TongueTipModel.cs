@@ -12,7 +12,7 @@ sealed class TongueTipModel : Model
     protected override void Draw(Pen pen)
     {
         const float Half = BeltModel.Size / 2 - 0.08f;
-        pen.In(Tongue.Paints.Rail).Egg(default, new(Half, 0.07f, Half), segments: 36);
-        pen.In(Tongue.Paints.Slat).Egg(default, new(Half - 0.17f, 0.085f, Half - 0.17f), segments: 36);
+        pen.In(TongueSkin.Rim).Egg(default, new(Half, 0.07f, Half), segments: 36);
+        pen.In(TongueSkin.Flesh).Egg(default, new(Half - 0.17f, 0.085f, Half - 0.17f), segments: 36);
     }
 }
