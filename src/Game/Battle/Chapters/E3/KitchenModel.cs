@@ -21,8 +21,8 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     /// <summary>The two colours of the floor.</summary>
     public (Color, Color) Tiles { get; init; } = (Cream, Mint);
 
-    /// <summary>The colour of all tins where they stand in long rows: they are plain then, for nobody should look at them.</summary>
-    public uint? PlainTins { get; init; }
+    /// <summary>Whether all tins are open, with fruit in them.</summary>
+    public bool HasFruit { get; init; }
 
     /// <summary>The sun shines in where the player begins, unless given.</summary>
     public WindowLight Sun { get; init; } = new(map.CellsOf('@').Select(start => map.PlaceOn(start.X, start.Z)).FirstOrDefault() + new Vector3(0.5f, 0, 3), 6.3f);
@@ -50,8 +50,8 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     {
         if (thing.IsEdge)
             DrawCupboard(pen, thing.Size);
-        else if (thing.Stuff == Stuff.Stone && PlainTins is { } color)
-            DrawPlainTin(pen, thing.Size.Y, new(color, 0.1f, glow: 0.12f));
+        else if (thing.Stuff == Stuff.Stone && HasFruit)
+            pen.FruitTin(thing.Size.Y, number: (int)(thing.Place.X * Map.Width) + (int)(thing.Place.Y * Map.Depth));
         else if (thing.Stuff == Stuff.Stone)
             DrawTin(pen, thing.Size.Y, thing.Seed);
         else if (thing.Stuff == Stuff.Brick)
@@ -109,15 +109,6 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
         pen.In(label, gloss: 0.15f).Disc(new(0, height - 0.12f, 0), Vector3.UnitY, 0.74f, 0.012f, segments: 24);
         pen.In(TinDark).Disc(new(0, height - 0.11f, 0.95f), Vector3.UnitY, 0.12f, 0.08f, segments: 12);
         pen.In(TinDark).At(0, 0, 0.55f).Hoop(new(0, height - 0.05f, 0), Vector3.UnitY, 0.3f, 0.06f, segments: 18);
-    }
-
-    static void DrawPlainTin(Pen pen, float height, Paint label)
-    {
-        const float Radius = 1.44f, Lid = 0.1f;
-        pen.In(label).Lathe(36, (Radius - 0.08f, 0), (Radius, 0.1f), (Radius, height - 0.3f));
-        pen.In(Band).Lathe(36, (Radius, height - 0.3f), (Radius + 0.02f, height - 0.1f), (Radius - 0.06f, height), (Radius - 0.2f, height), (Radius - 0.26f, height - Lid));
-        pen.In(label with { Color = Color.Lerp(label.Color, Color.White, 0.35f) }).Lathe(36, (Radius - 0.26f, height - Lid), (0, height - Lid));
-        pen.In(Band).Hoop(new(0, height - 0.02f, 0.45f), Vector3.UnitY, 0.36f, 0.1f, segments: 20);
     }
 
     /// <summary>It lies on its back, and shows what is in it.</summary>

@@ -21,15 +21,15 @@ sealed class LyingTin : Template
         new Obstacle { Size = new(Gap, Height, LyingTinModel.Length), IsThere = false },
         new BoxCollider { Size = new(Gap, Roof, LyingTinModel.Length), Center = new(0, Height + Roof / 2, 0) },
         from side in new[] { -1, 1 } select Side(side * (Gap + Room) / 4),
-        from end in new[] { -1, 1 } select Peas(end),
+        from end in new[] { -1, 1 } select Grapes(end),
     };
 
     static SceneObject Side(float x) => new("side", at: new(x, Height / 2, 0)) { new BoxCollider { Size = new((Gap - Room) / 2, Height, LyingTinModel.Length), Friction = 0 } };
 
-    static SceneObject Peas(int end)
+    static SceneObject Grapes(int end)
     {
-        var (wide, length) = LyingTinModel.RoomOfPeas(end);
-        return new("peas")
+        var (wide, length) = LyingTinModel.RoomOfGrapes(end);
+        return new("grapes")
         {
             new SceneObject("room", at: new(0, 0, end * (LyingTinModel.Length + length) / 2)) { new Obstacle { Size = new(wide, Height, length), IsThere = false } },
             from side in new[] { -1, 1 } select Row(end, side),

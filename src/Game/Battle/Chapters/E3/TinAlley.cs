@@ -48,7 +48,7 @@ public sealed class TinAlley : KitchenLevel
         ......................
         .............u........
         ......................
-        ........mr.@..l.......
+        ........mr.@..........
         ......................
         ......................
         ......................
@@ -59,7 +59,7 @@ public sealed class TinAlley : KitchenLevel
         {
             Foreground = -0.5f,
             Width = 1.12f,
-            Draw = static map => new KitchenModel(map) { PlainTins = 0xFFA6C6, Tiles = (Color.Hex(0xB4F2E4), Color.Hex(0x92E4D6)), Sun = default },
+            Draw = static map => new KitchenModel(map) { HasFruit = true, Tiles = (Color.Hex(0xB4F2E4), Color.Hex(0x92E4D6)), Sun = default },
         },
         Things = new Dictionary<char, string> { ['z'] = "Belongings/Spoon", ['k'] = "Props/LostBlock", ['u'] = "Props/LyingTin" },
     };
@@ -75,9 +75,8 @@ public sealed class TinAlley : KitchenLevel
         ['J'] = Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 160),
         ['i'] = Prop("Devices/Spring/Way", yaw: 270, static spring => spring.Add(new Obstacle { Size = new(BattleMap.CellSize), IsThere = false })), // others would never come out again
         ['o'] = Prop("Devices/Spring/Way", yaw: 180),
-        ['m'] = Prop("Props/ToyScorpion", yaw: 0, static scorpion => scorpion.LocalPosition += new Vector3(1.5f, 0, 0.9f)),
-        ['r'] = Prop("Props/LemonRug", yaw: 0, static rug => rug.LocalPosition += new Vector3(3, 0, -0.2f)),
-        ['l'] = Prop("Props/TinLid", yaw: 0, static lid => lid.LocalPosition += new Vector3(1.4f, 0, -0.9f)),
+        ['m'] = Prop("Props/ToyScorpion", yaw: 0, static scorpion => scorpion.LocalPosition += new Vector3(1.3f, 0, -0.5f)),
+        ['r'] = Prop("Props/LemonSlice", yaw: 0, static slice => slice.LocalPosition += new Vector3(8.6f, 0, -2.1f)),
         ['?'] = Cube(),
     };
 }

@@ -2,13 +2,13 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E3;
 
-/// <summary>A baby scorpion, ten metres tall, that sits on the floor with its claws up. Its tail curls over its head. It leans back, for one looks down on it.</summary>
+/// <summary>A baby scorpion, nine metres tall, that sits on the floor with its claws up. Its tail curls over its head. It leans back, for one looks down on it.</summary>
 sealed class ToyScorpionModel : Model
 {
-    const float Lean = 60, Large = 0.98f;
+    const float Lean = 60, Large = 0.88f;
 
     /// <summary>Where nobody can drive, in metres.</summary>
-    public static readonly Vector3 Size = new(6.4f, 4, 6);
+    public static readonly Vector3 Size = new(5.8f, 3.6f, 5.4f);
 
     /// <summary>From the middle of its head to its surface.</summary>
     static readonly Vector3 Head = new(2.9f, 2.3f, 2);
@@ -17,7 +17,7 @@ sealed class ToyScorpionModel : Model
         Blush = new(0xFF8FC4, 0.2f, glow: 0.2f);
 
     /// <summary>The beads of its tail with their radius, from its back to the sting.</summary>
-    static readonly (Vector3 Place, float Radius)[] Beads = [(new(0.7f, 2.15f, -1.1f), 0.92f), (new(1.65f, 3.1f, -0.9f), 0.88f), (new(1.8f, 4.3f, -0.6f), 0.82f), (new(1, 5.2f, -0.3f), 0.76f), (new(-0.15f, 5.4f, 0), 0.7f)];
+    static readonly (Vector3 Place, float Radius)[] Beads = [(new(1.7f, 1.75f, -1), 0.92f), (new(2.5f, 2.7f, -0.7f), 0.88f), (new(2.15f, 3.65f, -0.4f), 0.82f), (new(1.1f, 4.1f, 0), 0.76f), (new(0.1f, 4.05f, 0.2f), 0.7f)];
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.1f, Darkest = 0.5f, Zenith = 0.08f };
 
@@ -60,7 +60,7 @@ sealed class ToyScorpionModel : Model
     {
         foreach (var (place, radius) in Beads)
             pen.In(Violet).Ball(place, radius, segments: 20);
-        pen.In(Sting).Bolster(22, (new(-1.35f, 4.95f, 0.3f), 0.88f), (new(-1.85f, 4.15f, 0.45f), 0.5f), (new(-1.95f, 3.5f, 0.5f), 0.12f));
+        pen.In(Sting).Bolster(22, (new(-0.95f, 3.7f, 0.5f), 0.84f), (new(-1.6f, 3, 0.85f), 0.48f), (new(-1.7f, 2.3f, 1.1f), 0.12f));
     }
 
     /// <param name="pen">At its shoulder.</param>
