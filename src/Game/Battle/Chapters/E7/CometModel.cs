@@ -2,23 +2,19 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>The tail of a comet, painted on the ground: it leaves somebody backwards, sweeps round him, and grows until it hits. Stars fly along.</summary>
+/// <summary>The tail of a comet, painted on the ground: it leaves somebody backwards, sweeps round him, and grows until it hits.</summary>
 /// <param name="from">As x and z of the scene.</param>
 /// <param name="to"><inheritdoc cref="CometModel" path="/param[@name='from']"/></param>
 sealed class CometModel(Vector2 from, Vector2 to) : Model
 {
-    /// <summary>How long it is and how broad in the end, and how far beside it stars are, in metres.</summary>
-    const float Length = 48, Breadth = 4, Beside = 0.9f;
-
-    const int Stars = 12;
-
-    static readonly Paint White = new(0xFFFFFF, 0, glow: 0.1f);
+    /// <summary>How long it is, and how broad in the end, in metres.</summary>
+    const float Length = 48, Breadth = 3.5f;
 
     /// <summary>Each is narrower than the last, as a share of the breadth, and begins later, as a share of the length.</summary>
-    static readonly (Paint Paint, float Breadth, float Start)[] Stripes = [(White, 1, 0), (new(0xFFE35A, 0), 0.72f, 0.05f), (new(0xFFB020, 0), 0.36f, 0.14f)];
+    static readonly (Paint Paint, float Breadth, float Start)[] Stripes = [(new(0xFFFFFF, 0, glow: 0.1f), 1, 0), (new(0xFFC42E, 0, glow: 0.1f), 0.72f, 0.05f), (new(0xFFF08A, 0, glow: 0.1f), 0.3f, 0.14f)];
 
     /// <summary>What it bends towards, after its start and before its end.</summary>
-    readonly Vector2 back = from + new Vector2(-15, -14), round = to + new Vector2(-20, 28);
+    readonly Vector2 back = from + new Vector2(-14, -9), round = to + new Vector2(-20, 28);
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
@@ -27,14 +23,6 @@ sealed class CometModel(Vector2 from, Vector2 to) : Model
     {
         foreach (var (layer, stripe) in Stripes.Index())
             pen.At(0, 0.02f + 0.01f * layer, 0).In(stripe.Paint).Ribbon(WayAt, stripe.Start * Length, Length, way => stripe.Breadth * BreadthAt(way / Length, stripe.Start), steps: 72);
-        for (var star = 0; star < Stars; star++)
-        {
-            var part = 0.12f + 0.84f * star / Stars;
-            var (place, along) = (WayAt(part * Length), (WayAt((part + 0.01f) * Length) - WayAt(part * Length)).Normalised());
-            place += new Vector2(-along.Y, along.X) * ((star % 2 * 2 - 1) * (BreadthAt(part) / 2 + Beside));
-            if (place.Length() < Horizon.Radius)
-                pen.In(White).At(new(place.X, 0.03f, place.Y), turn: new(0, 25 * star, 0)).Star(0.25f + 0.45f * part, square: 2);
-        }
     }
 
     static float BreadthAt(float part, float start = 0) => Breadth * MathF.Pow((part - start) / (1 - start), 0.55f);

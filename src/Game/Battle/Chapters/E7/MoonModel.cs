@@ -13,6 +13,9 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>Of the pool of light in which he begins, in metres: the breadth of its rim, and how far ahead of him its middle lies.</summary>
     const float Soft = 1, Ahead = 5;
 
+    /// <summary>What the pool of light and the dusk around it make of the colours of cheese, as factors.</summary>
+    static readonly Color Lamplight = new(1.28f, 1.14f, 0.82f), Dusk = new(0.7f, 0.62f, 2.25f);
+
     static readonly Color Bowl = Color.Hex(0xC89A48), Rim = Color.Hex(0xC4D4FF), Night = Color.Hex(0x4A2E7A);
     static readonly Paint Star = new(0xF4FFB4, 0, glow: 1), Far = new(0xE4DCFF, 0, glow: 1), Grape = new(0x8CB84A, 0.5f), Toothpick = new(0xF2DCAA, 0.1f, glow: 0.3f);
 
@@ -21,12 +24,6 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
 
     /// <summary>The radius of the pool of light in which he begins, in metres.</summary>
     public float Pool { get; init; } = 11.5f;
-
-    /// <summary>What the pool of light and the dusk around it make of the colours of cheese, as factors.</summary>
-    public Color Lamplight { get; init; } = new(1.28f, 1.14f, 0.82f);
-
-    /// <inheritdoc cref="Lamplight"/>
-    public Color Dusk { get; init; } = new(0.7f, 0.62f, 2.25f);
 
     /// <summary>Whether the pieces of cheese are in green wax.</summary>
     public bool HasWax { get; init; }
@@ -43,7 +40,7 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
         var isFlat = middle.Length() + Cell / MathF.Sqrt(2) < Flat;
         if (!isFlat || !(from column in Enumerable.Range(x - 1, 3) from row in Enumerable.Range(z - 1, 3) select Map[column, row]).Any(static cell => cell.Earth > 0 || cell.Walls.Count > 0))
             return;
-        pen.At(0, 0.006f, 0).In(new Paint(Cheese, 0.08f)).Shaded((place, _) => ColorAt(place + middle)).Sheet(Cell, Cell, 0.5f);
+        pen.At(0, 0.006f, 0).In(new Paint(Cheese, 0.08f)).Shaded((place, _) => IsIced ? IcingAt(place + middle) : CheeseAt(place + middle)).Sheet(Cell, Cell, 0.5f);
     }
 
     /// <summary>What lies here is left over from a party: some small pieces have a grape on a toothpick.</summary>
@@ -65,12 +62,17 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     protected override void DrawRoom(Pen pen)
     {
         DrawMoon(pen);
+        DrawStars(pen);
+        if (IsIced)
+        {
+            DrawSprinkles(pen.Piece("sprinkles", baking: Baking with { Darkens = false }));
+            return;
+        }
         var craters = pen.Piece("craters", baking: Baking with { Darkens = false });
         foreach (var (place, radius) in FindCraters())
             DrawCrater(craters, place, radius);
         if (HasRuns)
             DrawRuns(pen.Piece("runs", baking: Baking with { Darkens = false }));
-        DrawStars(pen);
     }
 
     /// <summary>Its surface, and what looks up there.</summary>
@@ -85,22 +87,42 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
 
     void DrawMoon(Pen pen)
     {
-        const int Spokes = 104, Inner = 32, Outer = 14;
+        const int Inner = 32, Outer = 14;
         const float End = Flat + Bend * 2;
-        var cheese = pen.In(new Paint(Cheese, 0.08f)).Shaded((place, _) => ColorAt(place));
-        int[]? last = null;
-        for (var ring = 0; ring <= Inner + Outer; ring++)
+        if (IsIced)
         {
-            var way = ring <= Inner ? Flat * ring / Inner : Flat + (End - Flat) * (ring - Inner) / Outer;
-            int[] next = [.. Enumerable.Range(0, Spokes + 1).Select(i => On(-MathF.Tau * i / Spokes, way) is var corner ? cheese.Corner(corner.Place, corner.Up) : 0)];
-            for (var i = 0; last != null && i < Spokes; i++)
-                cheese.Quad(last[i], last[i + 1], next[i + 1], next[i]);
-            last = next;
+            DrawRings(Inner, static _ => 0, BrimAt, IcingAt);
+            DrawRings(1, BrimAt, static angle => BrimAt(angle) + 0.6f, BiscuitAt);
+            DrawRings(Outer, static angle => BrimAt(angle) + 0.6f, static _ => End, BiscuitAt);
+        }
+        else
+        {
+            DrawRings(Inner, static _ => 0, static _ => Flat, CheeseAt);
+            DrawRings(Outer, static _ => Flat, static _ => End, CheeseAt);
+        }
+
+        void DrawRings(int count, Func<float, float> start, Func<float, float> end, Func<Vector3, Color> colorAt)
+        {
+            const int Spokes = 104;
+            var ground = pen.In(new Paint(Cheese, 0.08f)).Shaded((place, _) => Moonlit(colorAt(place), place));
+            int[]? last = null;
+            for (var ring = 0; ring <= count; ring++)
+            {
+                int[] next = [.. from i in Enumerable.Range(0, Spokes + 1)
+                    let angle = -MathF.Tau * i / Spokes
+                    let corner = On(angle, float.Lerp(start(angle), end(angle), (float)ring / count))
+                    select ground.Corner(corner.Place, corner.Up)];
+                for (var i = 0; last != null && i < Spokes; i++)
+                    ground.Quad(last[i], last[i + 1], next[i + 1], next[i]);
+                last = next;
+            }
         }
     }
 
     /// <summary>Cold light lies on the rim, and below it the night begins.</summary>
-    Color ColorAt(Vector3 place) => Color.Lerp(Color.Lerp(Cast(Cheese, place), Rim, 0.8f * Between(0.5f, 1.7f, -place.Y)), Night, Between(1.5f, 3.6f, -place.Y));
+    static Color Moonlit(Color color, Vector3 place) => Color.Lerp(Color.Lerp(color, Rim, 0.8f * Between(0.5f, 1.7f, -place.Y)), Night, Between(1.5f, 3.6f, -place.Y));
+
+    Color CheeseAt(Vector3 place) => Cast(Cheese, place);
 
     /// <summary>Outside the pool of light it is dusk.</summary>
     Color Cast(Color cheese, Vector3 place)

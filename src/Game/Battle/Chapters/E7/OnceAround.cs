@@ -28,10 +28,10 @@ public sealed class OnceAround : MoonLevel
         ..................
         ..................
         """)
-    { Theme = Theme with { Draw = static map => new MoonModel(map) { IsSmooth = true, IsCleared = true, Pool = 13.5f, Lamplight = new(1.58f, 0.73f, 1.85f), Dusk = new(1.45f, 0.64f, 1.85f) }, Foreground = 6.8f, Width = 1.34f } };
+    { Theme = Theme with { Draw = static map => new MoonModel(map) { IsIced = true, IsCleared = true }, Foreground = 6.8f, Width = 1.34f } };
 
     /// <summary>Beside whoever begins, and where it was hit, in metres from him.</summary>
-    static readonly Vector3 Rhino = new(8.6f, 0, -1.2f), Bottom = new(5.7f, 0, 0.3f);
+    static readonly Vector3 Rhino = new(8.4f, 0, -1.1f), Bottom = new(9, 0, 1.8f);
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -57,9 +57,9 @@ public sealed class OnceAround : MoonLevel
         {
             rhino,
             new Obstacle { Size = new(5.5f, 4, 5) },
-            new("shadow", at: new(0.5f, 0.05f, -2.4f)) { new Decal { Color = Color.Hex(0x802666, 0.5f), Size = new(7.5f, 4.5f), Softness = 0.5f } }, // it is in the air
+            new("shadow", at: new(0.5f, 0.05f, -2.4f)) { new Decal { Color = Color.Hex(0x4A3470, 0.42f), Size = new(7.5f, 4.5f), Softness = 0.5f } }, // it is in the air
         });
-        scene.Add(new SceneObject("flash", at: start + Bottom) { new ImpactModel(5, new(0x9A55E8, 0), new(0xFFD034, 0), new(0xFFFFFF, 0)).Stand() });
+        scene.Add(new SceneObject("flash", at: start + Bottom) { new ImpactModel(6.6f, new(0xFF9A2E, 0), new(0xFFE35A, 0), new(0xFFFFFF, 0)).Stand() });
         scene.Add(new CometModel(from: (start - new Vector3(0, 0, 1.7f)).XZ_To_Vector2(), to: (start + Bottom).XZ_To_Vector2()).Stand());
         scene.Add(new SceneObject("edge mark") { new EdgeMark() });
         var lamp = scene.Find("night light")!;
