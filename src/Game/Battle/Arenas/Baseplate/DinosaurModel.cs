@@ -8,13 +8,13 @@ sealed class DinosaurModel : Model
     const float Lean = 44;
 
     static readonly Paint Skin = new(0xFF7A28, 0.25f, glow: 0.12f), Belly = new(0xFFE3A0, 0.2f, glow: 0.08f), Spike = new(0x4B3FC8, 0.3f, glow: 0.1f), Mouth = new(0x9C2340, 0.2f), Tongue = new(0xFF7C94, 0.4f, glow: 0.1f),
-        White = new(0xFFFFFF, 0.5f, glow: 0.3f), Dark = new(0x241C2C, 0.6f), Brick = new(0x22B8AC, 0.3f, glow: 0.1f);
+        White = new(0xFFFFFF, 0.5f, glow: 0.3f), Dark = new(0x241C2C, 0.6f), Brick = new(0xFFD21E, 0.3f, glow: 0.14f);
 
     protected override Baking Baking => Baking.Toy with { Zenith = 0.1f };
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(new(0, 0, -2.2f), turn: new(0, 180, 0), scale: 0.81f);
+        pen = pen.At(new(0, 0, -3.2f), turn: new(0, 180, 0), scale: 0.78f);
         pen.OnBothSides(DrawLeg);
         DrawTail(pen);
         DrawBody(pen.At(default, turn: new(-Lean, 0, 0)));
@@ -40,8 +40,8 @@ sealed class DinosaurModel : Model
     {
         pen.In(Skin).Bolster(30, (new(0, 2.4f, 0), 2.35f), (new(0, 4.1f, 0), 1.8f), (new(0, 5.2f, 0.1f), 1.5f));
         pen.In(Belly).Bolster(24, (new(0, 2.4f, 0.8f), 1.85f), (new(0, 4.1f, 0.65f), 1.35f));
-        pen.At(new(0, 2.6f, 3.1f), turn: new(15, 0, -8), scale: 1.15f).In(Brick).Brick(2, 1);
-        pen.OnBothSides(static side => side.In(Skin).Bolster(14, (new(1.4f, 4.3f, 0.7f), 0.55f), (new(2.2f, 3.4f, 1.7f), 0.5f), (new(1.35f, 3.1f, 3.1f), 0.48f)));
+        pen.At(new(0.25f, 2.1f, 2.9f), turn: new(45, 0, 0), scale: 1.3f).In(Brick).Brick(2, 2);
+        pen.OnBothSides(static side => side.In(Skin).Bolster(14, (new(1.4f, 4.3f, 0.7f), 0.55f), (new(2.5f, 3.3f, 1.7f), 0.52f), (new(1.4f, 2.2f, 3.8f), 0.5f)));
         DrawHead(pen.At(new(0, 5.7f, 0.2f), turn: new(14, 22, 5), scale: 1.3f));
     }
 
