@@ -42,7 +42,7 @@ public sealed class BubblesTests
         foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
             driver.IsEnabled = false;
         var player = (NetTankBody)BaseCampObject.localCampObject!;
-        hands.DriveTo(Soap.Object.PointToWorld(DispenserModel.Mouth) with { Y = 0 });
+        hands.DriveTo(Soap.Mouth with { Y = 0 });
         hands.Wait(0.5f);
         hands.ShootAt(Place);
         Assert.That(player.InjuryFactor, Is.Zero);
@@ -78,7 +78,7 @@ public sealed class BubblesTests
     public void It_pays_to_blow_bubbles() => Tricks.Pays(Level, static tank =>
     {
         var before = Place + new Vector3(1, 0, -5);
-        if (Vector3.Distance(Soap.Object.PointToWorld(DispenserModel.Mouth) with { Y = 0 }, tank.Object.Position) < 3)
+        if (Vector3.Distance(Soap.Mouth with { Y = 0 }, tank.Object.Position) < 3)
             return Tricks.Drive(tank, to: before); // he wants no ride
         if (Flyer is { } flyer)
         {
