@@ -85,7 +85,7 @@ sealed class BakerHippoModel : Model
         });
         foreach (var side in new[] { -1, 1 })
             pen.Along(new(side * 1.5f, 3, -1.05f), new(0.2f, 0.1f, -1)).Eye(1.28f); // on whoever looks
-        DrawHat(pen.At(new(0, 4.1f, 0.1f), turn: new(0, 0, -6), scale: 0.84f));
+        DrawHat(pen.At(new(0, 4.2f, 0), turn: new(0, 0, -6), scale: 0.84f));
     }
 
     /// <summary>A pen on the muzzle, whose y leads away from it.</summary>
@@ -110,8 +110,8 @@ sealed class BakerHippoModel : Model
             var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(26 * (i - (Lamps - 1) / 2f)));
             var way = new Vector3(sine, 0, -cosine);
             var lamp = way * Radius + new Vector3(0, 0.35f, 0);
-            pen.Piece($"lit {i}", at: lamp).Along(default, way).In(Lit).Dome(default, 0.25f, segments: 20);
-            pen.Piece($"out {i}", at: lamp).Along(default, way).In(Out).Dome(default, 0.22f, segments: 20);
+            pen.Piece($"lit {i}", at: lamp).Along(default, way).In(Lit).Dome(default, 0.2f, segments: 20);
+            pen.Piece($"out {i}", at: lamp).Along(default, way).In(Out).Dome(default, 0.18f, segments: 20);
         }
     }
 }

@@ -105,7 +105,7 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
 
     protected override void DrawRoom(Pen pen)
     {
-        pen.At(0, -0.03f, 0).In(new Paint(Dusk * 0.3f, 0)).Shaded((place, dirt) => IsTidy ? ColorAt(place + new Vector3(Map.Size.X, 0, Map.Size.Y) / 2) * 0.8f : dirt).Sheet(Map.Size.X, Map.Size.Y, 1.5f);
+        pen.At(0, -0.03f, 0).In(new Paint(Dusk * 0.3f, 0)).Shaded((place, dirt) => IsTidy ? ColorAt(place + new Vector3(Map.Size.X, 0, Map.Size.Y) / 2) * 0.8f : dirt).Sheet(Map.Size.X, Map.Size.Y, 4);
         pen.In(new Paint(Dusk * 0.6f, 0.08f)).Box(0, -1.56f, 6, Map.Size.X + 12, 3, Map.Size.Y + 24, 0.2f);
         pen.At(0, -24, 0).Boards(Map.Theme.Table);
         if (Vice is { } vice)
