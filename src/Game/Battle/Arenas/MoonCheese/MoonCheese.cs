@@ -47,9 +47,9 @@ public sealed class MoonCheese : ArenaScene
     {
         scene.Find("map")!.Add(Rind.Build(middle: new(Ground.Size.X / 2, 0, Ground.Size.Y / 2)));
         foreach (var side in new[] { 1, -1 })
-            scene.Add(new SceneObject("mouse", at: side * new Vector3(-8.5f, 0, -23.5f), turn: new(0, 90 + 90 * side, 0), scale: new(0.86f))
+            scene.Add(new SceneObject("mouse", at: side * new Vector3(-8.5f, 0, -23.5f), turn: new(0, 90 + 90 * side, 0), scale: new(0.95f))
             {
-                Lively.Stand<PyjamaMouseModel>(), new Obstacle { Size = new(3.6f, 3, 4) },
+                Lively.Stand<PyjamaMouseModel>(), new Obstacle { Size = new(4, 3, 4.4f) },
             });
         scene.Add(new Daylight
         {

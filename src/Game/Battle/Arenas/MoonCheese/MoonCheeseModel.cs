@@ -11,7 +11,7 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
 
     protected static readonly Color Cheese = Color.Hex(0xE0BC62), Pale = Color.Hex(0xF0D689), Deep = Color.Hex(0xA97F3E), Cheddar = Color.Hex(0xE8AC62), CheddarDeep = Color.Hex(0xB06A30);
     static readonly Color Gold = Color.Hex(0xFFCA50), Lemon = Color.Hex(0xFFE07A), Amber = Color.Hex(0xE89A2C);
-    static readonly Paint Ink = new(0x7A4322, 0), Blush = new(0xE8784A, 0), Wax = new(0x6B3A58, 0.3f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f), Milk = new(0xFFF6DC, 0.1f), Print = new(0x7E5AD6, 0.1f),
+    static readonly Paint Ink = new(0x7A4322, 0), Blush = new(0xE8784A, 0), Wax = new(0x8D5CE0, 0.3f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f), Milk = new(0xFFF6DC, 0.1f), Print = new(0x7E5AD6, 0.1f),
         Mint = new(0x22B5AC, 0.3f), Berry = new(0xE4527E, 0.3f);
 
     /// <summary>Before the first start of team 1, in metres from the middle: what is printed there, and the cloth on which a mouse has its supper.</summary>
