@@ -60,7 +60,7 @@ public sealed class Hairdryer : BathLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("mat", at: Middle('W') + new Vector3(-3.1f, 0, 0.7f)) { new ShowerMatModel(0xFF9CC4).Stand() });
+        scene.Add(new SceneObject("mat", at: Middle('W') + new Vector3(-3.1f, 0, 0.7f)) { Model.Of<ShowerMatModel>().Stand() });
         scene.Add(Pinwheel.Build(at: Middle('@') + new Vector3(7.6f, 0, -1.6f)));
     }
 }

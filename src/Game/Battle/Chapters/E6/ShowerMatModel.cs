@@ -3,15 +3,14 @@ using Game.Battlefield.Scenery;
 namespace Game.Battle.Chapters.E6;
 
 /// <summary>A round mat with scallops, on which somebody dries after a bath.</summary>
-/// <param name="terry">Its colour, as <c>0xRRGGBB</c>.</param>
-sealed class ShowerMatModel(uint terry) : Model
+sealed class ShowerMatModel : Model
 {
     const int Scallops = 18, Dots = 12;
 
     /// <summary>Of its middle, in metres.</summary>
     const float Radius = 4.2f;
 
-    static readonly Paint Rim = new(0xFFFFFF, 0, glow: 0.15f);
+    static readonly Paint Rim = new(0xFFFFFF, 0, glow: 0.15f), Terry = new(0xFF9CC4, 0, glow: 0.06f);
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
@@ -19,7 +18,7 @@ sealed class ShowerMatModel(uint terry) : Model
     protected override void Draw(Pen pen)
     {
         pen.At(0, 0.02f, 0).In(Rim).Patch(static angle => Radius + 0.4f + 0.3f * MathF.Abs(MathF.Sin(angle * Scallops / 2)), square: 9, around: 6 * Scallops);
-        pen.At(0, 0.032f, 0).In(new Paint(terry, 0, glow: 0.06f)).Round(Radius, square: 9);
+        pen.At(0, 0.032f, 0).In(Terry).Round(Radius, square: 9);
         for (var i = 0; i < Dots; i++)
         {
             var (sine, cosine) = MathF.SinCos(MathF.Tau * i / Dots);

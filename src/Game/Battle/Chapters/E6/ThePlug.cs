@@ -68,13 +68,8 @@ public sealed class ThePlug : BathLevel
         {
             new Obstacle { Size = HippoModel.Size },
             Lively.Stand<HippoModel>(),
-            new ShowerMatModel(0x9EDC4E).Stand(),
         });
-        scene.Add(new SceneObject("capped duck", at: Middle('@') + new Vector3(9.2f, 0, 0.6f), turn: new(0, 212, 0), scale: new(1.15f))
-        {
-            new Obstacle { Size = CappedDuckModel.Size },
-            Lively.Stand<CappedDuckModel>(),
-        });
+        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(9.2f, 0, 0.9f), turn: new(0, 30, 0)) { Model.Of<TurtleMatModel>().Stand() });
         scene.Add(PlugChain.Build(Middle('D'), Middle('p'), Plug.Reach, out var chain));
         scene.Add(Pool.Build(Middle('D'), radius: 9, chain));
         scene.Add(new SceneObject("knob", at: Middle('p')) { new Obstacle { Size = new(1.5f, 1.6f, 1.5f) }, new Plug { Chain = chain, Drain = chain.Object, Below = Middle('?'), Back = Middle('+') } });
