@@ -21,6 +21,7 @@ sealed class Lively : Component
     {
         var look = Model.Of<TModel>().Stand();
         look.Add(new Lively());
+        look.Add(new ToyShade());
         return look;
     }
 

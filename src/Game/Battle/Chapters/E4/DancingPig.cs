@@ -1,5 +1,6 @@
 using Game.Battlefield.Ballroom;
 using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E4;
 
@@ -16,7 +17,7 @@ sealed class DancingPig : Template
     protected override SceneObject Build(string name) => new(name)
     {
         new Obstacle { Size = new(4, 4, 3) },
-        new("look", out var look) { Model.Of<DancingPigModel>().Stand() },
+        new("look", out var look) { Model.Of<DancingPigModel>().Stand(), new ToyShade() },
         new Guest { Look = look, TurnsToPlayer = false, Sway = 5, Hop = 0.5f },
         new ClipPlayer { Clips = [Dance], PlaysAtOnce = true },
     };
