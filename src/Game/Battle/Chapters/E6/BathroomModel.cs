@@ -12,13 +12,20 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
     /// <summary>How far the rest of the floor lies below, in metres.</summary>
     const float Next = -0.2f;
 
-    static readonly Color White = Color.Hex(0xDCE2DC), Mint = Color.Hex(0x6DB8A4), Grout = Color.Hex(0xA3B8B4), Shade = Color.Hex(0x1670C4), Sunlit = Color.Hex(0xFFF3D2);
+    static readonly Color White = Color.Hex(0xDCE2DC), Mint = Color.Hex(0x6DB8A4), Sunlit = Color.Hex(0xFFF3D2);
     static readonly Paint Enamel = new(0xF4F1EA, 0.3f), Brass = new(0xD9A845, 0.5f);
     static readonly uint[] Towels = [0xE9B49E, 0xE6D7B4, 0x9DBBA6, 0xC9B4D2];
 
-    /// <summary>Each window throws four panes: one where the player begins, others farther on.</summary>
-    readonly WindowLight[] sun = [.. from window in new[] { new Vector3(1, 0, 5), new(10, 0, 17), new(-15, 0, 20) }
-                                     select new WindowLight(map.CellsOf('@').Select(start => map.PlaceOn(start.X, start.Z)).FirstOrDefault() + window, 5.6f)];
+    /// <summary>Where light falls through windows, in metres from where the player begins. Each throws four panes.</summary>
+    public Vector3[] Windows { get; init; } = [new(1, 0, 5), new(10, 0, 17), new(-15, 0, 20)];
+
+    /// <summary>Of the tiles where no light falls.</summary>
+    public Color Shade { get; init; } = Color.Hex(0x1670C4);
+
+    /// <summary>Between the tiles.</summary>
+    public Color Grout { get; init; } = Color.Hex(0xA3B8B4);
+
+    WindowLight[] Sun => field ??= [.. from window in Windows select new WindowLight(Map.CellsOf('@').Select(start => Map.PlaceOn(start.X, start.Z)).FirstOrDefault() + window, 5.6f)];
 
     protected override Baking Baking => base.Baking with { Sun = Bathroom.ToSun };
 
@@ -44,7 +51,7 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
     float SunAt(Vector3 place)
     {
         var most = 0f;
-        foreach (var window in sun)
+        foreach (var window in Sun)
             most = Math.Max(most, window.At(place));
         return most;
     }

@@ -6,7 +6,7 @@ namespace Game.Battle.Chapters.E6;
 sealed class Pinwheel : Component
 {
     /// <summary>Degrees in a second.</summary>
-    const float Idle = 25, Blown = 800;
+    const float Idle = 70, Blown = 800;
 
     Spring speed = new(4, 4);
     Quaternion upright;

@@ -23,7 +23,7 @@ sealed class VaneModel : Model
             var (near, far) = ((float)i / Strips, (i + 1f) / Strips);
             var (broad, slim) = (Breadth / 2 * (1 - 0.75f * near), Breadth / 2 * (1 - 0.75f * far));
             Vector2[] corners = [new(-broad, near), new(broad, near), new(slim, far), new(-slim, far)];
-            cloth.In(new Paint(i % 4 < 2 ? 0xFFD23Fu : 0xE2452Eu, 0.05f, sway: 0.3f * far)).Convex(0,
+            cloth.In(new Paint(i % 4 < 2 ? 0xFFD23Fu : 0xFFFFFFu, 0.05f, sway: 0.3f * far)).Convex(0,
                 from height in new[] { -0.012f, 0.012f } from corner in corners select new Vector3(corner.X, height, corner.Y * Length));
         }
     }
