@@ -31,6 +31,7 @@ sealed class ZoneMat : VComponent
     /// <summary>By corners: how light it is, and how far its tile lies from the middle.</summary>
     (float Light, float Way)[] looks = [];
 
+    ZoneDye? dye;
     Color before, now;
     int? holder;
     float age = float.MaxValue;
@@ -48,6 +49,7 @@ sealed class ZoneMat : VComponent
             IsEnabled = false;
             return;
         }
+        dye = Scene.Find<ZoneDye>();
         mesh = (Mesh)View.Shape;
         resting = [.. mesh.Vertices.Select(static vertex => vertex.Position)];
         looks = [.. mesh.Vertices.Select(static vertex => (vertex.Albedo.X / 255f, TileOf(vertex.Position).Length()))];
@@ -57,7 +59,7 @@ sealed class ZoneMat : VComponent
     protected override void OnUpdate()
     {
         var taker = Holder();
-        var color = taker == 0 ? Nobodys : Color.Lerp(Pale, SideColor.Of(taker), Tint);
+        var color = taker == 0 ? dye.Alive()?.Color ?? Nobodys : Color.Lerp(Pale, SideColor.Of(taker), Tint);
         if (color != now)
         {
             (before, now, age) = (now, color, holder == null ? float.MaxValue / 2 : 0);

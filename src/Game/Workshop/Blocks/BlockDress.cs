@@ -20,6 +20,9 @@ public sealed record BlockDress
     /// <summary>Of the stones that lie along the edge of a wall.</summary>
     public Color Rim { get; init; } = Color.Hex(0xF0DFC0);
 
+    /// <summary>Of tins, where nothing is painted on them.</summary>
+    public Color Tin { get; init; } = Color.Hex(0xAFC0CA);
+
     /// <summary>What is painted on tins.</summary>
     public Color Label { get; init; } = Color.Hex(0xC4473F);
 

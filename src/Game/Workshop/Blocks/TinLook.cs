@@ -13,7 +13,7 @@ sealed class TinLook : QuadLook
     /// <summary>How deep the creases between them are: light makes them look deeper, and nobody sees through where a tin stands before another one.</summary>
     const float Crease = 0.015f;
 
-    protected override BlockPaint PaintOf(BlockDress dress, XYZPos cell) => new(Color.Hex(0xAFC0CA), 0.45f, dress.Label, 0.35f);
+    protected override BlockPaint PaintOf(BlockDress dress, XYZPos cell) => new(dress.Tin, 0.45f, dress.Label, 0.35f);
 
     protected override BlockTile[] Sides { get; } = [.. Enumerable.Range(0, QuadLife.Gone).Select(static wear => new BlockTile(Half, Height, pen => DrawSide(pen, wear), isFlat: wear < 2))];
     protected override BlockTile[] Tops { get; } = [.. Enumerable.Range(0, QuadLife.Gone).Select(static wear => new BlockTile(Half, Half, pen => DrawLid(pen, wear), isFlat: wear < 2))];

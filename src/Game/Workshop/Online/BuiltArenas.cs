@@ -1,3 +1,4 @@
+using Game.Battle.Arenas;
 using Game.Battle.Modes;
 using Game.Workshop.Blocks;
 using Game.Workshop.Online.Landmarks;
@@ -36,14 +37,16 @@ sealed class Demolition : BuiltArena
 [Resource("Game_OL_16")]
 sealed class Moat : BuiltArena
 {
+    /// <summary>All that is built round the pool: only the dragon, his towel and the water shine.</summary>
+    static readonly Color Cream = Color.Hex(0xFFE4AC);
+
     protected override BaseGamePlayMode Rules => new OccupiedMode();
     protected override string Drama => "Arenas/Tantrum";
 
     protected override BlockDress DressOf(CMapData map) => new()
     {
-        Floor = static cell => cell.z % 2 == 0 ? Color.Hex(0x86CF54) : Color.Hex(0xA9E674), // a lawn that has been mown
-        Tops = [Color.Hex(0xEADBB4)], Clay = static _ => (Color.Hex(0xFF9C80), Color.Hex(0xFFD8C4)), Rim = Color.Hex(0xFFF8EC), Label = Color.Hex(0xFFC23A), HasPrints = false,
-        Water = Color.Hex(0x1FB4DC),
+        Floor = static _ => Color.Hex(0x78D05A), Tops = [Cream], Clay = static _ => (Cream, Color.Hex(0xFFF6E2)), Rim = Color.Hex(0xFFF8EC),
+        Tin = Color.Hex(0xFFEFCF), Label = Color.Hex(0xFFD890), HasPrints = false, Water = Color.Hex(0x22C4EC),
         Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, (map.boundXY.z - 1) / 2f), breadth: 9), Shade = new(0.8f, 0.84f, 0.88f),
     };
 
@@ -53,6 +56,7 @@ sealed class Moat : BuiltArena
         Landmark.Place("Arenas/MoatMonster", bound, bound.x - 5.3f, bound.z - 3),
         Landmark.Place("Arenas/BeachTowel", bound, 8.4f, 2.4f),
         Landmark.Place("Arenas/BeachTowel", bound, bound.x - 9.4f, bound.z - 3.4f, turn: 180),
+        new("dye") { new ZoneDye { Color = Cream }, new Landmark() },
     ];
 }
 
