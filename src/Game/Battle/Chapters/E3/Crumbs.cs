@@ -72,6 +72,7 @@ public sealed class Crumbs : KitchenLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
+        scene.Add(new SceneObject("rug", at: Middle('@') + new Vector3(-6.1f, 0, 0.6f)) { Model.Of<CheeseRugModel>().Stand() });
         scene.Add(new SceneObject("mouse", at: Middle('@') + new Vector3(7.4f, 0, -1.2f), turn: new(0, 179, 0), scale: new(0.92f)) { Model.Of<ToyMouseModel>().Stand(), new Obstacle { Size = new(3.6f, 3, 4) } });
     }
 }
