@@ -57,7 +57,6 @@ public sealed class OnceAround : MoonLevel
         {
             rhino,
             new Obstacle { Size = new(5.5f, 4, 5) },
-            new("shadow", at: new(0.5f, 0.05f, -2.4f)) { new Decal { Color = Color.Hex(0x4A3470, 0.42f), Size = new(7.5f, 4.5f), Softness = 0.5f } }, // it is in the air
         });
         scene.Add(new SceneObject("flash", at: start + Bottom) { new ImpactModel(6.6f, new(0xFF9A2E, 0), new(0xFFE35A, 0), new(0xFFFFFF, 0)).Stand() });
         scene.Add(new CometModel(from: (start - new Vector3(0, 0, 1.7f)).XZ_To_Vector2(), to: (start + Bottom).XZ_To_Vector2()).Stand());
