@@ -64,7 +64,7 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
             var corner = half.At(-field.X / 2, 0, -field.Y / 2);
             corner.At(0, 0.01f, 0).In(Court).Round(Corner, share: 0.25f);
             Ring(corner.In(Chalk), Corner, share: 0.25f);
-            corner.At(new(4.2f, 0.02f, 3.2f), turn: new(0, 18, 0)).In(Chalk).Star(2.3f, square: 3);
+            corner.At(new(4.2f, 0.02f, 3.2f), turn: new(0, -18, 0)).In(Chalk).Star(2.3f, square: 3);
             var basket = half.At(new(2.5f * Cell - Map.Size.X / 2, 0, Cell / 2), turn: new(0, 90, 0));
             basket.At(0, 0.01f, 0).In(Court).Round(Shot, share: 0.5f);
             basket.At(0, 0.02f, 2.2f).In(Key).Sheet(4.4f, 4.4f);

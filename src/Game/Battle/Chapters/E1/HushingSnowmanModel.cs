@@ -23,13 +23,11 @@ sealed class HushingSnowmanModel : Model
         body.In(Stick).Tube(0.13f, new(1.2f, 2.5f, 0.3f), new(2.15f, 2.2f, 1.3f), new(0.95f, 3.15f, 1.75f));
         var head = body.At(new(0, 3.2f, 0), turn: new(0, 16, 0));
         head.In(Scarf).Hoop(new(0, 0.05f, 0), Vector3.UnitY, 1.05f, 0.3f, segments: 40);
-        var end = head.At(new(-0.75f, -0.6f, 1.3f), turn: new(-12, -24, 12));
-        end.In(Scarf).Box(0, 0, 0, 0.66f, 1.5f, 0.24f, 0.1f);
-        foreach (var y in new[] { -0.5f, -0.2f, 0.1f })
-            end.In(Stripe).Box(0, y, 0, 0.69f, 0.13f, 0.27f, 0.03f);
+        for (var i = 0; i < 9; i++) // its end lies on his chest
+            body.At(new(0, 2.1f, 0), turn: new(8 * i - 50, -34, 0)).In(i % 2 == 0 ? Scarf : Stripe).Box(0, 0, 1.48f, 0.66f, 0.24f, 0.2f, 0.04f);
         DrawFace(head.At(0, 1.1f, 0));
-        head.In(Wool).Ball(new(0.42f, 0.1f, 1.75f), 0.46f, segments: 24);
-        head.In(Wool).Bolster(16, (new(0.24f, 0.35f, 1.75f), 0.2f), (new(0.06f, 1, 1.5f), 0.17f));
+        head.In(Wool).Ball(new(0.42f, -0.1f, 1.75f), 0.46f, segments: 24);
+        head.In(Wool).Bolster(16, (new(0.24f, 0.15f, 1.75f), 0.2f), (new(0.08f, 0.7f, 1.45f), 0.17f));
     }
 
     static void DrawFace(Pen pen)

@@ -17,6 +17,8 @@ sealed class AviatorModel : GreatJackModel
         pen.In(Yellow).Rod(seat, rim, 1.2f, 1.05f, segments: 36);
         pen.In(Dark).Disc(rim, rim - seat, 0.95f, 0.03f, segments: 32);
         pen.In(Purple).Hoop(rim, rim - seat, 1, 0.2f, segments: 36);
+        foreach (var (side, felt) in new[] { (-0.16f, Green), (0.16f, Purple) }) // his belly fills it
+            pen.In(felt).Bolster(28, (rim + new Vector3(side, 0, -0.06f), 0.74f), (Neck + new Vector3(side, -0.4f, -0.3f), 0.6f));
         DrawPlane(pen.At(new(0, 1.1f, 0), turn: new(-8, 180, 0)));
     }
 

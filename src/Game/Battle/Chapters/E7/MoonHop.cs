@@ -58,7 +58,7 @@ public sealed class MoonHop : MoonLevel
         base.Furnish(scene);
         const float Side = 1.7f * LaughingStarModel.Radius;
         scene.Add(new SceneObject("laughing star", at: new(7.7f, 0, -16.1f)) { Lively.Stand<LaughingStarModel>(), new Obstacle { Size = new(Side, 4, Side) } });
-        scene.Add(new TrailModel(middle: Middle('@').XZ_To_Vector2() + new Vector2(2.4f, -13), radius: 13.4f, from: -34, to: 28, Rainbow).Stand());
+        scene.Add(new TrailModel(middle: Middle('@').XZ_To_Vector2() + new Vector2(1.6f, -17.6f), radius: 18, from: -29, to: 23, Rainbow).Stand());
         scene.Add(new SceneObject("stomp") { new Stomp { Trampolines = [.. PlacesOf('E')] } });
         foreach (var place in PlacesOf('E'))
             scene.Add(new SceneObject("trampoline", at: place) { Model.Of<TrampolineModel>().Stand() });

@@ -10,7 +10,7 @@ sealed partial class CatModel : Model
     public const int Joints = 6;
 
     /// <summary>Metres: where the arm begins that strikes, and where both paws rest.</summary>
-    public static readonly Vector3 Shoulder = new(3.4f, 1.2f, 0.4f), RestingPaw = new(4.9f, 0, -3.6f), OtherPaw = new(-4.5f, 0, -3);
+    public static readonly Vector3 Shoulder = new(2, 1.2f, 1.2f), RestingPaw = new(4.9f, 0, -3.6f), OtherPaw = new(-4.5f, 0, -3);
 
     /// <summary>From her neck to her haunch, and from there to where the tip of her tail begins, with half the thickness.</summary>
     public static readonly (Vector3 Place, float Radius)[] Spine =

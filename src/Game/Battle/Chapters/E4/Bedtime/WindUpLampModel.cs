@@ -87,7 +87,7 @@ sealed class WindUpLampModel : Model
     static void DrawCap(Pen cap)
     {
         cap.In(Fluff).Hoop(default, Vector3.UnitY, 0.3f, 0.09f, segments: 28);
-        cap.In(Blue).Bolster(18, (new(0, 0.02f, 0), 0.28f), (new(-0.04f, 0.24f, 0), 0.21f), (new(-0.25f, 0.38f, 0), 0.13f), (new(-0.48f, 0.28f, 0), 0.07f));
+        cap.In(Blue).Bolster(18, (new(0, 0.19f, 0), 0.27f), (new(-0.06f, 0.36f, 0), 0.2f), (new(-0.25f, 0.45f, 0), 0.13f), (new(-0.48f, 0.3f, 0), 0.07f));
         cap.In(Fluff).Ball(new(-0.56f, 0.16f, 0), 0.14f, segments: 14);
     }
 }
