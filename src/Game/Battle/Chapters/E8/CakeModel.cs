@@ -6,20 +6,23 @@ sealed class CakeModel : Model
     /// <summary>Metres: both storeys.</summary>
     public const float Radius = 4.3f, Height = 2.3f, UpperRadius = 2.8f, Top = 4, PlateRadius = Radius + 0.65f;
 
+    /// <summary>Where a candle stands, from the middle, and where its wick is, in metres.</summary>
+    public const float CandleRing = 1.45f, Wick = Top + 1.6f;
+
     public const int Candles = 8;
 
     /// <summary>How wide the gap is, in degrees.</summary>
     const float Gap = 58;
 
-    static readonly Paint Plate = new(0xF1E4C8, 0.3f), Icing = new(0xF4A7B5, 0.12f), Cream = new(0xFFF3DC, 0.12f), Sponge = new(0xE3B468, 0), Jam = new(0xB8405C, 0.3f), Flame = new(0xFFA52E, glow: 1);
-    static readonly uint[] Wax = [0xD9473C, 0xF0B53C, 0x3F8FD0, 0x56A958];
+    static readonly Paint Plate = new(0xF1E4C8, 0.3f), Icing = new(0xFF6FA8, 0.2f), Cream = new(0xFFFBF2, 0.12f), Berry = new(0xD81E78, 0.4f), Sponge = new(0xE3B468, 0), Jam = new(0xB8405C, 0.3f), Flame = new(0xFFA52E, glow: 1);
+    static readonly uint[] Wax = [0x8A54E8, 0xFFC62E, 0x2C94F0, 0x46BC62];
 
     protected override Baking Baking => Baking.Scenery;
 
     /// <summary>Where a candle burns.</summary>
     public static Vector3 FlameOf(int candle) => WickOf(candle) + new Vector3(0, 0.3f, 0);
 
-    static Vector3 WickOf(int candle) => Turned(-90 + Gap / 2 + (360 - Gap) * (candle + 0.5f) / Candles, UpperRadius - 0.65f, Top + 1.1f);
+    static Vector3 WickOf(int candle) => Turned(-90 + Gap / 2 + (360 - Gap) * (candle + 0.5f) / Candles, CandleRing, Wick);
 
     protected override void Draw(Pen pen)
     {
@@ -32,19 +35,25 @@ sealed class CakeModel : Model
     public static void DrawPlate(Pen pen) => pen.In(Plate).Lathe(40, (Radius + 0.4f, 0), (PlateRadius, 0.12f), (Radius, 0.09f), (0, 0.09f));
 
     /// <summary>Both storeys, from one cut to another: in degrees from the right, by way of ahead.</summary>
-    /// <param name="dabs">Of cream, on the lower one.</param>
+    /// <param name="dabs">Of cream, on each of them. A raspberry lies on every third of the upper one.</param>
     public static void DrawPart(Pen pen, float first, float last, int dabs)
     {
         Storey(pen, Icing, Radius, 0.09f, Height, first, last);
-        Storey(pen, Cream, UpperRadius, Height, Top, first, last);
+        Storey(pen, Icing, UpperRadius, Height, Top, first, last);
         for (var i = 0; i < dabs; i++)
-            pen.In(Cream).Blob(Turned(float.Lerp(first, last, (i + 0.5f) / dabs), Radius - 0.55f, Height + 0.1f), new(0.52f, 0.42f, 0.52f), fineness: 1, dents: 0);
+        {
+            var angle = float.Lerp(first, last, (i + 0.5f) / dabs);
+            pen.In(Cream).Blob(Turned(angle, Radius - 0.55f, Height + 0.1f), new(0.56f, 0.46f, 0.56f), fineness: 1, dents: 0);
+            pen.In(Cream).Blob(Turned(angle, UpperRadius - 0.42f, Top + 0.05f), new(0.42f, 0.36f, 0.42f), fineness: 1, dents: 0);
+            if (i % 3 == 1)
+                pen.In(Berry).Ball(Turned(angle, UpperRadius - 0.42f, Top + 0.5f), 0.36f, segments: 18);
+        }
     }
 
     public static void DrawCandle(Pen pen, Vector3 wick, int number)
     {
-        pen.In(Wax[number % Wax.Length]).Rod(wick with { Y = Top - 0.1f }, wick, 0.17f, segments: 8);
-        pen.At(wick).In(Flame).Lathe(8, (0.03f, 0), (0.18f, 0.24f), (0.12f, 0.48f), (0, 0.75f));
+        pen.In(Wax[number % Wax.Length]).Rod(wick with { Y = Top - 0.1f }, wick, 0.22f, segments: 16);
+        pen.At(wick).In(Flame).Lathe(16, (0.03f, 0), (0.25f, 0.3f), (0.17f, 0.58f), (0, 0.9f));
     }
 
     static Vector3 Turned(float degrees, float away, float height) => MathF.SinCos(float.DegreesToRadians(degrees)) is var way ? new(way.Cos * away, height, way.Sin * away) : default;

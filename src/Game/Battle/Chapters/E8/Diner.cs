@@ -23,7 +23,7 @@ sealed class Diner : VComponent
     /// <summary>A side of its own, as long as it is angry.</summary>
     public required int Team { get; init; }
 
-    /// <summary>Who sits above the turret, and looks ahead while it turns.</summary>
+    /// <summary>Who sits above the turret. Wherever it drives, he faces whoever looks down on the table.</summary>
     public SceneObject Rider { get; private set; } = null!;
 
     protected override void OnStart()
@@ -33,8 +33,10 @@ sealed class Diner : VComponent
         tank.onSerGetDamageFromSource += OnHit;
         var hull = Object.FindBelow<DamperBody>()!.Object;
         Rider = hull.Add(new SceneObject("king", at: hull.PointToLocal(Object.Part("turret").Position) + new Vector3(0, 0.3f, -0.1f)) { new KingModel(Team).Stand() });
-        Object.FindBelow<StripPlace>()?.Drop -= KingModel.Height * 0.75f; // it hangs above his crown
+        Object.FindBelow<StripPlace>()?.Drop += 3.1f; // it hangs at his feet, and not over his face
     }
+
+    protected override void OnLateUpdate() => Rider.LocalRotation = Space.Look(Rider.Parent!.DirectionToLocal(-Vector3.UnitZ) with { Y = 0 });
 
     protected override void OnDestroy() => tank?.onSerGetDamageFromSource -= OnHit;
 

@@ -23,7 +23,7 @@ sealed class KingModel(int number) : Model
     protected override void Draw(Pen pen)
     {
         const int Folds = 9;
-        pen = pen.At(new(0, 0.1f, -0.9f), turn: new(-Lean, 0, 0), scale: 1.2f);
+        pen = pen.At(new(0, 0.1f, -1.3f), turn: new(-Lean, 0, 0), scale: 1.15f);
         pen.In(cape).Lathe(54, static (angle, height) => 1 + 0.06f * Math.Max(0, 1 - height) * MathF.Sin(Folds * angle), (1.6f, -0.6f), (1.5f, -0.2f), (1.25f, 0.5f), (1.05f, 1.1f), (0.7f, 1.5f), (0, 1.6f));
         DrawErmine(pen.At(0, -0.52f, 0), 1.58f, 0.19f, spots: 18);
         DrawErmine(pen.At(0, 1.2f, 0), 0.9f, 0.3f, spots: 11);

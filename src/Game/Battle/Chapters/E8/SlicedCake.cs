@@ -10,7 +10,7 @@ sealed class SlicedCake : VComponent
     const float Bite = 0.45f;
 
     /// <summary>Beside the one of the other parties: the kings are what one looks at.</summary>
-    const float Scale = 0.75f;
+    const float Scale = 0.84f;
 
     readonly List<(SceneObject Look, Obstacle Body)> slices = [];
 

@@ -23,7 +23,7 @@ sealed class SlicedCakeModel : Model
         {
             var slice = pen.Piece($"slice {i}", at: default, turn: new(0, YawOf(i), 0));
             CakeModel.DrawPart(slice, 90 - Angle / 2, 90 + Angle / 2, dabs: 3);
-            CakeModel.DrawCandle(slice, new(0, Height + 1.1f, CakeModel.UpperRadius - 0.65f), i);
+            CakeModel.DrawCandle(slice, new(0, CakeModel.Wick, CakeModel.CandleRing), i);
         }
     }
 }

@@ -77,13 +77,13 @@ public sealed class TheLastSlice : PartyLevel
         base.Furnish(scene);
         foreach (var hat in scene.FindAllBelow<PaperHat>(inactive: true))
             hat.Object.Remove(hat); // kings have crowns
-        var middle = Middle(BirthdayTable.Cake);
+        var middle = Middle(BirthdayTable.Cake) + new Vector3(-0.3f, 0, 0.3f);
         scene.Add(SlicedCake.Build(middle + new Vector3(0, 0.1f, 0)));
         scene.Add(new SceneObject("heart of the cake", at: middle) { Draft("Props/BonusCube") });
-        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 6)) { new SunburstModel(0x9A7CDC, 0xAC92E8).Stand() });
+        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 6)) { new SunburstModel(0xA284E0, 0xA98DE6).Stand() });
         scene.Add(new SceneObject("rug", at: (middle + Middle(Unicorn)) / 2 - new Vector3(0, 0, 0.8f)) { Model.Of<PartyRugModel>().Stand() });
-        scene.Add(new SceneObject("unicorn", at: Middle(Unicorn) + new Vector3(0.4f, 0, 0), turn: new(0, -10, 0)) { new Obstacle { Size = UnicornModel.Size }, Lively.Stand<UnicornModel>() });
-        scene.Add(new SceneObject("light", at: Middle(Unicorn) + new Vector3(1.5f, 6.5f, -3)) { new PointLight { Color = Color.Hex(0xFFF2E8), Strength = 1.8f, Radius = 10 } });
+        scene.Add(new SceneObject("unicorn", at: Middle(Unicorn) + new Vector3(1.2f, 0, 0), turn: new(0, -10, 0)) { new Obstacle { Size = UnicornModel.Size }, Lively.Stand<UnicornModel>() });
+        scene.Add(new SceneObject("light", at: Middle(Unicorn) + new Vector3(2.3f, 6.5f, -3)) { new PointLight { Color = Color.Hex(0xFFF2E8), Strength = 1.8f, Radius = 10 } });
         scene.Add(new SceneObject("good night", at: middle) { new GoodNight { Table = Ground.Size } });
         if (Campaign.StateOf(TankType.E8, 4) >= LevelSign.Won) // she has come after all
             scene.Add(SleepingCat(at: Ground.FloorOf(6, 3)));
