@@ -11,6 +11,13 @@ public sealed class Holes : MoonLevel
     /// <summary>Where a caterpillar shows what holes do: around the player, and in nobody's way.</summary>
     static readonly Vector3 Caterpillar = new(-1, 0, -15.5f);
 
+    /// <summary>Around the edge, where nobody takes them for holes.</summary>
+    static readonly (Vector3 Place, float Radius)[] Craters =
+    [
+        (new(-17, 0, -6.4f), 1.9f), (new(17.4f, 0, -6), 1.7f), (new(5.2f, 0, -18.6f), 0.9f),
+        (new(-15.2f, 0, 5.6f), 1.9f), (new(0.4f, 0, 5.4f), 2.6f), (new(15, 0, 5.6f), 2.1f), (new(-6, 0, 14), 2.8f), (new(7, 0, 14), 2.4f),
+    ];
+
     static readonly BattleMap Map = new(Moon,
         """
         ..................
@@ -30,7 +37,7 @@ public sealed class Holes : MoonLevel
         ..................
         ..................
         """)
-    { Marks = "ab", Theme = Theme with { Draw = static map => new MoonModel(map) { IsCleared = true, HasWax = true, Pool = 40 }, Foreground = 4, Width = 1.36f } };
+    { Marks = "ab", Theme = Theme with { Draw = static map => new MoonModel(map) { IsCleared = true, HasWax = true, Pool = 40, Craters = Craters }, Foreground = 4, Width = 1.36f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -52,8 +59,9 @@ public sealed class Holes : MoonLevel
         scene.Add(new SceneObject("caterpillar", at: Caterpillar)
         {
             Model.Of<CaterpillarModel>().Stand(),
+            Model.Of<CaterpillarTunnelModel>().Stand(),
             new("head", at: CaterpillarModel.Head) { new Obstacle { Size = new(6.6f, 4, 6.6f) } },
-            new("tail", at: CaterpillarModel.Tail - new Vector3(1.4f, 0, 0)) { new Obstacle { Size = new(5.6f, 4, 3.2f) } },
+            new("tail", at: CaterpillarModel.Tail - new Vector3(2.4f, 0, 0.9f)) { new Obstacle { Size = new(7.6f, 4, 5) } },
         });
         Vector3[][] pairs = [[.. PlacesOf('a')], [.. PlacesOf('b')]];
         foreach (var pair in pairs)

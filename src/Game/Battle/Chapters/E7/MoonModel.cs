@@ -16,7 +16,7 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>What the pool of light and the dusk around it make of the colours of cheese, as factors.</summary>
     static readonly Color Lamplight = new(1.28f, 1.14f, 0.82f), Dusk = new(0.7f, 0.62f, 2.25f);
 
-    static readonly Color Bowl = Color.Hex(0xC89A48), Rim = Color.Hex(0xC4D4FF), Night = Color.Hex(0x4A2E7A);
+    static readonly Color Bowl = Color.Hex(0xC89A48), DeepBowl = Color.Hex(0xB5762E), Rim = Color.Hex(0xC4D4FF), Night = Color.Hex(0x4A2E7A);
     static readonly Paint Star = new(0xF4FFB4, 0, glow: 1), Far = new(0xE4DCFF, 0, glow: 1), Grape = new(0x8CB84A, 0.5f), Toothpick = new(0xF2DCAA, 0.1f, glow: 0.3f);
 
     /// <summary>Whether no snacks lie about, and no small craters that one could take for holes: then one sees at once who looks out of those.</summary>
@@ -30,6 +30,9 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
 
     /// <summary>Whether it has no craters where he begins: there is something else to see.</summary>
     public bool IsSmooth { get; init; }
+
+    /// <summary>Its craters, if they aren't to be wherever there is room. These are deeper.</summary>
+    public IReadOnlyList<(Vector3 Place, float Radius)>? Craters { get; init; }
 
     readonly Vector2 pool = map.CellsOf('@').Select(start => map.FloorOf(start.X, start.Z).XZ_To_Vector2()).FirstOrDefault() + new Vector2(0, Ahead);
 
@@ -69,7 +72,7 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
             return;
         }
         var craters = pen.Piece("craters", baking: Baking with { Darkens = false });
-        foreach (var (place, radius) in FindCraters())
+        foreach (var (place, radius) in Craters ?? FindCraters())
             DrawCrater(craters, place, radius);
         if (HasRuns)
             DrawRuns(pen.Piece("runs", baking: Baking with { Darkens = false }));
@@ -165,14 +168,15 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     void DrawCrater(Pen pen, Vector3 place, float radius)
     {
         const float Lip = 1.06f, Wall = 0.7f;
+        var bowl = Craters == null ? Bowl : DeepBowl;
         pen.At(place).In(new Paint(Cheese, 0.08f)).Shaded((at, _) => Cast(ColorOf(at / radius), at + place))
             .Lathe(radius > 1 ? 36 : 20, [.. from share in new[] { Lip + 0.1f, Lip, 0.98f, Wall, 0 } select (share * radius, 0.012f)]);
 
         // Light comes from the left: it falls on the lip there, and on the wall opposite.
-        static Color ColorOf(Vector3 at)
+        Color ColorOf(Vector3 at)
         {
             var (far, lit) = (at.Length(), 0.5f + 0.5f * Vector3.Dot(at.Normalised(), new(-0.8f, 0, 0.6f)));
-            return far > Lip + 0.05f ? Cheese : far > 1 ? Color.Lerp(Cheese, Pale, 0.3f + 0.9f * lit) : far > Wall + 0.05f ? Color.Lerp(Pale, Deep, lit) : far > 0.1f ? Color.Lerp(Cheese, Bowl * 0.92f, lit) : Bowl;
+            return far > Lip + 0.05f ? Cheese : far > 1 ? Color.Lerp(Cheese, Pale, 0.3f + 0.9f * lit) : far > Wall + 0.05f ? Color.Lerp(Pale, Deep, lit) : far > 0.1f ? Color.Lerp(Cheese, bowl * 0.92f, lit) : bowl;
         }
     }
 
