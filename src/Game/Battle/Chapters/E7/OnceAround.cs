@@ -1,5 +1,4 @@
 using Game.Battle.Levels;
-using Game.Battlefield.Belongings;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
@@ -30,8 +29,8 @@ public sealed class OnceAround : MoonLevel
         """)
     { Theme = Theme with { Draw = static map => new MoonModel(map) { IsIced = true, IsCleared = true }, Foreground = 6.8f, Width = 1.34f } };
 
-    /// <summary>Beside whoever begins, and where it was hit, in metres from him.</summary>
-    static readonly Vector3 Rhino = new(8.4f, 0, -1.1f), Bottom = new(9, 0, 1.8f);
+    /// <summary>Beside whoever begins, in metres from him: whom the shell hits, what it flies above, and where its way ends below its tail, as one sees it.</summary>
+    static readonly Vector3 Rhino = new(8.4f, 0, -1.1f), Shell = new(3.2f, 0, 3.9f), Tail = new(0.4f, 0, 9);
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -58,8 +57,12 @@ public sealed class OnceAround : MoonLevel
             rhino,
             new Obstacle { Size = new(5.5f, 4, 5) },
         });
-        scene.Add(new SceneObject("flash", at: start + Bottom) { new ImpactModel(6.6f, new(0xFF9A2E, 0), new(0xFFE35A, 0), new(0xFFFFFF, 0)).Stand() });
-        scene.Add(new CometModel(from: (start - new Vector3(0, 0, 1.7f)).XZ_To_Vector2(), to: (start + Bottom).XZ_To_Vector2()).Stand());
+        scene.Add(new SceneObject("happy shell", at: start + Shell)
+        {
+            Lively.Stand<HappyShellModel>(),
+            new Obstacle { Size = new(2.4f, 4, 2.4f) },
+        });
+        scene.Add(new RoundTripModel(from: (start - new Vector3(0, 0, 1.7f)).XZ_To_Vector2(), to: (start + Tail).XZ_To_Vector2()).Stand());
         scene.Add(new SceneObject("edge mark") { new EdgeMark() });
         var lamp = scene.Find("night light")!;
         lamp.Add(new LightSleeper { Shells = boomerangs });

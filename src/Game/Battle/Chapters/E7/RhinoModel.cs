@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>A comet has hit it from behind, where rhinos are thin: it leaps up, and holds its bottom with both hands. Oh!</summary>
+/// <summary>A shell has hit it from behind, where rhinos are thin: it leaps up, and holds its bottom with both hands. Oh!</summary>
 sealed class RhinoModel : Model
 {
     const float Large = 1.24f, Lean = 42, Yaw = 22;
