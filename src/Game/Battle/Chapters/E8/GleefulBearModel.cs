@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E8;
 
-/// <summary>Of plush, with a paper hat, and as tall as a house beside a toy. It sits beside a domino with a finger at it, and laughs already. It leans back, for one looks down on it.</summary>
+/// <summary>Of plush, with a paper hat, and as tall as a house beside a toy. It sits beside a domino with a finger at it, and laughs already. It keeps the next one in its lap. It leans back, for one looks down on it.</summary>
 sealed class GleefulBearModel : Model
 {
     /// <summary>Without its arms, in metres.</summary>
@@ -29,6 +29,7 @@ sealed class GleefulBearModel : Model
         bear.In(Plush).Bolster(16, (new(1, 2, -1.1f), 0.5f), (new(1.95f, 1.5f, -0.9f), 0.5f), (new(2.6f, 1.5f, -1.3f), 0.54f));
         bear.In(Plush).Bolster(12, (new(2.75f, 1.5f, -1.35f), 0.27f), (new(3.4f, 1.4f, -1.5f), 0.2f));
         DrawBody(bear.At(new(0, 0.6f, 0), turn: new(-Lean, 0, 0)));
+        DominoModel.DrawStone(bear.At(new(0, 0.1f, 2.45f), turn: new(-Lean, 0, -5), scale: 1.3f), 5, 4, segments: 20);
     }
 
     static void DrawBody(Pen pen)
