@@ -56,7 +56,7 @@ sealed class FirstLesson : LevelScene
         ['x'] = Prop("Props/Barrel", yaw: 0),
         ['t'] = Prop("Props/LeaningBoard", yaw: 0),
         ['O'] = Prop("Props/Ball", yaw: 0, static ball => ball.LocalScale = new(1.6f)),
-        ['D'] = Prop("Props/HuggingPuppy", yaw: 9, static puppy => puppy.LocalPosition = new(0, 0, 1)),
+        ['D'] = Prop("Props/HuggingPuppy", yaw: 9, static puppy => (puppy.LocalPosition, puppy.LocalScale) = (new(-0.4f, 0, 0.8f), new(0.9f))),
         ['K'] = Prop("Props/GiftBone", yaw: -24, static bone => bone.LocalPosition = new(0.4f, 0, 0.3f)),
         ['f'] = Prop("Props/DaisyBorder", yaw: 0),
         ['g'] = Prop("Props/DaisyBorder", yaw: 90),

@@ -9,7 +9,7 @@ sealed partial class NurseryModel
     const int Longest = 4;
 
     /// <summary>By floor, each of which has a colour of its own: those that lie side by side are a light one and a dark one.</summary>
-    static readonly (uint, uint)[] Fabrics = [(0x7148C4, 0x9A74E0), (0xE8588A, 0xF488AC), (0xF0B03A, 0xF6CC64)];
+    static readonly (uint, uint)[] Fabrics = [(0x84C8F0, 0xB4E0F8), (0xE8588A, 0xF488AC), (0xF0B03A, 0xF6CC64)];
 
     /// <param name="pen">In the lower left corner of the map.</param>
     void DrawCushions(Pen pen)
