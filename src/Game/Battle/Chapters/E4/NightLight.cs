@@ -36,7 +36,7 @@ public sealed class NightLight : AtticLevel
         """)
     {
         Marks = "b",
-        Theme = Attic.Theme with { Draw = static map => new NurseryModel(map), Undergrowth = 0 },
+        Theme = Attic.Theme with { Draw = static map => new BedtimeAtticModel(map), Undergrowth = 0 },
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['z'] = "Levels/BearInBed", ['r'] = "Belongings/NightRug" },
     };
 
