@@ -129,7 +129,7 @@ public sealed class ArenaRulesTests
         Assert.That((drowned.Score, killed.Score, killer.Score), Is.EqualTo((-1, 0, 1)));
     }
 
-    /// <summary>The first ones begin where the map says, for there one sees most of it. Whoever would begin beside them does so elsewhere, and computers always do.</summary>
+    /// <summary>The first ones begin where the map says, for there one sees most of it. Whoever would begin beside them does so elsewhere, as computers always do.</summary>
     [GameTest]
     public void In_a_brawl_people_begin_with_a_view_and_nobody_begins_beside_others()
     {
@@ -151,6 +151,28 @@ public sealed class ArenaRulesTests
         }
 
         float Nearest(Vector3 start) => views.Min(view => Vector3.Distance(view, start));
+    }
+
+    [GameTest]
+    public void In_a_brawl_computers_begin_where_the_map_says_until_others_are_there()
+    {
+        using var battle = Empty(BrawlArena);
+        battle.Begin();
+        var mode = (ChaosFightMode)Match.WantGamePlayMode;
+        var computer = Put(mode.chaosFightStartRegions[0].Position, team: 0);
+        computer.controledByPlayer = false;
+        battle.Frames(2);
+        Assert.That(NextStart(), Is.AnyOf([.. mode.ComputerStarts]));
+        foreach (var start in mode.ComputerStarts)
+            Put(start, team: 0);
+        battle.Frames(2);
+        Assert.That(mode.ComputerStarts, Does.Not.Contain(NextStart()));
+
+        Vector3 NextStart()
+        {
+            mode.OnAddPlayerStartPosAndTeamID(computer, 1, out _, out var start);
+            return start;
+        }
     }
 
     [GameTest]

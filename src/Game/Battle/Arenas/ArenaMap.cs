@@ -11,12 +11,13 @@ namespace Game.Battle.Arenas;
 /// +        plaster of that team   %   capsule: protection     x   barrel
 /// &amp;        plaster for all        @   wormhole to its twin    O   ball
 /// h        hoop                   u   spring: on, as one drives
+/// k        start of a computer in a brawl; without any they begin anywhere
 /// </code>
 /// </summary>
 /// <param name="Half">Pictures laid upon each other.</param>
 public sealed record ArenaMap(params string[] Half)
 {
-    public const char Start = 'a', Zone = 'Z';
+    public const char Start = 'a', Computer = 'k', Zone = 'Z';
 
     static readonly IReadOnlyDictionary<char, string> Signs = new Dictionary<char, string>
     {
@@ -47,7 +48,7 @@ public sealed record ArenaMap(params string[] Half)
 
     public BattleMap Ground => field ??= new([.. Half.Select(BattleMap.Whole)])
     {
-        Theme = Theme, WaterDepth = WaterDepth, Marks = string.Concat([Start, Zone, .. Signs.Keys, .. Things.Keys]),
+        Theme = Theme, WaterDepth = WaterDepth, Marks = string.Concat([Start, Computer, Zone, .. Signs.Keys, .. Things.Keys]),
     };
 
     /// <summary>Everything that stands there: both halves look at each other.</summary>

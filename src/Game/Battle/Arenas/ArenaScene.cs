@@ -31,7 +31,7 @@ public abstract class ArenaScene : DrawnScene
         scene.Add(Starts("startsA", cells.Where(cell => TeamOf(cell.Z) == 1).OrderBy(FromMiddle).ThenBy(static cell => cell.X)));
         scene.Add(Starts("startsB", cells.Where(cell => TeamOf(cell.Z) == 2).OrderBy(FromMiddle).ThenByDescending(static cell => cell.X)));
         scene.Add(new SceneObject("rules") { RulesOf(scene), new ComputerPlayers() });
-        scene.Add(new SceneObject("warm-up") { new TempChaosFightMode { chaosFightStartRegions = StartsOf(scene) } });
+        scene.Add(new SceneObject("warm-up") { new TempChaosFightMode { chaosFightStartRegions = StartsOf(scene), ComputerStarts = ComputerStarts } });
         var devices = new SceneObject("devices") { PlaceThings() };
         devices.Add(Zones());
         scene.Add(devices);
@@ -61,10 +61,12 @@ public abstract class ArenaScene : DrawnScene
     {
         GamePlayModeType.TeamFight => new TeamFightMode(),
         GamePlayModeType.Occupied => new OccupiedMode(),
-        _ => new ChaosFightMode { chaosFightStartRegions = StartsOf(scene) },
+        _ => new ChaosFightMode { chaosFightStartRegions = StartsOf(scene), ComputerStarts = ComputerStarts },
     };
 
     static SceneObject[] StartsOf(SceneObject scene) => [.. scene.Find("startsA")!.Children, .. scene.Find("startsB")!.Children];
+
+    Vector3[] ComputerStarts => [.. from cell in Ground.CellsOf(ArenaMap.Computer) select Ground.FloorOf(cell.X, cell.Z)];
 
     int TeamOf(int z) => z < Ground.Depth / 2 ? 1 : 2;
 

@@ -22,9 +22,12 @@ public class ChaosFightMode : BaseGamePlayMode
     /// <summary>So near to a drain, in metres, one would be gone at once.</summary>
     const float Pull = 3;
 
-    /// <summary>Where people start, and all who come back: anywhere on the ground of these boxes, which are a metre long and wide before they are scaled. Without any,
-    /// and for computers that come, it is anywhere on the largest ground of the map.</summary>
+    /// <summary>Where people start, and all who come back: anywhere on the ground of these boxes, which are a metre long and wide before they are scaled. Without any
+    /// it is anywhere on the largest ground of the map.</summary>
     public IReadOnlyList<SceneObject> chaosFightStartRegions { get; init; } = [];
+
+    /// <summary>Where computers begin that come. Without any, it is anywhere.</summary>
+    public IReadOnlyList<Vector3> ComputerStarts { get; init; } = [];
 
     public override GamePlayModeType ModeType => GamePlayModeType.ChaosFight;
     public override bool IsTeamMode => false;
@@ -37,9 +40,9 @@ public class ChaosFightMode : BaseGamePlayMode
     public override int GetTeamIDBySeatID(int seatID) => 0;
 
     public override void OnAddPlayerStartPosAndTeamID(BaseLifeObject lifeObject, int seatID, out int teamID, out Vector3 startPos) =>
-        (teamID, startPos) = (0, lifeObject.controledByPlayer ? GetStartPosBySeatID(seatID) : Loneliest(Anywhere));
+        (teamID, startPos) = (0, lifeObject.controledByPlayer ? GetStartPosBySeatID(seatID) : RoomAt(ComputerStarts.Count > 0 ? ComputerStarts.MaxBy(Loneliness) : Loneliest(Anywhere)));
 
-    public override Vector3 GetStartPosBySeatID(int seatID) => Loneliest(AnyStart) is var start && Loneliness(start) > Room ? start : Loneliest(Anywhere);
+    public override Vector3 GetStartPosBySeatID(int seatID) => RoomAt(Loneliest(AnyStart));
 
     /// <summary>To the middle.</summary>
     public override Quaternion StartTurn(Vector3 start) => new Vector2(start.X, start.Z).Length() < 1 ? Quaternion.Identity : Space.Look(-start with { Y = 0 });
@@ -48,6 +51,9 @@ public class ChaosFightMode : BaseGamePlayMode
     protected virtual Vector3 AnyStart() => chaosFightStartRegions.Count > 0
         ? Chance.Of(chaosFightStartRegions).PointToWorld(new(Chance.Between(-0.5f, 0.5f), 0, Chance.Between(-0.5f, 0.5f)))
         : Anywhere();
+
+    /// <summary>This start, unless somebody is too near.</summary>
+    static Vector3 RoomAt(Vector3 start) => Loneliness(start) > Room ? start : Loneliest(Anywhere);
 
     static Vector3 Anywhere() => NavGround.instance is { } ground ? ground.AnyPlace() : default;
 

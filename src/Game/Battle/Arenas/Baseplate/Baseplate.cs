@@ -1,6 +1,6 @@
 namespace Game.Battle.Arenas.Baseplate;
 
-/// <summary>A town that somebody has begun to build. Nobody knows where the next present lies, and drains lead from one corner to the other.</summary>
+/// <summary>A town that somebody has begun to build, and a dinosaur that has its picnic there. Nobody knows where the next present lies, and drains lead from one corner to the other.</summary>
 [Resource("Game_OL_9")]
 public sealed class Baseplate : ArenaScene
 {
@@ -18,12 +18,12 @@ public sealed class Baseplate : ArenaScene
         """
         ................
         ................
-        ....?.......@...
+        ....?.....k.@...
         ................
         ................
-        ...c.......?.x..
+        ...ck......?.x..
         ..@.............
-        ..........a.....
+        ..........a.k...
         """)
     {
         Theme = new() { Draw = static map => new BaseplateModel(map), Softness = 0 },
@@ -32,5 +32,9 @@ public sealed class Baseplate : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.ChaosFight;
 
-    protected override void Decorate(SceneObject scene) => scene.Add(Dinosaur.Build());
+    protected override void Decorate(SceneObject scene)
+    {
+        scene.Add(new SceneObject("cloth") { Model.Of<PicnicClothModel>().Stand() });
+        scene.Add(Dinosaur.Build());
+    }
 }

@@ -13,13 +13,9 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
     /// <summary>Where one crosses the roads on foot, in cells from the middle.</summary>
     const float Crossing = 4.5f;
 
-    /// <summary>How far the island reaches on which the roads meet, in metres from its middle.</summary>
-    const float Island = 6.8f;
-
     static readonly Matrix4x4 Large = Matrix4x4.CreateScale(Pitch, 1, Pitch);
 
-    static readonly Paint Plate = new(0x58AC4C, 0.12f), Road = new(0xF2CF94, 0.08f), Line = new(0xFFFDF4, 0.1f, glow: 0.15f), Shore = new(0xFFF3D6, 0.1f, glow: 0.1f), Pond = new(0x2AA4EC, 0.2f, glow: 0.15f), Ripple = new(0x6CCDF8, 0.2f, glow: 0.15f),
-        Leaf = new(0x2E9C4A, 0.1f, glow: 0.1f), Petal = new(0xFF8FC0, 0.1f, glow: 0.2f), Gold = new(0xFFCB45, 0.1f, glow: 0.15f);
+    static readonly Paint Plate = new(0x58AC4C, 0.12f), Road = new(0xF2CF94, 0.08f), Line = new(0xFFFDF4, 0.1f, glow: 0.15f);
 
     /// <summary>Of what lies about.</summary>
     static readonly uint[] Colors = [0x8D6DB3, 0xE5AE3C, 0x3F9E94, 0xE58FA6, 0xE0853C, 0x9DBE4A], Rim = [0xB4A6D6, 0xBFB2DE, 0xA99ACD];
@@ -81,7 +77,6 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
     {
         pen.In(Plate).Box(0, -0.27f, 0, Map.Size.X + 0.1f, 0.5f, Map.Size.Y + 0.1f, 0.06f);
         pen.At(0, Floorboards, 0).Boards(Map.Theme.Table);
-        DrawIsland(pen.At(0, 0.07f, 0)); // above the studs
         foreach (var side in ForBothTeams(pen))
             DrawBucket(side.At(new(4.5f - Map.Size.X / 2, Block / 2, -0.9f), turn: new(0, 24, 0), scale: 0.3f).At(Matrix4x4.CreateScale(1, 0.8f, 1))); // the road leads to it
         for (var i = 0; i < 28; i++)
@@ -91,32 +86,6 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
             if (Math.Max(Math.Abs(place.X), Math.Abs(place.Z)) > Map.Size.X / 2 + 1.6f)
                 pen.At(place, turn: new(0, 360 * Noise.Pick(i, 3), 0)).In(new Paint(Colors[i % Colors.Length], 0.25f)).Brick(i % 3 == 0 ? 2 : 4, 2);
         }
-    }
-
-    /// <summary>A pond: the dinosaur has just stepped into it.</summary>
-    static void DrawIsland(Pen pen)
-    {
-        pen.In(Shore).Round(Island);
-        pen.At(0, 0.01f, 0).In(Pond).Round(Island - 0.6f);
-        foreach (var (layer, radius) in new[] { (2, 5.3f), (4, 4.1f) })
-        {
-            pen.At(0, 0.01f * layer, 0).In(Ripple).Round(radius);
-            pen.At(0, 0.01f * layer + 0.01f, 0).In(Pond).Round(radius - 0.3f);
-        }
-        foreach (var side in ForBothTeams(pen.At(0, 0.04f, 0)))
-            foreach (var (x, z, size) in new[] { (-4.6f, -2.4f, 1.05f), (-3.2f, -4.4f, 0.75f), (4.3f, -3.2f, 0.9f) })
-                DrawLily(side.At(new(x, 0, z), turn: new(0, 40 * x, 0), scale: size));
-    }
-
-    /// <summary>A leaf that swims, and its flower.</summary>
-    static void DrawLily(Pen pen)
-    {
-        const int Petals = 6;
-        pen.In(Leaf).Plate([default, .. from i in Enumerable.Range(0, 21) select MathF.SinCos(0.3f + (MathF.Tau - 0.6f) * i / 20) into way select new Vector2(way.Cos, way.Sin)], 0, 0.005f, 0);
-        for (var i = 0; i < Petals; i++)
-            if (MathF.SinCos(MathF.Tau * i / Petals) is var way)
-                pen.At(0.3f * way.Cos - 0.1f, 0.015f, 0.3f * way.Sin).In(Petal).Round(0.24f);
-        pen.At(-0.1f, 0.025f, 0).In(Gold).Round(0.2f);
     }
 
     /// <summary>Full of bricks, eleven metres wide.</summary>

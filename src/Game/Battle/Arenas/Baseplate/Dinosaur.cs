@@ -3,12 +3,12 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Baseplate;
 
-/// <summary>It stands where the roads meet, and hides behind itself who begins on the other side.</summary>
+/// <summary>It sits where the roads meet, and hides behind itself who begins on the other side.</summary>
 static class Dinosaur
 {
     public static SceneObject Build() => new("dinosaur")
     {
-        new Obstacle { Size = new(7, 5, 8) },
+        new Obstacle { Size = new(9, 5, 11) },
         new SceneObject("body") { Lively.Stand<DinosaurModel>(), new Poser() },
     };
 
