@@ -1,5 +1,6 @@
 using Game.Ai.Navigation;
 using Game.Battlefield.Scenery;
+using Game.Presentation.Cameras;
 using Game.Showcase;
 
 namespace Tests.Showcase;
@@ -38,6 +39,33 @@ public class PhotographerTests
             order.AddRange(seen.Append(passed).Append(built).Where(Photographer.Has).Except(order));
         }
         Assert.That(order, Is.EqualTo(seen.Append(passed).Prepend(built)));
+    }
+
+    /// <summary>He begins in a corner of the map.</summary>
+    [GameTest]
+    public void A_level_is_seen_from_where_its_player_first_sees_it()
+    {
+        Screen.Size = Screen.UsualSize;
+        var level = Template.Make("Tests/Corner");
+        level.FindBelow<SmoothFollow>()!.Target = level.Find("player/tank");
+        Frames(2);
+        var eye = level.FindBelow<Camera>()!.Object.Position;
+        Place(new("photographer") { new Photographer { TakesPlaces = true } });
+        Photographer.OfPlace("Tests/Corner");
+        Frames(2);
+        var studio = Scene.FindNamed("studio")!;
+        Assert.That(Vector3.Distance(studio.FindBelow<Camera>()!.Object.Position - studio.Position, eye), Is.LessThan(0.01f));
+    }
+}
+
+[Resource("Tests/Corner")]
+public sealed class ToyCorner : Template
+{
+    protected override SceneObject Build(string name)
+    {
+        var rig = Draft("System/CameraRig");
+        (rig.FindBelow<CameraLean>()!.Map, rig.FindBelow<CameraZoom>()!.Width) = (new(60, 40), 1.2f);
+        return new(name) { rig, new("player") { new("tank", at: new(25, 0, -18)) }, new("map") { new NavGround { Shape = new DrawnShape(new BattleMap("...")) } } };
     }
 }
 

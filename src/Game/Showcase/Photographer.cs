@@ -2,6 +2,7 @@ using Game.Ai;
 using Game.Ai.Navigation;
 using Game.Combat.Equipment;
 using Game.Combat.Paints;
+using Game.Presentation.Cameras;
 using Game.Tanks.Kit;
 
 namespace Game.Showcase;
@@ -155,7 +156,11 @@ public sealed class Photographer : VComponent
         foreach (var enemies in whole.FindAllBelow<EnemyTanksSetter>(inactive: true))
             PaintAsEnemies(enemies.Object);
         var size = whole.FindBelow<NavGround>(inactive: true)!.Shape.Size;
-        var studio = new SceneObject("studio") { whole.Find("player") is { Children: [var player, ..] } ? AtStart(player.LocalPosition, size) : FromAbove(size) };
+        var studio = new SceneObject("studio");
+        if (whole.Find("player") is { Children: [var player, ..] })
+            AtStart(whole, player.LocalPosition).SetParent(studio, keepPlace: false);
+        else
+            studio.Add(FromAbove(size));
         foreach (var part in whole.Children.ToArray().Where(static part => part.FindBelow<ModelView>(inactive: true) != null))
         {
             Strip(part);
@@ -171,13 +176,19 @@ public sealed class Photographer : VComponent
         return new("camera", at: new Vector3(0, 0.766f, -0.643f) * away, turn: new(50, 0, 0)) { new Camera { FieldOfView = 36, Backdrop = Table } };
     }
 
-    /// <summary>One that sees a level as its player first does: a whole map would be too small to read.</summary>
-    static SceneObject AtStart(Vector3 player, Vector2 size)
+    /// <summary>The camera of a level, as its player first sees through it.</summary>
+    static SceneObject AtStart(SceneObject level, Vector3 player)
     {
-        const float Aside = 13, Behind = 8, Away = 14; // metres
-        var sides = MathF.Max(0, size.X / 2 - Aside);
-        var middle = new Vector3(Math.Clamp(player.X, -sides, sides), player.Y, MathF.Max(player.Z + 2.5f, Behind - size.Y / 2));
-        return new("camera", at: middle + new Vector3(0, 0.866f, -0.5f) * Away, turn: new(60, 0, 0)) { new Camera { FieldOfView = 50, Backdrop = Table } };
+        const float Lens = 65; // degrees: a card is narrower than a screen, and shows as much from side to side
+        var (lean, zoom) = (level.FindBelow<CameraLean>()!, level.FindBelow<CameraZoom>()!);
+        var rig = lean.Object.FindAbove<SmoothFollow>()!.Object;
+        rig.LocalPosition = player;
+        zoom.Distance = zoom.Width * CameraZoom.Usual;
+        lean.Rest();
+        var camera = rig.FindBelow<Camera>()!;
+        (camera.FieldOfView, camera.Backdrop, camera.Miniature) = (Lens, Table, 0);
+        Strip(rig, but: camera);
+        return rig;
     }
 
     public static void PaintAsEnemies(SceneObject tanks)

@@ -57,8 +57,12 @@ public class FollowTests
     {
         var lean = Template.Make("System/CameraRig", at: new(x, 0, z), turn: new(0, yaw, 0)).FindBelow<CameraLean>()!;
         lean.Map = new(60, 40);
-        Frames(2);
-        Assert.That(Vector3.Distance(lean.Object.Position, new(middleX, 0, middleZ)), Is.LessThan(0.01f), $"{lean.Object.Position}");
+        lean.Rest();
+        foreach (var frames in new[] { 0, 2 })
+        {
+            Frames(frames);
+            Assert.That(Vector3.Distance(lean.Object.Position, new(middleX, 0, middleZ)), Is.LessThan(0.01f), $"{lean.Object.Position} after {frames} frames");
+        }
     }
 
     /// <summary>He begins at the lower edge, and drives along the left one.</summary>

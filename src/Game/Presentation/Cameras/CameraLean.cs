@@ -40,11 +40,19 @@ public sealed class CameraLean : VComponent
 
     protected override void OnCreate() => instance = this;
 
+    /// <summary>Puts the camera at once where it is while the player points nowhere.</summary>
+    public void Rest() => Go(FindInside());
+
     protected override void OnLateUpdate()
     {
         var inside = FindInside();
         lean = Space.Lerp(lean, FindLean(inside), Speed * Time.Delta);
-        var (way, wide) = (inside + lean, Wide);
+        Go(inside + lean);
+    }
+
+    void Go(Vector3 way)
+    {
+        var wide = Wide;
         var sent = Scout is { } scout ? Object.Parent!.DirectionToLocal(scout.FromTank).Z : 0;
         Object.LocalPosition = new(Math.Clamp(way.X, -Widest * wide, Widest * wide), way.Y, Math.Min(way.Z, Farthest * wide - sent));
     }
