@@ -39,6 +39,13 @@ vec4 smoothEdges(vec4 here) {
     return result < darkest || result > brightest ? near : wide;
 }
 
+/// Without most of what only this pixel has: a sliver of something thinner, such as the side of a mat.
+vec3 calm(vec3 here) {
+    vec3 left = neighbour(-1, 0).rgb, right = neighbour(1, 0).rgb, below = neighbour(0, -1).rgb, above = neighbour(0, 1).rgb;
+    vec3 darkest = min(min(left, right), min(below, above)), brightest = max(max(left, right), max(below, above));
+    return mix(here, clamp(here, darkest, brightest), 0.75);
+}
+
 void main() {
     vec4 plain = neighbour(0, 0);
 #ifdef SIMPLE
@@ -46,7 +53,7 @@ void main() {
 #else
     vec3 soft = texture(blurred, place).rgb;
     float fromBand = abs(place.y - 0.42);
-    vec3 color = mix(smoothEdges(plain).rgb, soft, max(blur, miniature * 0.65 * smoothstep(0.24, 0.62, fromBand)));
+    vec3 color = mix(calm(smoothEdges(plain).rgb), soft, max(blur, miniature * 0.65 * smoothstep(0.24, 0.62, fromBand)));
 
     vec3 glow = max(soft - 0.80, 0.0) * 1.6;
     color = 1.0 - (1.0 - color) * (1.0 - glow * 0.8);
