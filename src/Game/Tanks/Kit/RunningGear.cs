@@ -67,7 +67,7 @@ public readonly record struct RunningGear(float Length, float Width, float Top, 
             var (back, front) = (loop.At((i + phase - 0.5f) * pitch), loop.At((i + phase + 0.5f) * pitch));
             var (middle, along) = ((back + front) / 2, Vector2.Normalize(front - back));
             var link = pen.At(new Matrix4x4(1, 0, 0, 0, 0, along.X, -along.Y, 0, 0, along.Y, along.X, 0, 0, middle.Y, middle.X, 1));
-            link.In(Link).Box(0, 0, 0, TrackWidth, 0.045f, pitch * 0.8f, 0);
+            link.In(Link).Box(0, 0, 0, TrackWidth, 0.045f, pitch * 0.8f, 0, topDepth: 1.25f); // on the inside they touch: one sees no ground through a track
             if (pen.Detail == 0)
                 link.In(Tooth).Box(0, -0.03f, 0, TrackWidth * 0.88f, 0.04f, pitch * 0.3f, 0);
         }
