@@ -41,8 +41,8 @@ public sealed class NetTaskModule : ClientMsgHandler
             AlertView.ShowAlertView(words, null);
     }
 
-    /// <summary>"+200 coins  +15 gems", in the player's language.</summary>
-    static string RewardsOf(TaskTableData task) => string.Join("   ", from bonus in task.Bonuses select $"{Numerals.Gain(bonus.Count)} {Localization.Get(bonus.Type)}");
+    /// <summary>"+200 Coins   +15 Diamonds", in the player's language.</summary>
+    static string RewardsOf(TaskTableData task) => string.Join("   ", from bonus in task.Bonuses select $"+{Localization.Amount(bonus.Count, bonus.Type)}");
 
     static void OnExtraClaimed(TaskErrorCode code)
     {

@@ -55,7 +55,7 @@ sealed partial class CMapHome_UIController
         }
         var (player, mode) = (PlayerData.Singleton, (CMapGameMode)map.map_mode);
         var canPay = CMapCommon.CanCostCountByReviewMode(player, mode, step, out var currency, out var cost);
-        var (name, testsFirst) = (Localization.Get($"{currency}"), step == CMapReviewControl.RequestReview && mode == CMapGameMode.SinglePlay);
+        var (name, testsFirst) = (Localization.Countable($"{currency}"), step == CMapReviewControl.RequestReview && mode == CMapGameMode.SinglePlay);
         if (!canPay)
             AlertView.ShowAlertView(Localization.Get("insufficient_currency_for_operation", cost, name, player.GetCurrencyCount(currency), name), null);
         else if (step == CMapReviewControl.ModifyAfterPassReview && cost < 0 && !CMapCommon.HasSuperManagerPermission(player))
