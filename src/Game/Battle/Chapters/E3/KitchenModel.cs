@@ -8,7 +8,8 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     /// <summary>How far the floor of the next room lies below, in metres.</summary>
     const float Next = -0.35f;
 
-    static readonly Color Cream = Color.Hex(0xFFE8B4), Mint = Color.Hex(0x8AE0CC), Grout = Color.Hex(0xA98F6C), Cupboard = Color.Hex(0x6FB0B8), Worktop = Color.Hex(0xB08C64), Sunlit = Color.Hex(0xFFF0A8);
+    static readonly Color Cream = Color.Hex(0xFFE8B4), Mint = Color.Hex(0x8AE0CC), Grout = Color.Hex(0xA98F6C), Cupboard = Color.Hex(0x6FB0B8), Worktop = Color.Hex(0xB08C64),
+        Sunlit = Color.Hex(0xFFF0A8), Shade = Color.Hex(0x7AA0D0);
     static readonly Paint Tin = new(0xC3C9CE, 0.5f), TinDark = new(0x99A1A8, 0.45f), Knob = new(0xD9A441, 0.5f), Paper = new(0xF1E8D4, 0.05f), Band = new(0xFBF2DC, 0.1f), Pages = new(0xE6DABE, 0), Crust = new(0xB57A40, 0), Cheese = new(0xE8BC52, 0.15f),
         Hole = new(0xB98A2E, 0.05f);
 
@@ -34,10 +35,12 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
         const float Joint = 0.07f;
         var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell;
         var tile = ((x + z) % 2 == 0 ? Tiles.Item1 : Tiles.Item2) * (0.97f + 0.06f * Noise.Pick(x, z));
-        pen.In(new Paint(tile, 0.08f)).Shaded((place, color) => Color.Lerp(color * 0.92f, Color.Lerp(color, Sunlit, 0.45f), Sun.At(place + corner)) * (0.95f + 0.09f * Noise.Rough((place + corner) * 0.5f))).Sheet(Cell - Joint, Cell - Joint);
+        pen.In(new Paint(tile, 0.08f)).Shaded((place, color) => Lit(color, Sun.At(place + corner)) * (0.95f + 0.09f * Noise.Rough((place + corner) * 0.5f))).Sheet(Cell - Joint, Cell - Joint);
         for (var i = 0; i < 3; i++)
             if (Noise.Pick(x, z, i + 30) > 0.85f)
                 Crumb(pen, new(BetweenCorners(Noise.Pick(x, z, i)), 0.02f, BetweenCorners(Noise.Pick(z, x, i + 9))), 0.05f + 0.07f * Noise.Pick(i, x, z), x * 5 + z + i);
+
+        static Color Lit(Color tile, float sun) => Color.Lerp(Color.Lerp(tile * 0.87f, Shade, 0.1f), Color.Lerp(tile * 1.15f, Sunlit, 0.2f), sun);
 
         static float BetweenCorners(float pick) // at low quality a crumb on a corner of a square would darken all of it
         {
