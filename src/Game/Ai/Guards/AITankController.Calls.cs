@@ -12,6 +12,9 @@ public sealed partial class AITankController
     /// <summary>Seconds that it stands and looks there before it sets out, and how much faster it then drives than on its round.</summary>
     const float Surprise = 1.5f, Hurry = 1.3f;
 
+    /// <summary>Seconds that it pushes against others who have come, too, before it takes another way, or looks around where it is.</summary>
+    const float Patience = 2;
+
     float surprise, search;
 
     /// <summary>How far it hears shots, in metres. It goes to see who that was, and then back to its round.</summary>
@@ -27,6 +30,7 @@ public sealed partial class AITankController
         {
             surprise = IsCalled ? surprise : Surprise;
             (IsCalled, search, tank.BuffSpeed.BaseV) = (true, Search, aiSpeed * Hurry);
+            (lastLocationTime, lastTimeLocation) = (Patience, Object.Position);
             if (aiState == AIState.Patrol)
                 turret?.SerAIRotateTowards(shell.initPos - Object.Position);
         }
@@ -46,6 +50,8 @@ public sealed partial class AITankController
         {
             if (DriveTo(pathPoints[pointIndex]) && ++pointIndex == pathPoints.Count)
                 pointIndex = -1;
+            else if (IsStuck(Patience))
+                GiveWay();
             return true;
         }
         if (!IsCalled)
@@ -58,7 +64,17 @@ public sealed partial class AITankController
             return true;
         }
         (IsCalled, TankBody!.BuffSpeed.BaseV) = (false, aiSpeed);
-        GetNewPath(wayPoints.Count > 0 ? wayPoints[wayIndex].Position : post?.Place ?? Object.Position);
+        GoBack();
         return true;
     }
+
+    void GiveWay()
+    {
+        if (IsCalled)
+            pointIndex = -1;
+        else
+            GoBack();
+    }
+
+    void GoBack() => GetNewPath(wayPoints.Count > 0 ? wayPoints[wayIndex].Position : post?.Place ?? Object.Position);
 }

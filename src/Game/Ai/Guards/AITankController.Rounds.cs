@@ -11,7 +11,7 @@ public sealed partial class AITankController
     /// <summary>Seconds that it rests at the end of a way, or before it looks for another one.</summary>
     const float Rest = 2;
 
-    /// <summary>It is stuck if it has not come so far in a second, in metres.</summary>
+    /// <summary>It is stuck if it has not come so far since one has last looked, in metres.</summary>
     const float LeastProgress = 1;
 
     /// <summary>So near to a corner, a way round something takes its place, in metres.</summary>
@@ -62,18 +62,25 @@ public sealed partial class AITankController
             delayFindPath -= Time.Step;
             return;
         }
-        lastLocationTime -= Time.Step;
-        if (lastLocationTime < 0)
-        {
-            if (Vector3.Distance(Object.Position, lastTimeLocation) < LeastProgress)
-                pointIndex = -1;
-            (lastLocationTime, lastTimeLocation) = (1, Object.Position);
-        }
+        if (IsStuck(seconds: 1))
+            pointIndex = -1;
         if (pointIndex < 0 && !GetNewPath(GetRandomPos()))
             return;
         if (!DriveTo(pathPoints[pointIndex]) || ++pointIndex < pathPoints.Count)
             return;
         (pointIndex, delayFindPath) = (-1, Rest);
+    }
+
+    /// <summary>Whether something keeps it where it is. To be asked in each step of a way.</summary>
+    /// <param name="seconds">From one look to the next.</param>
+    bool IsStuck(float seconds)
+    {
+        lastLocationTime -= Time.Step;
+        if (lastLocationTime >= 0)
+            return false;
+        var isStuck = Vector3.Distance(Object.Position, lastTimeLocation) < LeastProgress;
+        (lastLocationTime, lastTimeLocation) = (seconds, Object.Position);
+        return isStuck;
     }
 
     /// <summary>Plans a way. If there is none, it tries again later.</summary>
