@@ -14,7 +14,7 @@ public sealed class LightsOutTests
     static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
 
     /// <summary>The middle of a cell, counted from the upper left corner of the floor.</summary>
-    static Vector3 Cell(int column, int row) => new(column * 3 - 22.5f, 0, 21 - row * 3);
+    static Vector3 Cell(int column, int row) => new(column * 3 - 22.5f, 0, 22.5f - row * 3);
 
     static SceneObject ClothAt(Vector3 place)
     {
@@ -47,7 +47,7 @@ public sealed class LightsOutTests
         var (guards, middle) = (Guards, Player.Object.Position);
         hands.ShootAt(middle + new Vector3(0, 0, -6));
         Assert.That(guards.Select(static guard => guard.IsCalled), Is.All.True);
-        Player.ChangePosition(ClothAt(Cell(2, 14)).Position);
+        Player.ChangePosition(ClothAt(Cell(1, 15)).Position);
         hands.Wait(7);
         Assert.That(guards.Min(guard => Vector3.Distance(guard.Object.Position, middle)), Is.LessThan(8), "they look for him where he was");
         hands.Wait(25);

@@ -6,6 +6,6 @@ namespace Game.Battle.Chapters.E4;
 [Resource("Levels/HidingElephant")]
 sealed class HidingElephant : Belonging<HidingElephantModel>
 {
-    protected override Vector3 Size => new(6, 4, 7);
+    protected override Vector3 Size => new(7, 4, 8);
     protected override bool IsAlive => true;
 }

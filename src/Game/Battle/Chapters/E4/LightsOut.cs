@@ -27,18 +27,19 @@ public sealed class LightsOut : AtticLevel
         22.SSS...#..SSS...22
         22kSSS...#..SSS..#22
         22b....B..c....C..22
-        22.k......d.....D.22
-        22##.....W...##...22
-        22....e..@........22
-        22...........SS...22
-        22..#.............22
+        22k.......d.....D.22
+        22#..........##...22
+        22................22
+        22....eW.@........22
+        22..........l.....22
+        22.#..............22
         22111111111111111122
         22222222222222222222
         """)
     {
         Marks = "sTBabcdW",
-        Theme = Attic.Theme with { Draw = static map => new DarkAtticModel(map), Foreground = -3.5f, Width = 1.26f },
-        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['r'] = "Belongings/Rug", ['e'] = "Levels/HidingElephant" },
+        Theme = Attic.Theme with { Draw = static map => new DarkAtticModel(map), Foreground = 1, Width = 1.15f },
+        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['r'] = "Belongings/Rug", ['e'] = "Levels/HidingElephant", ['l'] = "Levels/DoubtfulLamp" },
     };
 
     SceneObject rounds = null!;
@@ -65,8 +66,8 @@ public sealed class LightsOut : AtticLevel
     protected override void Furnish(SceneObject scene)
     {
         scene.Add(rounds = new("rounds"));
-        scene.Add(new SceneObject("moonbeam", at: Middle('e') + new Vector3(0.9f, 7, -3)) { new PointLight { Color = Color.Hex(0xFFEBD8), Strength = 3.2f, Radius = 13 } });
-        scene.Add(new SceneObject("lampshade", at: Middle('e') + new Vector3(0.9f, 7.5f, 3.6f)) { new Glow { Color = Color.Hex(0xD87828), Radius = 3.2f } });
+        foreach (var lamp in "el")
+            scene.Add(new SceneObject("lamplight", at: Middle(lamp) + new Vector3(1, 6, -3)) { new PointLight { Color = Color.Hex(0xFFE8C0), Strength = 5.5f, Radius = 14 } });
         base.Furnish(scene);
     }
 
