@@ -493,22 +493,34 @@ public sealed class BuiltArenaTests
         }
     }
 
-    /// <summary>Three shells of a player wake it up, wherever he stands. An enemy flies from its pillow, and it is his hit.</summary>
+    /// <summary>Somebody who comes in the middle of the battle reads the same from it.</summary>
     [GameTest]
-    public void The_bear_throws_a_pillow_at_whoever_is_nearest_when_somebody_wakes_it()
+    public void The_clock_of_the_sloth_goes_once_round_in_a_battle()
     {
         using var battle = ArenaBattle.Empty("Game_OL_18");
         battle.Begin();
-        var bear = Scene.Find<Sleeper>()!.Plush;
+        battle.Frames((int)(Config.pveGameTime / 4) * Second);
+        var late = battle.Watch();
+        battle.Frames(2 * Second);
+        late.Do(static () => Assert.That(Space.Degrees(Scene.Find<Latecomer>()!.Hand.LocalRotation).Z, Is.EqualTo(90).Within(2)));
+    }
+
+    /// <summary>Three shells of a player are too much for it, wherever he stands. An enemy flies from its pillow, and it is his hit.</summary>
+    [GameTest]
+    public void The_sloth_throws_a_pillow_at_whoever_is_nearest_when_somebody_shoots_at_it()
+    {
+        using var battle = ArenaBattle.Empty("Game_OL_18");
+        battle.Begin();
+        var sloth = Scene.Find<Latecomer>()!.Plush;
         var player = ArenaBattle.Put(Teams[0][1], team: 1);
         var enemy = BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().First(static tank => tank.teamID == 2 && tank.Object.Find<Waiting>() == null);
         enemy.Object.Get<BTTankController>().IsEnabled = false;
-        enemy.Object.Position = bear.Object.Position + new Vector3(8, 0, 0);
+        enemy.Object.Position = sloth.Object.Position + new Vector3(8, 0, 0);
         battle.Frames(6 * Second);
         var (place, hp) = (enemy.Object.Position, enemy.hp);
         for (var shot = 0; shot < 3; shot++)
         {
-            player.turret!.FireAt(bear.Object.Position + Vector3.UnitY);
+            player.turret!.FireAt(sloth.Object.Position + Vector3.UnitY);
             battle.Frames(3 * Second);
         }
         battle.Frames(2 * Second);

@@ -102,10 +102,10 @@ sealed class AfterClosing : BuiltArena
 
     protected override BlockDress DressOf(CMapData map) => new()
     {
-        Tops = [Color.Hex(0x7A66C4), Color.Hex(0x6CC4B2), Color.Hex(0xE2B257)], FloorStar = Color.Hex(0xE6C87A),
-        Clay = static _ => (Color.Hex(0xFFAE3C), Color.Hex(0xFFD9A0)), Label = Color.Hex(0xE9B23A), HasPrints = false,
-        Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, map.boundXY.z), breadth: 4),
+        Tops = [Color.Hex(0x8672D6), Color.Hex(0xA896EA), Color.Hex(0xBBAEF0)],
+        Clay = static _ => (Color.Hex(0x9AD6FF), Color.Hex(0xD6EEFF)), Label = Color.Hex(0xE9B23A), HasPrints = false,
+        Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, map.boundXY.z), breadth: 12), Shade = new(0.78f, 0.78f, 0.88f),
     };
 
-    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/Rug", bound, 5.6f, 1.5f), Landmark.Place("Arenas/SleepingBear", bound, 5.7f, 1.7f, turn: 174)];
+    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/Rug", bound, 5.4f, 2), Landmark.Place("Arenas/Sloth", bound, 5.4f, 1.52f, turn: 180)];
 }

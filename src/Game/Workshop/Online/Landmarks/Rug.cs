@@ -1,6 +1,6 @@
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Somebody sleeps on it.</summary>
+/// <summary>Whoever sits on it is late.</summary>
 [Resource("Arenas/Rug")]
 sealed class Rug : Template
 {

@@ -8,12 +8,12 @@ using Game.Workshop.Online.Landmarks;
 namespace Game.Workshop.Online.Shop;
 
 /// <summary>
-/// Three shells wake up the bear, and the noise of the last act does: then it throws a pillow at whoever is nearest to it. So one can lure others there, and ring.
+/// Three shells are too much for the sloth, and so is the noise of the last act: then it throws a pillow at whoever is nearest to it. So one can lure others there, and fire.
 /// </summary>
 sealed partial class PillowFight : GreatToy
 {
-    /// <summary>Seconds: from when it wakes up until the pillow hits, from one to the next at least, and in the last act at most.</summary>
-    const float Warning = 1.9f, Rest = 5, Sleepless = 13;
+    /// <summary>Seconds: from when it loses patience until the pillow hits, from one to the next at least, and in the last act at most.</summary>
+    const float Warning = 1.9f, Rest = 5, Patience = 13;
 
     /// <summary>Metres: how far it throws, how wide a pillow hits, and how far tanks fly from there, in so many seconds.</summary>
     const float Far = 28, Breadth = 4, Away = 8, Hop = 0.8f;
@@ -22,31 +22,37 @@ sealed partial class PillowFight : GreatToy
     const int Harm = 1500;
     const float Pain = 0.15f;
 
-    Sleeper? bear;
+    Latecomer? sloth;
     float sinceLast;
-    bool isAwake;
+    bool isCross;
 
     public required NightShift Shift { get; init; }
 
+    /// <summary>What the sloth's clock says: hours since the battle began.</summary>
+    [Sync] public partial int Hour { get; private set; }
+
     protected override void OnStart()
     {
-        bear = Scene.Find<Sleeper>();
-        bear?.Plush.Broken += Wake;
+        sloth = Scene.Find<Latecomer>();
+        sloth?.Plush.Broken += Complain;
     }
 
-    protected override void OnDestroy() => bear?.Plush.Broken -= Wake;
+    protected override void OnDestroy() => sloth?.Plush.Broken -= Complain;
 
-    void Wake() => isAwake = true;
+    void Complain() => isCross = true;
+
+    protected override void OnUpdate() => sloth.Alive()?.Strike(Hour);
 
     protected override void OnFixedUpdate()
     {
-        if (!Network.IsServer || bear.Alive() is not { } thrower || NetGameController.instance is not { state: GameState.InGame })
+        if (!Network.IsServer || sloth.Alive() is not { } thrower || NetGameController.instance is not { state: GameState.InGame } game)
             return;
+        Hour = (int)(Latecomer.Hours * game.GameTime / game.PlayMode.GameDuration());
         sinceLast += Time.Delta;
-        if (sinceLast < (isAwake ? Rest : Shift.IsLastAct ? Sleepless : float.MaxValue) || Nearest() is not { } victim)
+        if (sinceLast < (isCross ? Rest : Shift.IsLastAct ? Patience : float.MaxValue) || Nearest() is not { } victim)
             return;
-        var (place, by) = (victim.Object.Position, isAwake ? thrower.Plush.By : default);
-        (sinceLast, isAwake) = (0, false);
+        var (place, by) = (victim.Object.Position, isCross ? thrower.Plush.By : default);
+        (sinceLast, isCross) = (0, false);
         thrower.Plush.Restore();
         RpcThrow(place);
         After(Warning, () => Hit(place, by));
@@ -55,13 +61,13 @@ sealed partial class PillowFight : GreatToy
     /// <summary>Who waits for his act is hidden from it.</summary>
     NetTankBody? Nearest() => BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().Where(tank => tank.hp > 0 && WayTo(tank) < Far && tank.Object.Find<Waiting>() == null).MinBy(WayTo);
 
-    float WayTo(NetTankBody tank) => Vector3.Distance(tank.Object.Position, bear!.Object.Position);
+    float WayTo(NetTankBody tank) => Vector3.Distance(tank.Object.Position, sloth!.Object.Position);
 
     void Hit(Vector3 place, Shooter by)
     {
         foreach (var tank in BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().Where(tank => tank.hp > 0 && Vector3.Distance(tank.Object.Position, place) < Breadth).ToArray())
         {
-            var there = tank.Object.Position + ((tank.Object.Position - bear!.Object.Position) with { Y = 0 }).Normalised() * Away;
+            var there = tank.Object.Position + ((tank.Object.Position - sloth!.Object.Position) with { Y = 0 }).Normalised() * Away;
             if (tank.teamID == Construct_Tank.Team)
                 Strike(tank, Harm, there, Hop, by); // it may fly off the table
             else
@@ -72,10 +78,10 @@ sealed partial class PillowFight : GreatToy
     [ClientCall] public partial void RpcThrow(Vector3 place);
     void OnRpcThrow(Vector3 place)
     {
-        if (!Config.activateFX || bear.Alive() is not { } thrower)
+        if (!Config.activateFX || sloth.Alive() is not { } thrower)
             return;
         thrower.Throw();
         LandingMark.Show(place, Warning);
-        After(Sleeper.Swing, () => Pillow.Throw(thrower.Paw, place, Warning - Sleeper.Swing));
+        After(Latecomer.Swing, () => Pillow.Throw(thrower.Paw, place, Warning - Latecomer.Swing));
     }
 }
