@@ -69,7 +69,7 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
                 var slab = pen.At(new((left + right) / 2, 0, (row + 0.5f) * Depth - Map.Size.Y / 2), turn: new(0, 1.2f * (Noise.Pick(seed) - 0.5f), 0))
                     .In(new Paint(Color.Lerp(Slate, Warm, Noise.Pick(seed, 7)), 0.06f)).Shaded((place, stone) => stone * (0.9f + 0.18f * Noise.Rough(place * 0.5f + new Vector3(seed)) + 0.05f * Noise.Smooth(place * 4)));
                 slab.Box(0, -0.17f, 0, right - left - Joint, 0.33f, Depth - Joint, 0.12f);
-                slab.Sheet(right - left - Joint - 0.3f, Depth - Joint - 0.3f, 0.4f);
+                slab.Sheet(right - left - Joint, Depth - Joint, 0.4f); // up to below the moss
             }
         }
     }

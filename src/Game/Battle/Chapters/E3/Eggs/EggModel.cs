@@ -7,14 +7,12 @@ sealed class EggModel : Model
     public const float Radius = 1.6f, Height = 3.5f;
 
     static readonly Paint Shell = new(0xFFEFD8, 0.3f), Crack = new(0x6A4630, 0.1f), Dark = new(0x2E2024, 0), Red = new(0xD8342A, 0.4f), White = new(0xFFFDF4, 0.5f), Black = new(0x241C20, 0.6f);
-    static readonly Color Freckle = Color.Hex(0xC98A58);
 
     protected override Baking Baking => Baking.Toy with { Reach = 0.8f };
 
     protected override void Draw(Pen pen)
     {
-        pen.Shaded(static (place, shell) => Color.Lerp(shell, Freckle, Math.Clamp(Noise.Smooth(place * 6) * 14 - 11, 0, 0.85f))).In(Shell)
-            .Lathe(36, [.. Enumerable.Range(0, 21).Select(static i => Side(i / 20f))]);
+        pen.In(Shell).Lathe(36, [.. Enumerable.Range(0, 21).Select(static i => Side(i / 20f))]);
         DrawGuest(pen.At(new(0, Height * 0.68f, -Radius * 0.68f), turn: new(-48, 0, 0)));
         var cracks = pen.Piece("cracks", baking: Baking with { Darkens = false });
         for (var ring = 0; ring < 2; ring++)
