@@ -19,7 +19,7 @@ sealed class HidingElephantModel : Model
         var elephant = pen.At(new(0.6f, 0, -1.2f), turn: new(0, 178, 0), scale: Large); // it looks along z, and its left is at x
         elephant.OnBothSides(static side =>
         {
-            side.In(Plush).Bolster(18, (new(0.9f, 0.9f, 0.2f), 1), (new(1.6f, 0.9f, 1.55f), 0.98f));
+            side.In(Plush).Bolster(14, (new(0.9f, 0.9f, 0.2f), 1), (new(1.6f, 0.9f, 1.55f), 0.98f));
             DrawSole(side.Along(new(1.7f, 1.05f, 2.05f), new(0.1f, 1, 0.72f)).At(default, scale: 1.12f));
         });
         DrawTail(elephant);
@@ -30,32 +30,32 @@ sealed class HidingElephantModel : Model
     static void DrawSole(Pen pen)
     {
         pen.In(Plush).Egg(default, new(1.05f, 0.6f, 1.05f), segments: 26);
-        pen.In(Pink).Bump(new(0, 0.3f, 0.12f), new(0.72f, 0.42f, 0.7f), segments: 30);
+        pen.In(Pink).Bump(new(0, 0.3f, 0.12f), new(0.72f, 0.42f, 0.7f), segments: 26);
         foreach (var (x, z) in new[] { (-0.56f, -0.66f), (0, -0.84f), (0.56f, -0.66f) })
-            pen.In(Nail).Egg(new(x, 0.28f, z), new(0.25f, 0.24f, 0.2f), segments: 14);
+            pen.In(Nail).Egg(new(x, 0.28f, z), new(0.25f, 0.24f, 0.2f), segments: 10);
     }
 
     /// <summary>The cable of a lamp, with its plug beside him.</summary>
     static void DrawTail(Pen pen)
     {
-        pen.In(Cord).Bolster(12, (new(-1.2f, 0.3f, -1), 0.24f), (new(-3.5f, 0.25f, -1), 0.24f), (new(-4.9f, 0.25f, 0.1f), 0.24f), (new(-4.1f, 0.25f, 1), 0.24f), (new(-4.2f, 0.25f, 1.5f), 0.24f));
+        pen.In(Cord).Bolster(8, (new(-1.2f, 0.3f, -1), 0.24f), (new(-3.5f, 0.25f, -1), 0.24f), (new(-4.9f, 0.25f, 0.1f), 0.24f), (new(-4.1f, 0.25f, 1), 0.24f), (new(-4.2f, 0.25f, 1.5f), 0.24f));
         var plug = pen.Along(new(-4.2f, 0.2f, 1.3f), new(-0.3f, 0, 1));
-        plug.In(Trim).Egg(new(0, 0.6f, 0), new(0.72f, 0.72f, 0.3f), segments: 24);
+        plug.In(Trim).Egg(new(0, 0.6f, 0), new(0.72f, 0.72f, 0.3f), segments: 18);
         foreach (var side in new[] { -0.36f, 0.36f })
             plug.In(Brass).Rod(new(side, 1, 0), new(side, 1.9f, 0), 0.15f);
     }
 
     static void DrawBody(Pen pen)
     {
-        pen.In(Plush).Egg(new(0, 1.3f, 0), new(2, 1.95f, 1.5f), segments: 28);
-        pen.In(Light).Bump(new(0, 1.05f, 0.8f), new(1.35f, 1.4f, 0.95f), segments: 44);
-        pen.OnBothSides(static side => side.In(Plush).Bolster(16, (new(1.3f, 2.3f, 0.3f), 0.62f), (new(2.1f, 1.5f, 0.9f), 0.6f), (new(2, 0.8f, 1.5f), 0.62f)));
+        pen.In(Plush).Egg(new(0, 1.3f, 0), new(2, 1.95f, 1.5f), segments: 22);
+        pen.In(Light).Bump(new(0, 1.05f, 0.8f), new(1.35f, 1.4f, 0.95f), segments: 32);
+        pen.OnBothSides(static side => side.In(Plush).Bolster(14, (new(1.3f, 2.3f, 0.3f), 0.62f), (new(2.1f, 1.5f, 0.9f), 0.6f), (new(2, 0.8f, 1.5f), 0.62f)));
         DrawHead(pen.At(new(0, 4.25f, 0.3f), turn: new(-8, -18, 2)));
     }
 
     static void DrawHead(Pen pen)
     {
-        pen.In(Plush).Egg(default, Head, segments: 36);
+        pen.In(Plush).Egg(default, Head, segments: 32);
         pen.At(default, turn: new(0, -16, 0), scale: 1.06f).Laugh(Head, half: 1.02f, height: -0.66f, deep: 0.82f);
         pen.In(Plush).Bolster(20, (new(0.05f, -0.1f, 1.7f), 0.54f), (new(0.4f, -0.95f, 2.45f), 0.52f), (new(0.8f, -1.95f, 2.65f), 0.48f), (new(1.35f, -2.6f, 2.6f), 0.45f), (new(2, -2.4f, 2.5f), 0.43f), (new(2.3f, -1.8f, 2.5f), 0.43f));
         pen.In(Pink).Egg(new(2.36f, -1.42f, 2.52f), new(0.29f, 0.13f, 0.29f), segments: 14);
@@ -63,7 +63,7 @@ sealed class HidingElephantModel : Model
         {
             var ear = side.At(new(3.1f, -0.1f, -0.5f), turn: new(0, 14, -8));
             ear.In(Plush).Egg(default, new(1.75f, 2.05f, 0.4f), segments: 28);
-            ear.In(Pink).Bump(new(0.06f, -0.06f, 0.3f), new(1.28f, 1.55f, 0.3f), segments: 40);
+            ear.In(Pink).Bump(new(0.06f, -0.06f, 0.3f), new(1.28f, 1.55f, 0.3f), segments: 34);
             side.OnFront(Head, 1.78f, -0.38f).In(Pink).Egg(default, new(0.4f, 0.1f, 0.28f), segments: 16);
         });
         foreach (var eye in new[] { -1, 1 }) // to the player
