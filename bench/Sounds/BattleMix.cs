@@ -22,7 +22,7 @@ sealed class BattleMix : Benchmark
         {
             using var application = new Application(typeof(ProvingGround).Assembly);
             home = Lufs(Samples(Songs.Home));
-            places = [.. Template.PathsFrom("Game_OL_").Concat(Template.PathsFrom("Game_SA_")).Where(static place => place != Lesson).Order()];
+            places = Chosen(Template.PathsFrom("Game_OL_").Concat(Template.PathsFrom("Game_SA_")).Where(static place => place != Lesson).Order());
         });
         Console.WriteLine($"  home: {home:F1} LUFS");
         foreach (var place in places)

@@ -11,15 +11,15 @@ public class SoundQualityTests
     [GameTest]
     public void Every_effect_fits_its_kind() => Assert.That(Effects.AsParallel().SelectMany(Faults), Is.Empty);
 
-    /// <summary>Those of a battle are compared with each other, and those of the interface.</summary>
+    /// <summary>Those of a battle are compared with each other, and those of the interface; what goes on for long is only mistaken for its like.</summary>
     [GameTest]
     public void Each_effect_is_known_by_ear()
     {
-        var heard = Effects.Where(sound => !sound.IsLoop).AsParallel().Select(sound => (Sound: sound, Look: new Spectrogram(sound.Render().Data))).ToArray();
+        var heard = Effects.AsParallel().Select(sound => (Sound: sound, Look: new Spectrogram(sound.Render().Data))).ToArray();
         var alike = from i in Enumerable.Range(0, heard.Length)
                     from other in heard[..i]
                     let one = heard[i]
-                    where (one.Sound.Kind == SoundKind.Interface) == (other.Sound.Kind == SoundKind.Interface)
+                    where (one.Sound.Kind == SoundKind.Interface) == (other.Sound.Kind == SoundKind.Interface) && one.Sound.IsLoop == other.Sound.IsLoop
                     let apart = one.Look.DistanceTo(other.Look)
                     where apart < 7
                     select $"{one.Sound} sounds like {other.Sound}: they are {apart:0.0} dB apart, not 7";

@@ -23,6 +23,6 @@ sealed class Leveller
         if (power < Silence)
             return;
         usual += (power - usual) * seconds / Patience;
-        Gain = Math.Clamp(MathF.Sqrt(Aim / usual), 0.6f, 1.4f);
+        Gain = Math.Clamp(MathF.Sqrt(Aim / usual), 0.6f, 1.5f);
     }
 }

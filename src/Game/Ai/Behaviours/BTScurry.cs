@@ -88,7 +88,7 @@ public sealed class BTScurry : BTPatrolBase
         var tank = btTankController.Object;
         tank.FindBelow<DamperBody>()?.HeadUp(false);
         Template.Make("Props/FlyingCrumbs", at: Scene.Active.PointToLocal(tank.PointToWorld(Mouth)));
-        BattlefieldSounds.Tap.PlayAt(tank.Position, pitch: 1.6f);
+        HouseSounds.Nibble.PlayAt(tank.Position);
     }
 
     void Bolt()

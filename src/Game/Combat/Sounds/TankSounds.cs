@@ -15,11 +15,8 @@ public static class TankSounds
 
     /// <summary>Small and eager: for those who are quick.</summary>
     public static readonly Sound LightEngine = new SoundEffect("6AudioSource/FX/LightEngine", SoundKind.Motor, 2, isLoop: true, make: synth => synth
-        .Saw(116).BandPass(520, 0.8f).Drive(2.5f)
-        .Plus(synth.Saw(58).LowPass(240), 0.25f)
-        .Plus(synth.PinkNoise().BandPass(1500, 0.9f).Shape(Puffs(116, 5)), 1.8f)
-        .Plus(synth.Square(464).LowPass(2400), 0.2f)
-        .Shape(Wave(0.88f, 0.12f, 29)));
+        .Square(174).BandPass(700, 1.2f).Drive(1.5f)
+        .Plus(synth.PinkNoise().BandPass(2400, 1).Shape(Puffs(29, 5)), 1.5f));
 
     /// <summary>One can count its strokes.</summary>
     public static readonly Sound HeavyEngine = new SoundEffect("6AudioSource/FX/HeavyEngine", SoundKind.Motor, 2, isLoop: true, make: synth => synth

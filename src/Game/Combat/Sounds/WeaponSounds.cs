@@ -51,9 +51,10 @@ public static class WeaponSounds
         .Plus(synth.Crack(1800))
         .Drive(1.8f).Punch(1, 0.04f).Room(0.3f, 0.2f));
 
+    /// <summary>Air whistles round it.</summary>
     public static readonly Sound MissileFlight = new SoundEffect("6AudioSource/FX/MissileFlight", SoundKind.Motor, 1, isLoop: true, make: synth => synth
-        .PinkNoise().BandPass(900, 0.7f)
-        .Plus(synth.Saw(110).LowPass(500), 0.35f)
+        .PinkNoise().BandPass(Wave(1700, 300, 5), 1.2f)
+        .Plus(synth.Saw(Wave(220, 6, 5)).BandPass(900, 1), 0.25f)
         .Shape(Wave(0.85f, 0.15f, 23)));
 
     public static readonly Sound Laser = new SoundEffect("6AudioSource/FX/LaserSound", SoundKind.Weapon, 0.6f, variants: 3, make: synth => synth

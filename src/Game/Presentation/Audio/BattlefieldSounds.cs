@@ -33,7 +33,7 @@ public static class BattlefieldSounds
         .Plus(synth.PinkNoise().BandPass(2400, 1).Envelope(0.02f, 0.2f), 0.25f));
 
     /// <summary>A drain sucks something in.</summary>
-    public static readonly Sound Gurgle = new SoundEffect("6AudioSource/FX/Gurgle", SoundKind.Thing, 1.1f, variants: 2, make: synth => synth
+    public static readonly Sound Gurgle = new SoundEffect("6AudioSource/FX/Gurgle", SoundKind.Thing, 1.1f, variants: 3, make: synth => synth
         .Bubbles(34, 260).Envelope(0.05f, 0.8f)
         .Plus(synth.Sine(Fall(420, 90, 0.5f)).Drive(1.6f).Envelope(0.03f, 0.6f), 0.7f)
         .Plus(synth.PinkNoise().BandPass(Fall(1800, 300, 0.4f), 2).Envelope(0.05f, 0.6f), 0.6f)
@@ -61,7 +61,7 @@ public static class BattlefieldSounds
         .Plus(synth.Strike(3000).Ring(synth.Vary(520), Bodies.Wood).Full(), 0.7f));
 
     /// <summary>A spring that can hardly wait.</summary>
-    public static readonly Sound Creak = new SoundEffect("6AudioSource/FX/Creak", SoundKind.Thing, 0.6f, variants: 2, make: synth => synth
+    public static readonly Sound Creak = new SoundEffect("6AudioSource/FX/Creak", SoundKind.Thing, 0.6f, variants: 3, make: synth => synth
         .Saw(Of(t => 46 + 60 * t)).BandPass(Fall(900, 1500, 0.3f), 5).Ring(synth.Vary(610), Bodies.Wood).Envelope(0.08f, 0.45f).Full().Gain(0.6f));
 
     /// <summary>Somebody switches on a torch of tin, and it warms up.</summary>
@@ -248,7 +248,7 @@ public static class BattlefieldSounds
     public static readonly Sound Tap = new SoundEffect("6AudioSource/FX/Tap", SoundKind.Motor, 3, isLoop: true, make: synth => synth
         .PinkNoise().BandPass(Wave(950, 220, 1), 0.5f)
         .Plus(synth.WhiteNoise().HighPass(3200), 0.16f)
-        .Plus(synth.Bubbles(70, 380), 0.7f));
+        .Plus(synth.Bubbles(110, 420), 1.2f));
 
     /// <summary>An old fridge, content with itself.</summary>
     public static readonly Sound Fridge = new SoundEffect("6AudioSource/FX/Fridge", SoundKind.Motor, 4, isLoop: true, make: synth => synth

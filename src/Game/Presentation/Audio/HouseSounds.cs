@@ -76,6 +76,12 @@ public static class HouseSounds
             .Shape(Of(static t => t < 0.2f ? 0.55f + 0.45f * MathF.Sin(MathF.Tau * 27 * t) : 1)).Envelope(0.02f, 0.14f, 0.26f).Full().Room(0.15f, 0.12f);
     });
 
+    /// <summary>A mouse has a bite of cheese, and chews it.</summary>
+    public static readonly Sound Nibble = new SoundEffect("6AudioSource/House/Nibble", SoundKind.Thing, 0.3f, variants: 3, make: synth => synth
+        .Crackle(Fall(2600, 300, 0.05f)).BandPass(synth.Vary(1500, 0.15f), 1.4f).Envelope(0.003f, 0.1f).Full()
+        .Plus(synth.Strike(3000).Ring(synth.Vary(760), Bodies.Wood).Envelope(0, 0.05f).Full(), 0.7f)
+        .Plus(synth.Crackle(Fall(2000, 300, 0.05f)).BandPass(synth.Vary(1100, 0.15f), 1.4f).Envelope(0.003f, 0.09f).Full(), 0.7f, at: 0.11f));
+
     /// <summary>A huge soft paw comes down on a kitchen floor, and the dishes hear it.</summary>
     public static readonly Sound Whump = new SoundEffect("6AudioSource/House/Whump", SoundKind.Blast, 1.5f, variants: 2, make: synth => synth
         .Thump(240, 42, 0.03f, 0.45f).Drive(1.8f).Gain(1.7f)
