@@ -9,14 +9,15 @@ static class Eyes
     /// <param name="radius">In metres.</param>
     /// <param name="iris">Without one there is only a pupil.</param>
     /// <param name="pupil">The latitude of its rim, in degrees: a smaller one shows better where it looks.</param>
-    public static void Eye(this Pen pen, float radius, Paint? iris = null, float pupil = 48)
+    /// <param name="segments">Around it: as many as its size asks for, unless given.</param>
+    public static void Eye(this Pen pen, float radius, Paint? iris = null, float pupil = 48, int? segments = null)
     {
-        var segments = radius > 1 ? 44 : 28;
+        var around = segments ?? (radius > 1 ? 44 : 28);
         pen = pen.At(default, scale: radius);
-        pen.In(White).Ball(default, 1, segments);
+        pen.In(White).Ball(default, 1, around);
         if (iris is { } paint)
-            pen.In(paint).Dome(default, 1.02f, latitude: 32, segments: segments);
-        pen.In(Dark).Dome(default, 1.04f, latitude: pupil, segments: segments);
+            pen.In(paint).Dome(default, 1.02f, latitude: 32, segments: around);
+        pen.In(Dark).Dome(default, 1.04f, latitude: pupil, segments: around);
         pen.In(White).Ball(new(-0.21f, 1, 0.26f), 0.18f, segments: 12);
     }
 }

@@ -66,7 +66,7 @@ partial class GreatJackModel
     }
 
     /// <summary>He laughs, with his cap on.</summary>
-    internal static void DrawHead(Pen pen)
+    static void DrawHead(Pen pen)
     {
         pen.At(Middle).At(Matrix4x4.CreateScale(Skull)).In(Skin).Ball(default, 1, segments: 44);
         DrawSmile(pen);

@@ -1,4 +1,4 @@
-using Game.Battlefield.Props;
+using Game.Battlefield.Belongings;
 using Game.Battlefield.Scenery;
 using Game.Devices.Springs;
 
@@ -24,7 +24,7 @@ public sealed class MoonHop : MoonLevel
         ........E.?.......
         ..................
         ....BB......BB....
-        ....J...J.....J...
+        ...J....J.....J...
         ..................
         ...b^.......^b....
         ........^.........
@@ -33,10 +33,10 @@ public sealed class MoonHop : MoonLevel
         ..................
         ..................
         """)
-    { Marks = "^", Theme = Theme with { Draw = static map => new MoonModel(map) { IsSmooth = true, Pool = 9.5f }, Foreground = 4.4f } };
+    { Marks = "^", Theme = Theme with { Draw = static map => new MoonModel(map) { Pool = 0 }, Foreground = 4.4f } };
 
-    /// <summary>What a star leaves behind that flies.</summary>
-    static readonly Paint[] Rainbow = [new(0x8E5BE8, 0), new(0x38A0F5, 0), new(0x45CF7A, 0), new(0xFFF27A, 0), new(0xFFA02E, 0), new(0xFF5C9A, 0)];
+    /// <summary>How the kangaroo has come from the flat tank to its trampoline.</summary>
+    static readonly Paint[] Rainbow = [new(0x5A48E0, 0), new(0x38A0F5, 0), new(0x45CF7A, 0), new(0xFFF27A, 0), new(0xFFA02E, 0), new(0xFF5C9A, 0)];
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'E';
@@ -47,17 +47,16 @@ public sealed class MoonHop : MoonLevel
     {
         ['@'] = Player(yaw: 0),
         ['E'] = Enemy(TankType.E7, BTAILevel.Simple, yaw: 180, hp: 7800, damage: 110, speed: 0),
-        ['J'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2800, damage: 106),
+        ['J'] = Hidden(Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2800, damage: 106), "patrol", range: 14, after: 8), // he may look around first
         ['^'] = Prop("Devices/Spring/Way", yaw: 0, fit: static spring => spring.Get<ThrowSight>().IsEnabled = false), // stars show the way
-        ['j'] = Prop("Props/MoonJack", yaw: 0, static jack => jack.LocalPosition += new Vector3(1.5f, 0, 0.8f)),
+        ['j'] = Prop("Props/MoonKangaroo", yaw: 0, static kangaroo => kangaroo.LocalPosition += new Vector3(2.1f, 0, -1.1f)),
         ['?'] = Prop("Props/BonusCube", yaw: 0, fit: static cube => cube.LocalPosition += new Vector3(0, High, Aside)),
     };
 
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        const float Side = 1.7f * LaughingStarModel.Radius;
-        scene.Add(new SceneObject("laughing star", at: new(7.7f, 0, -16.1f)) { Lively.Stand<LaughingStarModel>(), new Obstacle { Size = new(Side, 4, Side) } });
+        scene.Add(new SceneObject("flat tank", at: new(7.7f, 0, -16.1f), turn: new(0, 15, 0)) { new ImpactModel(3.9f, new(0xFF8A2E, 0), new(0xFFF6DC, 0)).Stand(), Model.Of<FlatTankModel>().Stand() });
         scene.Add(new TrailModel(middle: Middle('@').XZ_To_Vector2() + new Vector2(1.6f, -17.6f), radius: 18, from: -29, to: 23, Rainbow).Stand());
         scene.Add(new SceneObject("stomp") { new Stomp { Trampolines = [.. PlacesOf('E')] } });
         foreach (var place in PlacesOf('E'))

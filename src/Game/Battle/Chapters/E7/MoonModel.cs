@@ -22,14 +22,11 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>Whether no snacks lie about, and no small craters that one could take for holes: then one sees at once who looks out of those.</summary>
     public bool IsCleared { get; init; }
 
-    /// <summary>The radius of the pool of light in which he begins, in metres.</summary>
+    /// <summary>The radius of the pool of light in which he begins, in metres; 0 if it is dusk there, too.</summary>
     public float Pool { get; init; } = 11.5f;
 
     /// <summary>Whether the pieces of cheese are in green wax.</summary>
     public bool HasWax { get; init; }
-
-    /// <summary>Whether it has no craters where he begins: there is something else to see.</summary>
-    public bool IsSmooth { get; init; }
 
     /// <summary>Its craters, if they aren't to be wherever there is room. These are deeper.</summary>
     public IReadOnlyList<(Vector3 Place, float Radius)>? Craters { get; init; }
@@ -130,7 +127,7 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>Outside the pool of light it is dusk.</summary>
     Color Cast(Color cheese, Vector3 place)
     {
-        var light = Color.Lerp(Lamplight, Dusk, Between(Pool - Soft, Pool + Soft, Vector2.Distance(place.XZ_To_Vector2(), pool)));
+        var light = Color.Lerp(Lamplight, Dusk, Pool > 0 ? Between(Pool - Soft, Pool + Soft, Vector2.Distance(place.XZ_To_Vector2(), pool)) : 1);
         return new(cheese.R * light.R, cheese.G * light.G, cheese.B * light.B);
     }
 
@@ -157,7 +154,7 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
             foreach (var other in craters)
                 radius = Math.Min(radius, Vector3.Distance(other.Place, place) - other.Radius - apart);
             var edge = Vector2.Distance(pool, place.XZ_To_Vector2()) - Pool;
-            radius = Math.Min(radius, (IsSmooth ? edge : MathF.Abs(edge)) - Soft);
+            radius = Math.Min(radius, MathF.Abs(edge) - Soft);
             if (radius > least)
                 craters.Add((place, radius));
         }
