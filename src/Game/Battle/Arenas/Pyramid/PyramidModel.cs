@@ -67,7 +67,8 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         var wood = Layers[pen.Place.Y < Block ? 0 : 1];
         pen.In(new Paint(wood * 0.8f, 0.08f)).Slab(0, (Half, 0, -Half), (Half, 0, Half), (Half, Block, Half));
         var plank = pen.At(new(0, Block / 2, 0), turn: new(-float.RadiansToDegrees(MathF.Atan2(Block, Cell)), 0, 0));
-        plank.At(0, 0.02f, 0).In(Plank).Sheet(Cell, MathF.Sqrt(Cell * Cell + Block * Block), 1.5f);
+        const float Lap = 0.1f; // over the rounded edge of the block above
+        plank.At(0, 0.02f, Lap / 2).In(Plank).Sheet(Cell, MathF.Sqrt(Cell * Cell + Block * Block) + Lap, 1.5f);
         plank.At(new(0, 0.05f, 0), turn: new(90, 0, 0)).In(new Paint(wood * 0.8f, 0)).Line(0.5f, new(-0.8f, -0.45f), new(0, 0.45f), new(0.8f, -0.45f));
     }
 

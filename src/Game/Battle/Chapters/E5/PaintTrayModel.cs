@@ -1,3 +1,4 @@
+using Game.Battlefield.Scenery;
 using Game.Combat.Paints;
 
 namespace Game.Battle.Chapters.E5;
@@ -19,7 +20,7 @@ sealed class PaintTrayModel : Model
         }
         for (var i = 0; i < 5; i++)
             foreach (var side in new[] { -1, 1 })
-                pen.At(new(side * 0.8f, 0.05f, 0.9f + i * 0.2f), turn: new(0, side * 14, 0)).In(Rib).Box(0, 0, 0, 1.5f, 0.05f, 0.07f, 0.01f);
+                pen.At(new(side * 0.8f, 0.06f, 0.9f + i * 0.2f), turn: new(0, side * 14, 0)).In(Rib).Sheet(1.5f, 0.07f);
         pen.Piece("paint", at: new(0, 0.05f, -0.35f)).In(Wet).Plate(PuddleModel.Outline(new(1.72f, 1.5f), seed: 1), 0, 0.05f, 0.02f);
         foreach (var (x, z, size) in new[] { (-2.5f, -0.9f, 0.42f), (-2.9f, -1.6f, 0.2f), (2.4f, 0.8f, 0.3f) })
             pen.At(x, 0, z).In(Wet).Plate(PuddleModel.Outline(new(size), seed: (int)(x * 10)), 0, 0.02f, 0.008f);
