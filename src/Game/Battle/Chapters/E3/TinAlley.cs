@@ -28,6 +28,7 @@ public sealed class TinAlley : KitchenLevel
         22..SSSSSSSSS..SSSSS22
         22..................22
         22..................22
+        22..................22
         22.*................22
         2211111111111111111122
         2222222222222222222222
@@ -47,6 +48,7 @@ public sealed class TinAlley : KitchenLevel
         ........K.......J.....
         ......................
         .............u........
+        ......................
         ......................
         ........mr.@..........
         ......................
@@ -75,8 +77,8 @@ public sealed class TinAlley : KitchenLevel
         ['J'] = Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 160),
         ['i'] = Prop("Devices/Spring/Way", yaw: 270, static spring => spring.Add(new Obstacle { Size = new(BattleMap.CellSize), IsThere = false })), // others would never come out again
         ['o'] = Prop("Devices/Spring/Way", yaw: 180),
-        ['m'] = Prop("Props/ToyScorpion", yaw: 0, static scorpion => scorpion.LocalPosition += new Vector3(1.3f, 0, -0.5f)),
-        ['r'] = Prop("Props/LemonSlice", yaw: 0, static slice => slice.LocalPosition += new Vector3(8.6f, 0, -2.1f)),
+        ['m'] = Prop("Props/ToyScorpion", yaw: 0, static scorpion => scorpion.LocalPosition += new Vector3(1.1f, 0, 0.2f)),
+        ['r'] = Prop("Props/LemonSlice", yaw: 0, static slice => slice.LocalPosition += new Vector3(9.6f, 0, -2.1f)),
         ['?'] = Cube(),
     };
 }
