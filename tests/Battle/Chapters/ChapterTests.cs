@@ -201,7 +201,7 @@ public sealed class ChapterTests
     {
         Enter("Game_SA_E3_1");
         var way = new List<Vector3>();
-        var isThere = NavGround.instance!.FindPath(new(-15.890558f, 0, -6.9791946f), new(-1.048481f, 0, 0.8080158f), way);
+        var isThere = NavGround.instance!.FindPath(new(-15.890558f, 0, -5.4791946f), new(-1.048481f, 0, 2.3080158f), way);
         Assert.That(isThere, Is.EqualTo(way.Count > 0));
     }
 

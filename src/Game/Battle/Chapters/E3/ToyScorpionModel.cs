@@ -14,7 +14,7 @@ sealed class ToyScorpionModel : Model
     static readonly Vector3 Head = new(2.6f, 2.08f, 1.9f), Strawberry = new(1.25f, 1.7f, 1.2f);
 
     static readonly Paint Violet = new(0x9446F6, 0.3f, glow: 0.24f), Lilac = new(0xDC94FF, 0.25f, glow: 0.42f), Pink = new(0xFF62BA, 0.3f, glow: 0.42f),
-        Sting = new(0xFFCB2E, 0.4f, glow: 0.25f), Tongue = new(0xFF4F86, 0.3f, glow: 0.25f),
+        Sting = new(0x4B1FA8, 0.5f, glow: 0.15f), Tongue = new(0xFF4F86, 0.3f, glow: 0.25f),
         Berry = new(0xFF2F55, 0.4f, glow: 0.2f), Seed = new(0xFFE98A, 0.2f, glow: 0.3f), Leaf = new(0x3DBB3A, 0.2f, glow: 0.15f);
 
     /// <summary>The beads of its tail with their radius, from its back to the sting.</summary>
