@@ -11,9 +11,7 @@ partial class GreatJackModel
     static readonly Vector3 LeftHand = new(-2.4f, 1.2f, 0.75f), RightHand = new(2.1f, 1.3f, 0.6f);
 
     static readonly Paint Skin = new(0xFFCFA2, 0.2f), Cheek = new(0xF58E78, 0.1f), Nose = new(0xE8301F, 0.6f), White = new(0xFFFFFF, 0.4f, glow: 0.25f), Dark = new(0x2B2030, 0.6f),
-        Throat = new(0x7A1F2A, 0.1f), Tongue = new(0xF2706E, 0.2f), Purple = new(0x8A4FC0, 0.08f), Bell = new(0xFFC933, 0.7f), Linen = new(0xFFF6E4, 0, glow: 0.1f);
-
-    protected static readonly Paint Green = new(0x27A878, 0.08f);
+        Throat = new(0x7A1F2A, 0.1f), Tongue = new(0xF2706E, 0.2f), Purple = new(0x8A4FC0, 0.08f), Bell = new(0xFFC933, 0.7f), Linen = new(0xFFF6E4, 0, glow: 0.1f), Green = new(0x27A878, 0.08f);
 
     /// <summary>His jerkin, his collar, and his arms: both hands are up.</summary>
     static void DrawBody(Pen pen)

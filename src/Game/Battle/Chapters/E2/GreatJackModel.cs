@@ -17,35 +17,26 @@ partial class GreatJackModel : Model
     static readonly Paint Box = new(0xE0483A, 0.25f), Rim = new(0xFFC933, 0.3f), Inside = new(0x33223E, 0),
         Lining = new(0xFFC933, 0, glow: 0.8f), Star = new(0xFFF6E4, 0, glow: 0.9f), Steel = new(0xD3DDE8, 0.7f, glow: 0.1f), Wood = new(0xF3D9A4, 0.2f);
 
-    /// <summary>Where his neck is, from the middle of what he has come out of.</summary>
-    protected static readonly Vector3 Neck = new(0, 3.3f, 1.5f);
+    /// <summary>Where his neck is, from the middle of his box.</summary>
+    static readonly Vector3 Neck = new(0, 3.3f, 1.5f);
 
     /// <summary>How many times as large his head is as that of a man.</summary>
     const float Head = 1.16f;
-
-    /// <summary>How far he turns his head to his left, in degrees.</summary>
-    protected virtual float Glance => 0;
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Zenith = 0.14f, Darkest = 0.5f };
 
     /// <param name="hand">Measures as Jack does: he looks along its z.</param>
     protected virtual void DrawHeld(Pen hand) { }
 
-    /// <summary>Draws what he has come out of, and what holds him up.</summary>
-    protected virtual void DrawHome(Pen pen)
-    {
-        DrawBox(pen);
-        DrawCrank(pen.At(Side / 2, High * 0.55f, 0));
-        DrawSpring(pen, new(0, High - 0.2f, 0.1f), Neck - new Vector3(0, 0.5f, 0.5f));
-    }
-
     protected sealed override void Draw(Pen pen)
     {
         var box = pen.At(0, 0, -Back);
-        DrawHome(box);
+        DrawBox(box);
+        DrawCrank(box.At(Side / 2, High * 0.55f, 0));
+        DrawSpring(box, new(0, High - 0.2f, 0.1f), Neck - new Vector3(0, 0.5f, 0.5f));
         var jack = box.At(Neck, turn: new(-45, 186, 0));
         DrawBody(jack);
-        DrawHead(jack.At(new(0, 0.25f, 0), turn: new(0, Glance, 0), scale: Head));
+        DrawHead(jack.At(new(0, 0.25f, 0), scale: Head));
         DrawHeld(jack.At(LeftHand));
     }
 

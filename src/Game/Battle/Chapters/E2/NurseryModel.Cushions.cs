@@ -9,7 +9,7 @@ sealed partial class NurseryModel
     const int Longest = 4;
 
     /// <summary>By floor, each of which has a colour of its own: those that lie side by side are a light one and a dark one.</summary>
-    static readonly (uint, uint)[] Fabrics = [(0x84C8F0, 0xB4E0F8), (0xE8588A, 0xF488AC), (0xF0B03A, 0xF6CC64)];
+    static readonly (uint, uint)[] Fabrics = [(0xFA9EBC, 0xFDC2D3), (0x96CCF4, 0xBFE2FA), (0xFAE2A0, 0xFDEEC4)];
 
     /// <param name="pen">In the lower left corner of the map.</param>
     void DrawCushions(Pen pen)
@@ -60,13 +60,12 @@ sealed partial class NurseryModel
             && Map[x, z].Earth >= height && !taken.Contains((x, z));
     }
 
-    /// <summary>It has a seam half way up, a button in its middle, and a tassel at each corner.</summary>
+    /// <summary>It has a seam half way up, a button in its middle, and a bobble at each corner.</summary>
     static void DrawPillow(Pen pen, Vector3 size, Color fabric)
     {
-        const int Folds = 12, Hems = 12;
-        const float Button = 0.75f;
+        const int Hems = 12;
         var half = size / 2;
-        Paint cord = new(Color.Lerp(fabric, Seam, 0.6f) * 1.05f, 0), fold = new(fabric * 0.86f, 0), gold = new(0xE9B44A, 0.2f);
+        Paint cord = new(Color.Lerp(fabric, Seam, 0.6f) * 1.05f, 0), button = new(fabric * 0.92f, 0), bobble = new(Color.Lerp(fabric, Seam, 0.3f) * 1.12f, 0);
         pen.In(new Paint(fabric * 0.4f, 0)).At(0, 0.02f, 0).Sheet(size.X, size.Z, 1); // or one would see into the light between them
         pen = pen.At(0, half.Y, 0);
         DrawPuffed(pen.In(new Paint(fabric, 0)).Shaded((place, color) => color * float.Lerp(0.66f, 1.04f, place.Y / half.Y)), half, isSeen: true); // its sides look round from above, too
@@ -76,17 +75,9 @@ sealed partial class NurseryModel
             var corner = OnPillow(side is 0 or 3 ? 1 : -1, side < 2 ? 1 : -1, half);
             pen.In(cord).Taper(0.11f, 0.11f, 4, [.. Enumerable.Range(0, Hems + 1).Select(i => 2f * i / Hems - 1).Select(part =>
                 side % 2 == 0 ? OnPillow(part, side - 1, half) : OnPillow(side - 2, part, half))]);
-            var way = (corner with { Y = 0 }).Normalised();
-            pen.In(gold).Ball(corner + 0.1f * way, 0.24f, segments: 8);
-            pen.In(gold).Rod(corner + 0.2f * way, corner + 1.1f * way - new Vector3(0, 0.35f, 0), 0.14f, 0.32f, segments: 8);
+            pen.In(bobble).Ball(corner + 0.2f * (corner with { Y = 0 }).Normalised(), 0.42f, segments: 14);
         }
-        pen.In(gold).Dome(OnPillow(0, 0, half) + new Vector3(0, 0.1f, 0), Button, squash: 0.4f, segments: 20);
-        var room = MathF.Min(1, MathF.Min(half.X, half.Z) / Cell); // beyond the seam there is no pillow
-        for (var i = 0; i < Folds; i++)
-        {
-            var way = MathF.SinCos(i * MathF.Tau / Folds);
-            pen.In(fold).Taper(0.12f, 0.03f, 4, [.. Enumerable.Range(1, 4).Select(step => Button * 0.6f + step * (i % 2 == 0 ? 0.5f : 0.32f) * room).Select(far => OnPillow(way.Cos * far / half.X, way.Sin * far / half.Z, half) - new Vector3(0, 0.05f, 0))]);
-        }
+        pen.In(button).Dome(OnPillow(0, 0, half) + new Vector3(0, 0.1f, 0), 0.6f, squash: 0.4f, segments: 20);
     }
 
     /// <summary>Four are printed around the button of a pillow.</summary>

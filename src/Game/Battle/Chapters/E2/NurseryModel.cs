@@ -13,7 +13,7 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
     /// <summary>How far the letters of the word lie above the middle of their blocks, in metres: what the player is told covers the lower edge of the picture.</summary>
     const float Raised = 0.2f;
 
-    static readonly Color Rug = Color.Hex(0x5FA350), Hill = Color.Hex(0x6DB05A), Road = Color.Hex(0xD2AE74), Seam = Color.Hex(0xEFE6D0), Wood = Color.Hex(0xC98F58);
+    static readonly Color Rug = Color.Hex(0x5FA350), Hill = Color.Hex(0x6DB05A), Road = Color.Hex(0xD2AE74), Seam = Color.Hex(0xEFE6D0), Wood = Color.Hex(0xC98F58), Foam = Color.Hex(0x9C8CD0);
     static readonly uint[] Bricks = [0xD9A23E, 0x4F9C93, 0x8A74AE, 0xE6DCC6, 0xD0713F], Blocks = [0xC47F68, 0xCFA860, 0x7EA17C, 0x9683A8, 0x789FAE];
 
     protected override int LongestOf(Stuff stuff) => 6;
@@ -33,8 +33,8 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
     /// <summary>A wedge of foam.</summary>
     protected override void DrawRamp(Pen pen, int seed)
     {
-        Wedge(pen.In(new Paint(0x5E9CA0, 0.1f)));
-        var slope = pen.At(new(0, Block / 2 + 0.015f, 0), turn: new(-float.RadiansToDegrees(MathF.Atan2(Block, Cell)), 0, 0)).In(new Paint(Seam, 0));
+        Wedge(pen.In(new Paint(Foam, 0.1f)));
+        var slope = pen.At(new(0, Block / 2 + 0.015f, 0), turn: new(-float.RadiansToDegrees(MathF.Atan2(Block, Cell)), 0, 0)).In(new Paint(Color.Lerp(Foam, Seam, 0.6f), 0));
         foreach (var side in new[] { -1, 1 })
         {
             slope.At(side * (Cell / 2 - 0.1f), 0, 0).Sheet(0.24f, MathF.Sqrt(Block * Block + Cell * Cell), 0.6f);

@@ -44,9 +44,9 @@ public sealed class PillowHill : LevelScene
         ........j.........
         ........+...K.....
         ...............E..
-        ........j.........
+        ........j..E......
         .....K............
-        ............E.....
+        ..................
         ..E.....j.........
         ..o............T..
         ....m...@..J...T..
@@ -56,7 +56,7 @@ public sealed class PillowHill : LevelScene
         """)
     {
         Marks = "m",
-        Theme = Nursery.Theme("", ('m', static pen => RugPrints.Trail(pen.At(new(2.8f, 0, -2.5f), turn: new(0, -18, 0)), 1.9f, before: -4, after: 14))) with { Width = 1.32f, Foreground = -1.4f },
+        Theme = Nursery.Theme("", ('m', static pen => RugPrints.Flight(pen.At(new(1.4f, 0, -2.4f), turn: new(0, -28, 0)), 1.9f, before: -6, after: 3))) with { Width = 1.32f, Foreground = -1.4f },
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock" },
     };
 
@@ -72,7 +72,7 @@ public sealed class PillowHill : LevelScene
         ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 120),
         ['+'] = Checkpoint(yaw: 0, width: 30),
         ['j'] = Prop("Devices/Spring/On", yaw: 0, static spring => spring.Find<Peeking>()!.Near = 18), // one sees from below that there are several
-        ['J'] = Prop("Props/Aviator", yaw: 6, static jack => (jack.LocalPosition, jack.LocalScale) = (jack.LocalPosition + new Vector3(0.9f, 0, 2.9f), new(1.16f))),
+        ['J'] = Prop("Props/FlyingKoala", yaw: 180, static koala => koala.LocalPosition += new Vector3(0.4f, 0, 1.6f)),
         ['?'] = Cube(),
     };
 

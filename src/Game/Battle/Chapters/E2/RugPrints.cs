@@ -22,10 +22,10 @@ static class RugPrints
         Face(pen.At(0, 2 * Layer, 0), radius * 0.64f);
     }
 
-    /// <summary>A plane has flown here along x, and has looped the loop above the pen.</summary>
+    /// <summary>A paper plane flies along x, and has looped the loop above the pen.</summary>
     /// <param name="before">The first dash of its trail, in metres or so from the loop.</param>
-    /// <param name="after">The last one.</param>
-    public static void Trail(Pen pen, float radius, int before, int after)
+    /// <param name="after">The last one, behind its tail.</param>
+    public static void Flight(Pen pen, float radius, int before, int after)
     {
         const int Dashes = 11;
         const float Line = 0.36f, Step = 360f / Dashes;
@@ -35,6 +35,15 @@ static class RugPrints
         for (var dash = before; dash <= after; dash++)
             if (dash != 0)
                 pen.At(1.2f * dash, 0, Line / 2).Sheet(0.75f, Line);
+        PaperPlane(pen.At(1.2f * after + 2.4f, 0, Line / 2));
+    }
+
+    /// <summary>Seen from above: its wings, and the fold between them.</summary>
+    static void PaperPlane(Pen pen)
+    {
+        const float Nose = 2.6f, Tail = -1.4f;
+        foreach (var (paint, from, to) in new[] { (Paper, 1.7f, 0.3f), (Yellow, 0.3f, -0.3f), (Paper, -0.3f, -1.7f) })
+            pen.In(paint).Triangle(pen.In(paint).Corner(new(Nose, 0, 0), Vector3.UnitY), pen.In(paint).Corner(new(Tail, 0, from), Vector3.UnitY), pen.In(paint).Corner(new(Tail, 0, to), Vector3.UnitY));
     }
 
     /// <summary>For one journey by train. Who has come in tears off the star.</summary>
