@@ -20,6 +20,17 @@ public class MixerTests
         Assert.That(Hearing.Listen(0.1f).Strength(TestSounds.Tune).X, Is.EqualTo(before).Within(0.05f * before));
     }
 
+    /// <summary>The device meets the top of this tone between two samples, √2 times as high as both.</summary>
+    [GameTest]
+    public void Nothing_clips_between_the_samples_either()
+    {
+        var hiss = new SoundEffect("Test/Hiss", SoundKind.Weapon, 0.3f, static _ => new([.. Enumerable.Range(0, Mixer.Rate).Select(static i => i % 4 < 2 ? 1f : -1)]));
+        Hearing.Begin(hiss);
+        for (var i = 0; i < 100; i++)
+            hiss.Play();
+        Assert.That(MathF.Sqrt(2) * Hearing.Listen(0.2f).Max(Math.Abs), Is.InRange(0.84f, 0.92f));
+    }
+
     [GameTest]
     public void A_busy_place_is_hardly_louder_than_a_calm_one_after_a_while()
     {

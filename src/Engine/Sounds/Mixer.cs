@@ -72,14 +72,27 @@ public sealed class Mixer
     void Limit()
     {
         const float Ceiling = 0.89f, Recovery = 1.015f;
-        var peak = 0f;
-        foreach (var sample in coming)
-            peak = Math.Max(peak, Math.Abs(sample));
-        var gainAfter = Math.Min(Math.Min(1, Ceiling / (peak + 1e-9f)), gain * Recovery);
+        var gainAfter = Math.Min(Math.Min(1, Ceiling / (Peak() + 1e-9f)), gain * Recovery);
         var (from, to) = (Math.Min(gainBefore, gain), Math.Min(gain, gainAfter));
         for (var i = 0; i < block.Length; i++)
             block[i] *= from + (to - from) * i / block.Length;
         (gainBefore, gain) = (gain, gainAfter);
+    }
+
+    /// <summary>The device draws a smooth curve through the samples, and between two that may rise above both.</summary>
+    float Peak()
+    {
+        const int Reach = 14; // four samples on either side, left and right in turn
+        Span<float> row = stackalloc float[Reach + BlockLength];
+        block.AsSpan(^Reach..).CopyTo(row);
+        coming.CopyTo(row[Reach..]);
+        var peak = 0f;
+        for (var i = Reach; i < row.Length; i++)
+        {
+            var between = 1225 * (row[i - 6] + row[i - 8]) - 245 * (row[i - 4] + row[i - 10]) + 49 * (row[i - 2] + row[i - 12]) - 5 * (row[i] + row[i - 14]);
+            peak = Math.Max(peak, Math.Max(Math.Abs(row[i]), Math.Abs(between) / 2048));
+        }
+        return peak;
     }
 
     static float PowerOf(ReadOnlySpan<float> block)
