@@ -52,10 +52,10 @@ sealed class Moat : BuiltArena
 
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
     [
-        Landmark.Place("Arenas/MoatMonster", bound, 4.3f, 2, turn: 180),
-        Landmark.Place("Arenas/MoatMonster", bound, bound.x - 5.3f, bound.z - 3),
-        Landmark.Place("Arenas/BeachTowel", bound, 8.4f, 2.4f),
-        Landmark.Place("Arenas/BeachTowel", bound, bound.x - 9.4f, bound.z - 3.4f, turn: 180),
+        Landmark.Place("Arenas/MoatMonster", bound, 4.3f, 1.8f, turn: 180),
+        Landmark.Place("Arenas/MoatMonster", bound, bound.x - 5.3f, bound.z - 2.8f),
+        Landmark.Place("Arenas/BeachTowel", bound, 8.6f, 1.25f),
+        Landmark.Place("Arenas/BeachTowel", bound, bound.x - 9.6f, bound.z - 2.25f, turn: 180),
         new("dye") { new ZoneDye { Color = Cream }, new Landmark() },
     ];
 }

@@ -1,6 +1,6 @@
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Whoever bathes in the moat has left it on the lawn. Its place is the middle of its straight edge.</summary>
+/// <summary>Whoever bathes in the moat has left it on the lawn.</summary>
 [Resource("Arenas/BeachTowel")]
 sealed class BeachTowel : Template
 {

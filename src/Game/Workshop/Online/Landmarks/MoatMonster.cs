@@ -25,7 +25,7 @@ sealed class MoatMonster : Template
             look,
             new Curious { Head = look.Part(MoatMonsterModel.Neck), Most = 14 }.As(out var eyes),
             Tally.Above(Height, out var tally),
-            new MoatMonsterPlace { Neck = look.Part(MoatMonsterModel.Neck), Skin = skin, Eyes = eyes, Tally = tally },
+            new MoatMonsterPlace { Neck = look.Part(MoatMonsterModel.Neck), Flame = look.Part(MoatMonsterModel.Flame), Skin = skin, Eyes = eyes, Tally = tally },
             new Floats { Look = look },
         };
     }

@@ -2,24 +2,34 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>A plump dragon who bathes in a swimming ring, nine metres from wing to wing. He leans back, for one looks down on him; his head is a piece of its own, and looks ahead.</summary>
+/// <summary>
+/// A plump dragon who bathes in a swimming ring, nine metres from wing to wing, and toasts a marshmallow with his own breath. He leans back, for one looks down on him; his head is a piece
+/// of its own, and looks ahead.
+/// </summary>
 sealed class MoatMonsterModel : Model
 {
-    public const string Neck = "neck";
+    public const string Neck = "neck", Flame = "flame";
 
-    /// <summary>Degrees by which his body and his face do so.</summary>
-    const float Lean = 26, LookUp = 44;
+    /// <summary>Degrees by which his body and his face lean back.</summary>
+    const float Lean = 26, LookUp = 46;
 
-    /// <summary>Degrees by which he leans to whoever begins beside him.</summary>
-    const float Aside = 14;
+    /// <summary>Degrees by which he turns his face to whoever begins beside him.</summary>
+    const float Aside = 12;
 
-    const float Size = 1.08f;
+    const float Size = 1.12f;
 
-    static readonly Paint Skin = new(0xA45CE6, 0.35f, glow: 0.14f), Belly = new(0xFFE38C, 0.2f, glow: 0.25f), Spike = new(0xFF9A2E, 0.35f, glow: 0.12f), Sail = new(0xFF86A8, 0.2f, glow: 0.12f),
-        White = new(0xFFFFFF, 0.5f, glow: 0.3f), Dark = new(0x2A1B3A, 0.6f), Red = new(0xFF5546, 0.45f, glow: 0.1f), Blush = new(0xD98AF0, 0.2f, glow: 0.1f);
+    static readonly Paint Skin = new(0xA45CE6, 0.35f, glow: 0.14f), Belly = new(0xFFE9A8, 0.2f, glow: 0.25f), Spike = new(0xFF9A2E, 0.35f, glow: 0.12f), Sail = new(0xFF86B4, 0.2f, glow: 0.16f),
+        White = new(0xFFFFFF, 0.5f, glow: 0.3f), Dark = new(0x2A1B3A, 0.6f), Yellow = new(0xFFB81C, 0.45f, glow: 0.12f), Blush = new(0xFF8FC8, 0.2f, glow: 0.15f), Wood = new(0x9A6238, 0.1f),
+        Fire = new(0xFF6A14, 0, glow: 0.6f), Heat = new(0xFFB224, 0, glow: 0.8f);
 
-    /// <summary>From the middle of his snout to its surface.</summary>
-    static readonly Vector3 Snout = new(1.35f, 0.9f, 1.05f);
+    static readonly Paint Sugar = new(0xFFFBF2, 0.1f, glow: 0.3f);
+    static readonly Color Toast = Color.Hex(0xE0964A);
+
+    /// <summary>From the middle of his head, and of his snout, to its surface.</summary>
+    static readonly Vector3 Skull = new(2.15f, 1.8f, 1.65f), Snout = new(1.5f, 0.98f, 1.1f);
+
+    /// <summary>Where his paw holds the stick, and where the marshmallow is.</summary>
+    static readonly Vector3 Grip = new(-3.9f, 1.7f, 2.4f), Treat = new(-4.7f, 3.8f, 1);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Zenith = 0.1f };
 
@@ -27,17 +37,22 @@ sealed class MoatMonsterModel : Model
     {
         pen = pen.At(default, scale: Size);
         DrawRing(pen.At(0, 0.4f, 0));
-        DrawBody(pen.At(new(0, 0.2f, 0.1f), turn: new(-Lean, 0, Aside)));
-        DrawHead(pen.Piece(Neck, at: new(-0.8f, 3, -1.1f)).At(default, scale: Size).At(new(0, 1, 0.5f), turn: new(-LookUp, 0, 0)));
+        DrawBody(pen.At(new(0, 0.2f, 0.1f), turn: new(-Lean, 0, 0)));
+        pen.In(Skin).Bolster(16, (new(-1.35f, 1.9f, -0.4f), 0.6f), (new(-2.7f, 1.5f, 1.1f), 0.54f), (Grip, 0.62f));
+        DrawClaws(pen.At(Grip + new Vector3(0, 0.25f, 0.35f)));
+        DrawTreat(pen);
+        var neck = pen.Piece(Neck, at: new(-0.9f, 2.9f, -1));
+        DrawHead(neck.At(default, scale: Size).At(new(0, 1, 0.5f), turn: new(-LookUp, -Aside, 0)));
+        DrawFlame(neck.Piece(Flame, at: Size * new Vector3(-0.75f, 1.75f, 2.4f)).At(default, scale: Size));
     }
 
-    /// <summary>White and red by turns.</summary>
+    /// <summary>White and yellow by turns.</summary>
     static void DrawRing(Pen pen)
     {
         const float Radius = 2.45f, Thick = 0.74f;
-        const int Stripes = 8, Steps = 6;
+        const int Stripes = 8, Steps = 5;
         for (var stripe = 0; stripe < Stripes; stripe++)
-            pen.In(stripe % 2 == 0 ? Red : White).Taper(Thick, Thick, 16, [.. Enumerable.Range(0, Steps + 1).Select(step =>
+            pen.In(stripe % 2 == 0 ? Yellow : White).Taper(Thick, Thick, 16, [.. Enumerable.Range(0, Steps + 1).Select(step =>
             {
                 var (sine, cosine) = MathF.SinCos(MathF.Tau * (stripe + (float)step / Steps) / Stripes);
                 return new Vector3(Radius * sine, 0, Radius * cosine);
@@ -48,24 +63,26 @@ sealed class MoatMonsterModel : Model
     {
         pen.In(Skin).Egg(new(0, 1.1f, 0), new(1.9f, 2.2f, 1.6f));
         pen.In(Belly).Egg(new(0, 1, 0.42f), new(1.5f, 1.85f, 1.36f));
-        pen.OnBothSides(static side =>
-        {
-            side.In(Skin).Bolster(16, (new(1.5f, 2, 0.3f), 0.55f), (new(2.5f, 1.5f, 0.9f), 0.5f), (new(2.35f, 1.55f, 2), 0.5f));
-            foreach (var toe in new[] { -0.34f, 0, 0.34f })
-                side.In(Spike).Ball(new(2.35f + toe, 1.4f, 2.46f), 0.17f, segments: 12);
-            DrawWing(side.At(1.2f, 2.2f, -0.9f));
-        });
+        pen.In(Skin).Bolster(16, (new(1.5f, 2, 0.3f), 0.6f), (new(2.55f, 1.6f, 0.9f), 0.56f), (new(2.3f, 1.6f, 2), 0.62f));
+        DrawClaws(pen.At(2.3f, 1.75f, 2.4f));
+        pen.OnBothSides(static side => DrawWing(side.At(1.1f, 2.1f, -1)));
     }
 
-    /// <summary>A sail between four fingers, with a dent between each two.</summary>
+    static void DrawClaws(Pen pen)
+    {
+        for (var i = -1; i <= 1; i++)
+            pen.In(Belly).Ball(new(0.4f * i, 0, -0.1f * i * i), 0.24f, segments: 12);
+    }
+
+    /// <summary>A sail between three fingers, with a dent between each two.</summary>
     /// <param name="pen">At his shoulder.</param>
     static void DrawWing(Pen pen)
     {
-        const float Thick = 0.1f, Dent = 0.8f;
-        Vector3[] tips = [new(1, 3.1f, 0), new(2.5f, 2.9f, 0), new(3.1f, 1.6f, 0), new(2.5f, 0.3f, 0)];
+        const float Thick = 0.2f, Dent = 0.86f;
+        Vector3[] tips = [new(1.5f, 2.9f, 0), new(3, 1.9f, 0), new(3, 0.3f, 0)];
         for (var i = 0; i < tips.Length; i++)
         {
-            pen.In(Skin).Bolster(10, (default, 0.26f), (tips[i], 0.12f));
+            pen.In(Skin).Bolster(10, (default, 0.34f), (tips[i], 0.22f));
             if (i == 0)
                 continue;
             var dent = Dent * (tips[i - 1] + tips[i]) / 2;
@@ -77,22 +94,48 @@ sealed class MoatMonsterModel : Model
     /// <param name="pen">In its middle.</param>
     static void DrawHead(Pen pen)
     {
-        pen.In(Skin).Egg(default, new(1.85f, 1.6f, 1.5f), segments: 40);
-        var snout = pen.At(0, -0.6f, 1.15f);
+        pen.In(Skin).Egg(default, Skull, segments: 36);
+        var snout = pen.At(0, -0.72f, 1);
         snout.In(Skin).Egg(default, Snout);
-        snout.In(Dark).Tube(0.075f, [.. Enumerable.Range(-6, 13).Select(static i => Snout.Front(0.17f * i, 0.0125f * i * i - 0.5f))]);
+        snout.Laugh(Snout, half: 0.85f, height: -0.02f, deep: 0.62f);
         for (var i = 0; i < 3; i++)
-            pen.At(new(0, 1.4f - 0.12f * i * i, 0.55f - 0.65f * i), turn: new(20 - 25 * i, 0, 0)).In(Spike).Lathe(4, (0.36f, -0.1f), (0.02f, 0.95f));
+            pen.At(new(0, 1.55f - 0.16f * i * i, 0.6f - 0.65f * i), turn: new(20 - 25 * i, 0, 0)).In(Spike).Lathe(12, (0.42f, -0.2f), (0.36f, 0.2f), (0.2f, 0.6f), (0.02f, 0.8f));
+        foreach (var side in new[] { -1, 1 })
+            pen.At(new(0.9f * side, 0.42f, 0.98f), turn: new(12, -22, 0)).Along(default, Vector3.UnitZ).Eye(0.8f, pupil: 50); // both look at what he toasts
         pen.OnBothSides(static side =>
         {
-            side.In(White).Ball(new(0.86f, 0.72f, 0.95f), 0.76f, segments: 36);
-            side.In(Dark).Ball(new(0.78f, 0.7f, 1.34f), 0.48f, segments: 30);
-            side.In(White).Ball(new(0.94f, 0.92f, 1.74f), 0.14f, segments: 10);
-            side.In(Dark).Ball(new(0.42f, -0.28f, 2.08f), 0.13f, segments: 12);
-            side.In(White).At(new Vector3(0, -0.6f, 1.15f) + Snout.Front(0.62f, -0.34f), turn: new(180, 0, 0)).Lathe(10, (0.14f, 0), (0.02f, 0.34f));
-            side.In(Blush).Ball(new(1.35f, -0.35f, 0.85f), 0.36f, segments: 16);
-            side.In(Belly).Bolster(14, (new(1, 1.2f, -0.2f), 0.34f), (new(1.6f, 2, -0.2f), 0.27f), (new(1.6f, 2.8f, 0), 0.08f));
-            side.At(new(1.85f, 0.3f, -0.2f), turn: new(0, 0, -62)).In(Sail).Egg(new(0, 0.45f, 0), new(0.42f, 0.85f, 0.16f), segments: 18);
+            side.In(Dark).Ball(new Vector3(0, -0.72f, 1) + Snout.Front(0.42f, 0.5f), 0.12f, segments: 10);
+            side.In(Blush).Ball(new(1.55f, -0.5f, 0.85f), 0.42f, segments: 16);
+            side.In(Belly).Bolster(14, (new(1.15f, 1.3f, -0.2f), 0.42f), (new(1.5f, 1.75f, -0.1f), 0.34f), (new(1.45f, 2.1f, 0.15f), 0.17f));
         });
+    }
+
+    /// <summary>Brown on the side where the flame is, and happy.</summary>
+    static void DrawTreat(Pen pen)
+    {
+        const float Wide = 0.95f, High = 0.85f;
+        var way = (Treat - Grip).Normalised();
+        pen.In(Wood).Rod(Grip - 1.1f * way, Treat + 1.5f * way, 0.13f);
+        pen = pen.At(Treat, turn: new(-40, -4, 12));
+        pen.In(Sugar).Shaded(static (at, white) => Color.Lerp(white, Toast, Math.Clamp(1.1f * (at.X + 1.3f * at.Y - 0.5f), 0, 1)))
+            .Lathe(32, (0, -High), (0.86f * Wide, -High), (Wide, -0.82f * High), (Wide, 0), (Wide, 0.82f * High), (0.86f * Wide, High), (0.45f * Wide, High), (0, High));
+        var face = pen.In(Dark);
+        face.Tube(0.06f, [.. from step in Enumerable.Range(-4, 9) let part = step / 4f select On(0.2f * part, -0.26f + 0.12f * part * part)]);
+        foreach (var side in new[] { -1, 1 })
+        {
+            face.Tube(0.065f, [.. from step in Enumerable.Range(-4, 9) let part = step / 4f select On(0.44f * side + 0.16f * part, 0.2f - 0.14f * part * part)]);
+            pen.In(Blush).Ball(On(0.62f * side, -0.16f) * 0.97f, 0.14f, segments: 10);
+        }
+
+        static Vector3 On(float x, float y) => new(x, y, MathF.Sqrt(Wide * Wide - x * x));
+    }
+
+    /// <param name="pen">In his mouth.</param>
+    static void DrawFlame(Pen pen)
+    {
+        var (way, up, near) = (new Vector3(-2.3f, 0.3f, 0.4f), new Vector3(0, 0.5f, -0.85f), new Vector3(0, 0.42f, 0.27f));
+        pen.In(Fire).Bolster(14, (default, 0.16f), (0.4f * way, 0.5f), (0.72f * way, 0.6f), (way + 0.4f * up, 0.36f), (1.1f * way + 1.2f * up, 0.06f));
+        pen.In(Fire).Bolster(10, (0.45f * way, 0.4f), (0.55f * way + 0.7f * up, 0.3f), (0.72f * way + 1.4f * up, 0.05f));
+        pen.In(Heat).Bolster(12, (0.15f * way + 0.5f * near, 0.1f), (0.45f * way + near, 0.3f), (0.72f * way + near, 0.36f), (0.98f * way + near + 0.5f * up, 0.06f));
     }
 }

@@ -18,11 +18,17 @@ sealed class MoatMonsterPlace : VComponent
     /// <summary>Metres: where its mouth is, above its neck and before it.</summary>
     const float MouthHeight = 1.9f, MouthAhead = 2.6f;
 
+    /// <summary>By how much its flame flickers, and how fast, in radians per second.</summary>
+    const float Flicker = 0.07f, Haste = 13;
+
     static readonly Color Anger = Color.Hex(0xFF8A6A);
 
     Spring swollen = new(60, 7);
 
     public required SceneObject Neck { get; init; }
+
+    /// <summary>What it toasts with as long as nobody has made it cross: water comes out there, too.</summary>
+    public required SceneObject Flame { get; init; }
 
     /// <summary>Feels the shells.</summary>
     public required Fragile Skin { get; init; }
@@ -40,6 +46,7 @@ sealed class MoatMonsterPlace : VComponent
         Neck.LocalScale = new Vector3(1 + Swelling * puff, 1 + 0.3f * Swelling * puff, 1 + Swelling * puff) * (1 + 0.02f * puff * MathF.Sin((float)(Time.Now % 60) * Tremble));
         var skin = Neck.Get<ModelView>();
         skin.Color = Color.Lerp(Color.White, Anger, Math.Clamp(puff, 0, 1)) with { A = skin.Color.A };
+        Flame.LocalScale = new(Math.Max(0.01f, (1 - turned) * (1 + Flicker * MathF.Sin((float)(Time.Now % 60) * Haste))));
         if (turned > 0)
             Neck.Rotation = Quaternion.Slerp(Neck.Rotation, Space.Look((target - Neck.Position) with { Y = 0 }) * Space.Turn(Nod, 0), Ease.Smooth(turned));
     }
