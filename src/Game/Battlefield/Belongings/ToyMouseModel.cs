@@ -12,14 +12,11 @@ class ToyMouseModel : Model
     protected virtual Paint Felt => new(0xD98A54, 0.05f, glow: 0.04f);
     protected virtual Paint Sleeve => Felt;
 
-    /// <summary>How far it looks to its left, in degrees.</summary>
-    protected virtual float Aside => 17;
-
     protected override Baking Baking => Baking.Toy with { Reach = 1, Darkest = 0.6f, Zenith = 0.1f };
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(new(0, 1.3f, 0), turn: new(-50, 0, 0)).At(default, turn: new(0, Aside, 0));
+        pen = pen.At(new(0, 1.3f, 0), turn: new(-50, 0, 0)).At(default, turn: new(0, 17, 0));
         pen.In(Felt).Bolster(36, (new(0, 1.5f, 0), 1.95f), (new(0, 3.4f, 0), 1.5f));
         DrawFront(pen);
         pen.In(Pink).Taper(0.24f, 0.1f, 10, [.. Enumerable.Range(0, 16).Select(static i => new Vector3(-1.4f - 0.2f * i, 0.3f + 0.55f * MathF.Sin(i * 0.5f), -0.2f))]);

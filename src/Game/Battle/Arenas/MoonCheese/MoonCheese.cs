@@ -1,6 +1,3 @@
-using Game.Battlefield.Props;
-using Game.Battlefield.Scenery;
-
 namespace Game.Battle.Arenas.MoonCheese;
 
 /// <summary>Somebody has forgotten a cheese, and the moon shines on it. Who falls into one of its large holes comes out on the other side.</summary>
@@ -28,10 +25,10 @@ public sealed class MoonCheese : ArenaScene
         ........a..a..........
         ......a.....+.........
         ........?.............
-        ......@......c........
+        ......@...............
         ..............@.......
         ..........x...........
-        ...@..................
+        ...@........c.........
         ..............?.......
         """)
     {
@@ -46,11 +43,12 @@ public sealed class MoonCheese : ArenaScene
     protected override void Decorate(SceneObject scene)
     {
         scene.Find("map")!.Add(Rind.Build(middle: new(Ground.Size.X / 2, 0, Ground.Size.Y / 2)));
-        foreach (var side in new[] { 1, -1 })
-            scene.Add(new SceneObject("mouse", at: side * new Vector3(-8.5f, 0, -23.5f), turn: new(0, 90 + 90 * side, 0), scale: new(0.95f))
-            {
-                Lively.Stand<PyjamaMouseModel>(), new Obstacle { Size = new(4, 3, 4.4f) },
-            });
+        foreach (var turn in new[] { 0, 180 })
+        {
+            var cow = Draft("Arenas/MoonCow");
+            cow.LocalPosition = new(-7.9f, 0, -23.5f);
+            scene.Add(new SceneObject("leap", turn: new(0, turn, 0)) { cow });
+        }
         scene.Add(new Daylight
         {
             Sun = Color.Hex(0xFFF0D8),

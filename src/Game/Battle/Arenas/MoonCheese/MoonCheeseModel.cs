@@ -11,11 +11,11 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
 
     protected static readonly Color Cheese = Color.Hex(0xE0BC62), Pale = Color.Hex(0xF0D689), Deep = Color.Hex(0xA97F3E), Cheddar = Color.Hex(0xE8AC62), CheddarDeep = Color.Hex(0xB06A30);
     static readonly Color Gold = Color.Hex(0xFFCA50), Lemon = Color.Hex(0xFFE07A), Amber = Color.Hex(0xE89A2C);
-    static readonly Paint Ink = new(0x7A4322, 0), Blush = new(0xE8784A, 0), Wax = new(0x8D5CE0, 0.3f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f), Milk = new(0xFFF6DC, 0.1f), Print = new(0x7E5AD6, 0.1f),
-        Mint = new(0x22B5AC, 0.3f), Berry = new(0xE4527E, 0.3f);
+    static readonly Paint Ink = new(0x7A4322, 0), Blush = new(0xE8784A, 0), Wax = new(0x8D5CE0, 0.3f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f), Milk = new(0xFFF6DC, 0, glow: 0.25f),
+        Mint = new(0x22B5AC, 0.3f), Star = new(0x62D8CC, 0), Berry = new(0xE4527E, 0.3f);
 
-    /// <summary>Before the first start of team 1, in metres from the middle: what is printed there, and the cloth on which a mouse has its supper.</summary>
-    static readonly Vector2 Brand = new(2.2f, -16.4f), Cloth = new(-8.6f, -20);
+    /// <summary>Beside the first start of team 1, in metres from the middle: a cloth like the sky at night.</summary>
+    static readonly Vector2 Cloth = new(-8.6f, -20);
 
     const float ClothRadius = 5.1f;
 
@@ -23,7 +23,7 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
     static readonly Vector3[] Craters = [.. Enumerable.Range(0, 60).Select(static i => MathF.SinCos(i * 2.4f) is var way
         ? new Vector3(way.Cos * 3.3f * MathF.Sqrt(i), 0.35f + 1.3f * MathF.Pow(Noise.Pick(i, 3), 2), way.Sin * 3.3f * MathF.Sqrt(i)) : default)
         .Where(static hole => hole.Z >= 0 && hole.Length() < Rind.Radius - 1 && (hole.Z < 18 || hole.X is < -2 or > 5) // nobody begins on a hole
-            && Vector2.Distance(new(hole.X, hole.Z), -Brand) > 3.5f + hole.Y && Vector2.Distance(new(hole.X, hole.Z), -Cloth) > ClothRadius + 0.2f + hole.Y)];
+            && Vector2.Distance(new(hole.X, hole.Z), -Cloth) > ClothRadius + 0.2f + hole.Y)];
 
     /// <summary>The whole floor is one round piece.</summary>
     protected override void DrawFloor(Pen pen, int x, int z) { }
@@ -77,10 +77,7 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
     {
         DrawTop(pen);
         foreach (var side in ForBothTeams(pen))
-        {
-            DrawBrand(side.At(new(Brand.X, 0.02f, Brand.Y), turn: new(0, -25, 0)).In(Print));
             DrawCloth(side.At(Cloth.X, 0.015f, Cloth.Y));
-        }
         pen.In(Wax).Lathe(96, (Rind.Radius + 1.6f, Board), (Rind.Radius + 3.2f, Board + 1), (Rind.Radius + 3.5f, -2), (Rind.Radius + 3.1f, 0.6f), (Rind.Radius + 2.4f, 1.35f), (Rind.Radius + 1.3f, Rind.Height),
             (Rind.Radius + 0.45f, 1.45f), (Rind.Radius + 0.05f, 1), (Rind.Radius, -0.1f));
         pen.At(0, Board - 1.6f, 0).Boards(Map.Theme.Table);
@@ -122,29 +119,7 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
             }
     }
 
-    /// <summary>A crescent with two stars in its arms says what sort of cheese this is.</summary>
-    static void DrawBrand(Pen pen)
-    {
-        const float Outside = 3, Inside = 2.3f, Aside = 1.3f; // metres; so far the inner circle lies to the right
-        const int Steps = 32, Rows = 3;
-        var tip = (Outside * Outside - Inside * Inside + Aside * Aside) / (2 * Aside); // there the circles meet
-        var (from, to) = (MathF.Acos(tip / Outside), MathF.Acos((tip - Aside) / Inside));
-        int[] last = [];
-        for (var step = 0; step <= Steps; step++)
-        {
-            var share = (float)step / Steps;
-            var (outer, inner) = (MathF.SinCos(float.Lerp(from, MathF.Tau - from, share)), MathF.SinCos(float.Lerp(to, MathF.Tau - to, share)));
-            int[] next = [.. Enumerable.Range(0, Rows + 1).Select(row => pen.Corner(
-                Vector3.Lerp(new Vector3(outer.Cos, 0, outer.Sin) * Outside, new Vector3(inner.Cos, 0, inner.Sin) * Inside + new Vector3(Aside, 0, 0), (float)row / Rows), Vector3.UnitY))];
-            for (var row = 0; row < Rows && last.Length > 0; row++)
-                pen.Quad(last[row], next[row], next[row + 1], last[row + 1]);
-            last = next;
-        }
-        pen.At(new(1.5f, 0, 0.4f), turn: new(0, 20, 0)).Star(1, square: 1);
-        pen.At(3.1f, 0, -0.9f).Star(0.55f, square: 1);
-    }
-
-    /// <summary>Round, with a hem, and stars around whoever sits in its middle.</summary>
+    /// <summary>Round, with a hem, and stars around its middle.</summary>
     static void DrawCloth(Pen pen)
     {
         const float Layer = 0.012f;
@@ -152,7 +127,7 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
         pen.In(Milk).Round(ClothRadius);
         pen.At(0, Layer, 0).In(Mint with { Gloss = 0.05f }).Round(ClothRadius - 0.4f);
         for (var i = 0; i < Stars; i++)
-            pen.At(new Vector3(0, 2 * Layer, 0) + Vector3.Transform(new(0, 0, ClothRadius - 1.5f), Space.Turn(0, i * 360f / Stars, 0))).In(Milk).Star(i % 2 == 0 ? 0.75f : 0.4f, square: 1);
+            pen.At(new Vector3(0, 2 * Layer, 0) + Vector3.Transform(new(0, 0, ClothRadius - 1.5f), Space.Turn(0, i * 360f / Stars, 0))).In(Star).Star(i % 2 == 0 ? 0.75f : 0.4f, square: 1);
     }
 
     static Color ColorAt(Vector3 place) => Color.Lerp(Gold, Lemon, Between(0.35f, 0.7f, Noise.Rough(place * 0.16f)));
