@@ -41,7 +41,7 @@ public sealed class Balloons : PartyLevel
         ..................
         ....d...K.........
         ..........H.......
-        ........@.........
+        ......D.@.........
         ..................
         ....i........i....
         ..................
@@ -56,6 +56,7 @@ public sealed class Balloons : PartyLevel
         ['@'] = Player(yaw: 0),
         ['K'] = With(Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 160, speed: 0), static () => new Aloft()),
         ['J'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 3300, damage: 140),
+        ['D'] = Prop("Props/BalloonDog", yaw: 0, static dog => dog.LocalPosition = new(0.4f, 0, -0.1f)),
         ['?'] = With(Cube(), static () => new OnBalloon()),
     };
 
@@ -63,13 +64,11 @@ public sealed class Balloons : PartyLevel
     {
         base.Furnish(scene);
         var hedgehog = Middle(Hedgehog);
-        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 8)) { new SunburstModel(0x9A7CDC, 0xAC92E8).Stand() });
-        scene.Add(new SceneObject("balloons", at: Middle('@')) { new BalloonMatModel().Stand() });
+        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 8)) { new SunburstModel(0x8878E0, 0x8E7FE4).Stand() });
         scene.Add(new SceneObject("hedgehog", at: hedgehog)
         {
             new Obstacle { Size = HedgehogModel.Size },
             Lively.Stand<HedgehogModel>(),
-            new SceneObject("last balloon", at: HedgehogModel.Hand, scale: new(1.25f)) { Balloon.Build(0, turn: new(34, 0, 24)) },
         });
         scene.Add(new SceneObject("light", at: Middle('@') + new Vector3(3, 5, -1)) { new PointLight { Color = Color.Hex(0xFFE6C0), Strength = 1.4f, Radius = 10 } });
         scene.Add(FirstFlight.Build(Middle('@'), hedgehog + HedgehogModel.Sharp, to: Middle('d')));

@@ -45,9 +45,9 @@ sealed class Aloft : VComponent
         (tank, home, thick) = (Object.Get<NetTankBody>(), Object.Position, Object.Get<NetTankBody>().Injure(Skin));
         tank.RigidBody!.IsKinematic = true;
         height.Jump(High);
-        foreach (var (number, aside, ahead) in new[] { (0, -1, -6), (1, 1, -6), (2, 0, 20) })
+        foreach (var (number, aside, ahead) in new[] { (0, -1, 0), (1, 1, 0), (2, 0, -28) })
         {
-            var balloon = Object.Add(Balloon.Build(number + (int)Math.Abs(home.X), at: new(0.3f * aside, 0.8f, 0), turn: new(ahead, 0, -24 * aside)));
+            var balloon = Object.Add(Balloon.Build(number + (int)Math.Abs(home.X), at: new(0.3f * aside, 0.8f, 0), turn: new(ahead, 0, -36 * aside)));
             balloon.Layer = Object.Layer;
             balloon.Add(new SphereCollider { Center = BalloonModel.Head, Radius = BalloonModel.Radius }); // who points at a balloon means it
             balloons.Add(balloon.Get<Balloon>());

@@ -8,7 +8,7 @@ sealed class Balloon : Component
     /// <summary>Degrees, and turns per second.</summary>
     const float Sway = 5, Pace = 0.35f;
 
-    public static readonly uint[] Tones = [0xF6C945, 0x3FB8A4, 0xF07FA8, 0x8F7BE0];
+    public static readonly uint[] Tones = [0xFFD21F, 0x14D2C0, 0xFF5FA8, 0x3FA4FF];
 
     static readonly ParticleRecipe Bang = new()
     {
