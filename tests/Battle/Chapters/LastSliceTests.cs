@@ -55,7 +55,33 @@ public sealed class LastSliceTests
         Assert.That(player.maxHp - player.hp, Is.LessThan(1000));
     }
 
-    /// <summary>With each king a slice goes, and a way opens into the cake. When nobody is left the story is told to its end, and nothing stops it.</summary>
+    /// <summary>With each king a slice goes, and the cake gets smaller.</summary>
+    [GameTest]
+    public void What_is_under_the_cake_is_to_be_had_once_two_kings_have_gone()
+    {
+        Enter();
+        var player = (NetTankBody)BaseCampObject.localCampObject!;
+        player.internalInvincible = true;
+        var cube = Scene.Find<CubeBonus>()!.Object.Position;
+        Reach();
+        Assert.That(CubeBonus.gotCubeBonus, Is.False);
+        King(TankType.E11).SerApplyDead(DeadType.DamageDead);
+        King(TankType.T101).SerApplyDead(DeadType.DamageDead);
+        Reach();
+        Assert.That(CubeBonus.gotCubeBonus);
+
+        void Reach()
+        {
+            player.ChangePosition(cube with { Y = 0.3f } - new Vector3(0, 0, 4.5f));
+            for (var frame = 0; frame < 3 * Second; frame++)
+            {
+                player.ApplyMoveTowards(Vector2.UnitY, 1);
+                Frames();
+            }
+        }
+    }
+
+    /// <summary>When nobody is left the story is told to its end, and nothing stops it.</summary>
     [GameTest]
     public void The_end_is_told_to_its_end_also_to_who_has_just_been_destroyed()
     {
@@ -101,7 +127,7 @@ public sealed class LastSliceTests
         Assert.That(friends, Has.Length.EqualTo(7).And.All.Matches<Vector3>(place => Vector3.Distance(place, player.Object.Position) < 12 && MathF.Abs(place.X) < 27 && MathF.Abs(place.Z) < 24));
         Assert.That(nearest, Is.GreaterThan(2.5f), "nobody comes through him");
         Frames(Second);
-        Assert.That(Scene.Find<SmoothFollow>()!.Target, Is.EqualTo(Scene.Find<SlicedCake>()!.Object));
+        Assert.That(Scene.Find<SmoothFollow>()!.Target, Is.EqualTo(Scene.Find<WorriedCake>()!.Object));
     }
 
     /// <summary>Before that she is the king who has not come: only her tail goes by.</summary>

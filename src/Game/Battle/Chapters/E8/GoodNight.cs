@@ -68,7 +68,7 @@ sealed class GoodNight : VComponent
             return;
         rider.SetActive(false); // he burns with his tank
         Scene.Active.Add(new SceneObject("heirloom", at: Scene.Active.PointToLocal(rider.Position + new Vector3(0, KingModel.Height, 0)), scale: new(0.7f)) { Model.Of<CrownModel>().Stand(), new Heirloom { Place = crowns++, Shines = false } });
-        Scene.Find<SlicedCake>()?.Take();
+        Scene.Find<WorriedCake>()?.Take();
         if (GameOverDetector.Instance!.Enemies.All(static king => king.hp <= 0))
             Run(End());
     }
@@ -85,7 +85,7 @@ sealed class GoodNight : VComponent
         Run(Cheer());
         var friends = Friends.All().Select(friend => Scene.Active.Add(new SceneObject("friend") { new Friend { Place = friend.Place, Table = Table, Voice = friend.Voice, Pitch = friend.Pitch }, friend.Look })).ToArray();
         yield return Wait.Seconds(Paw - Parade);
-        var cake = Scene.Find<SlicedCake>()!;
+        var cake = Scene.Find<WorriedCake>()!;
         Scene.Active.Add(new SceneObject("paw") { GreedyPaw.Of(Scene.Find<CatFace>(), below: Table.Y / 2, cake.GiveLast()) });
         Glance.At(cake.Object, Theft); // wherever the player is, he sees who takes it
         yield return Wait.Seconds(Steps - Paw);

@@ -35,7 +35,7 @@ sealed class GreedyPaw : VComponent
         (paw, arm) = (cat.Part("paw"), [.. Enumerable.Range(0, CatModel.Joints).Select(i => cat.Part($"arm {i}"))]);
         foreach (var part in cat.Children)
             part.SetActive(part == paw || arm.Contains(part));
-        goal = Prey.PointToWorld(new(0, SlicedCakeModel.Height, SlicedCakeModel.Radius * 0.6f));
+        goal = Prey.PointToWorld(WorriedCakeModel.Top);
         Run(Steal());
     }
 

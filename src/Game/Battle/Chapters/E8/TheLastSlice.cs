@@ -12,8 +12,8 @@ namespace Game.Battle.Chapters.E8;
 [Resource("Game_SA_E8_4")]
 public sealed class TheLastSlice : PartyLevel
 {
-    /// <summary>Who wants some of it, too.</summary>
-    const char Unicorn = 'U';
+    /// <summary>What all want some of, and who would like to have all of it.</summary>
+    const char Cake = 'C', Unicorn = 'U';
 
     static readonly BattleMap Map = new(
         """
@@ -53,13 +53,13 @@ public sealed class TheLastSlice : PartyLevel
         .....................
         """)
     {
-        Marks = $"PC{Unicorn}",
+        Marks = $"P{Cake}{Unicorn}",
         Theme = BirthdayTable.Theme,
-        Things = new Dictionary<char, string> { [BirthdayTable.Candle] = "Props/TableCandle" },
+        Things = BirthdayTable.Things,
     };
 
     protected override BattleMap Ground => Map;
-    protected override char? Goal => BirthdayTable.Cake;
+    protected override char? Goal => Cake;
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
@@ -77,9 +77,8 @@ public sealed class TheLastSlice : PartyLevel
         base.Furnish(scene);
         foreach (var hat in scene.FindAllBelow<PaperHat>(inactive: true))
             hat.Object.Remove(hat); // kings have crowns
-        var middle = Middle(BirthdayTable.Cake) + new Vector3(-0.3f, 0, 0.3f);
-        scene.Add(SlicedCake.Build(middle + new Vector3(0, 0.1f, 0)));
-        scene.Add(new SceneObject("heart of the cake", at: middle) { Draft("Props/BonusCube") });
+        var middle = Middle(Cake) + new Vector3(-0.3f, 0, 0.3f);
+        scene.Add(new SceneObject("cake", at: middle + new Vector3(-0.2f, 0, 2.5f), turn: new(0, -16, 0)) { new WorriedCake(), new SceneObject("under it", at: new(0, 0, -3.4f)) { Draft("Props/BonusCube") } });
         scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 6)) { new SunburstModel(0xA284E0, 0xA98DE6).Stand() });
         scene.Add(new SceneObject("rug", at: (middle + Middle(Unicorn)) / 2 - new Vector3(0, 0, 0.8f)) { Model.Of<PartyRugModel>().Stand() });
         scene.Add(new SceneObject("unicorn", at: Middle(Unicorn) + new Vector3(1.2f, 0, 0), turn: new(0, -10, 0)) { new Obstacle { Size = UnicornModel.Size }, Lively.Stand<UnicornModel>() });
