@@ -13,12 +13,12 @@ sealed class MoonCowModel : Model
 
     static readonly Vector3 Trunk = new(2.4f, 1.85f, 1.7f), Skull = new(1.75f, 1.5f, 1.4f), Muzzle = new(1.45f, 0.92f, 1);
 
-    protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Darkest = 0.55f, Zenith = 0.05f };
+    protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Darkest = 0.8f, Zenith = 0 };
 
     protected override void Draw(Pen pen)
     {
         DrawMoon(pen.At(new(0.2f, 0.8f, 0.4f), turn: new(-58, 180, 0), scale: 0.92f));
-        var cow = pen.Piece(Cow, at: new(-0.05f, 4, 3.25f), turn: new(-50, 180, 0)).At(default, scale: 0.88f); // she looks along z, and leaps towards -x
+        var cow = pen.Piece(Cow, at: new(-0.1f, 4, 3.3f), turn: new(-50, 180, 0)).At(default, scale: 0.93f); // she looks along z, and leaps towards -x
         DrawBody(cow.At(new(0.9f, -0.4f, 0), turn: new(0, 0, -24)));
         DrawHead(cow.At(new(-0.6f, 1.25f, 1.2f), turn: new(0, -12, -10)));
     }
