@@ -64,7 +64,7 @@ public sealed class Balloons : PartyLevel
     {
         base.Furnish(scene);
         var hedgehog = Middle(Hedgehog);
-        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 8)) { new SunburstModel(0x8878E0, 0x8E7FE4).Stand() });
+        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 8)) { new SunburstModel(0x72C8F4, 0x79CDF6).Stand() });
         scene.Add(new SceneObject("hedgehog", at: hedgehog)
         {
             new Obstacle { Size = HedgehogModel.Size },

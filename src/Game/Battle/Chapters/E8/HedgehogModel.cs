@@ -74,7 +74,7 @@ sealed class HedgehogModel : Model
         });
         foreach (var eye in new[] { -0.72f, 0.72f }) // at whom it wants to hug
             face.Along(Face.Front(eye, 0.42f) - new Vector3(0, 0, 0.3f), new(eye * 0.1f - 0.64f, 0, 1.55f)).Eye(0.56f, pupil: 54);
-        PaperHatModel.DrawOn(pen.At(Hat, turn: new(6, 0, -10), scale: 1.9f), 1);
+        PaperHatModel.DrawOn(pen.At(Hat, turn: new(6, 0, -10), scale: 1.9f), 0);
     }
 
     /// <summary>Short ones, close together.</summary>

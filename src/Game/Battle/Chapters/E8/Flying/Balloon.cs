@@ -8,7 +8,7 @@ sealed class Balloon : Component
     /// <summary>Degrees, and turns per second.</summary>
     const float Sway = 5, Pace = 0.35f;
 
-    public static readonly uint[] Tones = [0xFFD21F, 0x14D2C0, 0xFF5FA8, 0x3FA4FF];
+    public static readonly uint[] Tones = [0xFFD21F, 0x5ED038, 0xFF5FA8, 0x9C64FF];
 
     static readonly ParticleRecipe Bang = new()
     {
