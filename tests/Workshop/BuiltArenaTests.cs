@@ -493,6 +493,16 @@ public sealed class BuiltArenaTests
         }
     }
 
+    /// <summary>Bricks that wall in nobody have none.</summary>
+    [GameTest]
+    public void Ribbons_lead_over_a_parcel_to_all_sides_of_whoever_is_in_it()
+    {
+        var map = MapDrawing.Read("PVE\n######  .bbb..\n######  .b.b.b\n######  .bbb..").data;
+        var ribbon = Ribbons.Of(map);
+        var tied = from cell in map.Things() where cell.RawID == Block.Brick && ribbon(cell.Cell) != null select (cell.Cell.x, cell.Cell.z, ribbon(cell.Cell)!.Out);
+        Assert.That(tied, Is.EquivalentTo(new[] { (1, 1, -Vector3.UnitX), (3, 1, Vector3.UnitX), (2, 0, -Vector3.UnitZ), (2, 2, Vector3.UnitZ) }));
+    }
+
     /// <summary>Somebody who comes in the middle of the battle reads the same from it.</summary>
     [GameTest]
     public void The_clock_of_the_sloth_goes_once_round_in_a_battle()

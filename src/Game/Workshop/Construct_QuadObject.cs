@@ -181,6 +181,6 @@ public sealed partial class Construct_QuadObject : BaseNetComponent, IConstruct_
             return;
         blocks[cell] = block with { Wear = life };
         if (isSeen && Config.activateFX)
-            BlockEffects.Play(Object, cell, block, life);
+            BlockEffects.Play(Object, Root.Views.Dress, cell, block, life);
     }
 }

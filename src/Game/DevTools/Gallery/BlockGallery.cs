@@ -51,7 +51,7 @@ sealed class BlockGallery : TemplateTable<(Vector3 Place, float Pitch)>
                         var cell = new XYZPos(x, 1, z);
                         var before = blocks[cell];
                         blocks[cell] = before with { Wear = wear };
-                        BlockEffects.Play(Object, cell, before, wear);
+                        BlockEffects.Play(Object, BlockDress.Usual, cell, before, wear);
                     });
         }
 

@@ -11,11 +11,26 @@ public sealed record BlockDress
     /// <summary>What is laid on the lowest of them, by its cell. Null if that is painted as the others are.</summary>
     public Func<XYZPos, Color>? Floor { get; init; }
 
+    /// <summary>Whether one sees of which boards the wooden blocks are joined. Else they are all of a piece.</summary>
+    public bool HasJoints { get; init; } = true;
+
+    /// <summary>Of the sides of wooden blocks, and of slopes.</summary>
+    public Color Wood { get; init; } = WoodLook.Wood;
+
+    /// <summary>Of the bars across a slope, from its foot up: it is a xylophone then. Null if it has ribs of rubber.</summary>
+    public IReadOnlyList<Color>? Bars { get; init; }
+
     /// <summary>Of a star on every other cell of the floor. Null if there is none.</summary>
     public Color? FloorStar { get; init; }
 
     /// <summary>Bricks, and what one sees where they have burst, by their cell.</summary>
     public Func<XYZPos, (Color Skin, Color Heart)> Clay { get; init; } = static _ => (Color.Hex(0xC2603F), Color.Hex(0xE39A72));
+
+    /// <summary>Over which side of a brick a ribbon leads, by its cell; null for a brick without one. Null if bricks are of clay.</summary>
+    public Func<XYZPos, BlockSide?>? Ribbon { get; init; }
+
+    /// <summary>Whether all bricks are parcels.</summary>
+    public bool HasParcels => Ribbon != null;
 
     /// <summary>Of the stones that lie along the edge of a wall.</summary>
     public Color Rim { get; init; } = Color.Hex(0xF0DFC0);
@@ -23,7 +38,7 @@ public sealed record BlockDress
     /// <summary>Of tins, where nothing is painted on them.</summary>
     public Color Tin { get; init; } = Color.Hex(0xAFC0CA);
 
-    /// <summary>What is painted on tins.</summary>
+    /// <summary>What is painted on tins, and of ribbons.</summary>
     public Color Label { get; init; } = Color.Hex(0xC4473F);
 
     /// <summary>Null if it looks as it does everywhere.</summary>

@@ -22,6 +22,7 @@ sealed class BlockEffects : TemplateTable<Func<SceneObject>>
 
     [field: ThreadStatic] static Shape[] Bricks => field ??= [Piece(0xC4644A, new(0.62f, 0.34f, 0.38f)), Piece(0xD98463, new(0.4f, 0.34f, 0.38f)), Piece(0xAD5540, new(0.62f, 0.34f, 0.38f)), Piece(0xE0A084, new(0.26f, 0.2f, 0.3f))];
     [field: ThreadStatic] static Shape[] Chips => field ??= [Piece(0xC4644A, new(0.2f, 0.14f, 0.16f)), Piece(0xE0A084, new(0.14f, 0.12f, 0.2f))];
+    [field: ThreadStatic] static Shape[] Scraps => field ??= [Piece(0xFFA2CE, new(0.6f, 0.04f, 0.42f)), Piece(0xFFE3EE, new(0.42f, 0.04f, 0.5f)), Piece(0xFFC02E, new(0.75f, 0.04f, 0.16f)), Piece(0xDDAE74, new(0.5f, 0.08f, 0.34f))];
     [field: ThreadStatic] static Shape[] Biscuits => field ??= [Biscuit(0xD9A05A), Biscuit(0x8A5A3A), Piece(0x9FB4BE, new(0.5f, 0.04f, 0.36f)), Biscuit(0xEFCB86)];
     [field: ThreadStatic] static Shape[] Flakes => field ??= [Piece(0xC9473C, new(0.14f, 0.03f, 0.1f)), Piece(0xD8DEE2, new(0.1f, 0.03f, 0.12f))];
     [field: ThreadStatic]
@@ -33,11 +34,17 @@ sealed class BlockEffects : TemplateTable<Func<SceneObject>>
 
     [field: ThreadStatic] static Shape Cube => field ??= Drawn(static pen => pen.In(new Paint(WoodLook.Wood, 0.08f)).Box(0, 0, 0, 2.9f, 1.9f, 2.9f, 0.1f));
 
+    /// <summary>Stands for the number of bricks that are parcels.</summary>
+    const string Parcel = "parcel";
+
     protected override IReadOnlyDictionary<string, Func<SceneObject>> Rows { get; } = new Dictionary<string, Func<SceneObject>>
     {
         [$"{Block.Brick} worn"] = static () => new("chips", at: new(0, 0.5f, 0)) { new Particles { Recipe = Puff }, new Debris { Shapes = Chips, Count = 6, Speed = new(3, 6), Life = new(0.7f, 1.2f) }, Heard(BlockSounds.ClayChips) },
         [$"{Block.Brick} gone"] = static () => Tumbling(count: 11),
         [$"{Block.Brick} falls"] = static () => Tumbling(count: 20),
+        [$"{Parcel} worn"] = static () => Tattered(count: 4),
+        [$"{Parcel} gone"] = static () => Tattered(count: 11),
+        [$"{Parcel} falls"] = static () => Tattered(count: 20),
         [$"{Block.Tin} worn"] = static () => new("flakes", at: new(0, 0.5f, 0)) { new Debris { Shapes = Flakes, Count = 7, Speed = new(3, 7), Life = new(0.6f, 1) }, Heard(BlockSounds.TinDented) },
         [$"{Block.Tin} gone"] = static () => Torn(),
         [$"{Block.Tin} falls"] = static () => Burst(),
@@ -47,9 +54,11 @@ sealed class BlockEffects : TemplateTable<Func<SceneObject>>
 
     /// <summary>Shows what has just happened.</summary>
     /// <param name="map">On which it stands.</param>
+    /// <param name="dress">How it was painted.</param>
     /// <param name="before">As it was.</param>
-    public static void Play(SceneObject map, XYZPos cell, Block before, QuadLife now)
+    public static void Play(SceneObject map, BlockDress dress, XYZPos cell, Block before, QuadLife now)
     {
+        var kind = before.RawID == Block.Brick && dress.HasParcels ? Parcel : $"{before.RawID}";
         var middle = MapBlocks.PlaceOf(cell) + new Vector3(0, CMapCommon.RECT_HEIGHT / 2f, 0);
         if (!before.IsBreakable || now.IsGone && !before.Wear.HasHole)
             Make("falls", default);
@@ -58,7 +67,7 @@ sealed class BlockEffects : TemplateTable<Func<SceneObject>>
                 if (now[quarter] > before.Wear[quarter])
                     Make(now[quarter] < QuadLife.Gone ? "worn" : "gone", QuadLife.MiddleOf(quarter));
 
-        void Make(string what, Vector2 aside) => Template.Make($"Effects/Block/{before.RawID} {what}", at: map.PointToWorld(middle + new Vector3(aside.X, 0, aside.Y)));
+        void Make(string what, Vector2 aside) => Template.Make($"Effects/Block/{kind} {what}", at: map.PointToWorld(middle + new Vector3(aside.X, 0, aside.Y)));
     }
 
     protected override SceneObject Build(string name, Func<SceneObject> row) => new(name) { new EndsItself(), row() };
@@ -70,6 +79,14 @@ sealed class BlockEffects : TemplateTable<Func<SceneObject>>
         new Debris { Shapes = Bricks, Count = count, Speed = new(2, 5.5f), Spread = new(15, 80), Life = new(1.6f, 2.8f) },
         new SceneObject("last") { new ModelView { Shape = Bricks[0] }, new RollsOn { Thickness = 0.36f } },
         Heard(BlockSounds.ClayBreaks),
+    };
+
+    /// <summary>Scraps of paper, cardboard and ribbon.</summary>
+    static SceneObject Tattered(int count) => new("scraps")
+    {
+        new Particles { Recipe = Crumbs },
+        new Debris { Shapes = Scraps, Count = count, Speed = new(3, 7), Spread = new(10, 70), Life = new(1.2f, 2.2f) },
+        Heard(count > 10 ? BlockSounds.ClayBreaks : BlockSounds.ClayChips),
     };
 
     /// <summary>Biscuits all over the place, and the lid takes its time.</summary>

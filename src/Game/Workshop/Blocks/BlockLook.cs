@@ -5,10 +5,10 @@ public abstract class BlockLook
 {
     public abstract void Stamp(BlockStamp stamp, XYZPos cell, Block block);
 
-    public static BlockLook Of(Block block) => block.RawID switch
+    public static BlockLook Of(Block block, BlockDress dress) => block.RawID switch
     {
         Block.Slope or Block.RisingBelt => SlopeLook.Instance,
-        Block.Brick => ClayLook.Instance,
+        Block.Brick => dress.HasParcels ? ParcelLook.Instance : ClayLook.Instance,
         Block.Tin => TinLook.Instance,
         _ => WoodLook.Instance,
     };

@@ -39,7 +39,7 @@ public sealed class BlockStamp(MapBlocks blocks, BlockDress dress)
                 for (var x = 0; x < BlockViews.Side; x++)
                     if (new XYZPos(squareX * BlockViews.Side + x, y, squareZ * BlockViews.Side + z) is var cell && blocks[cell] is { IsAir: false } block)
                     {
-                        BlockLook.Of(block).Stamp(this, cell, block);
+                        BlockLook.Of(block, dress).Stamp(this, cell, block);
                         if (y == 0)
                             Shelf.Stamp(this, cell);
                     }

@@ -101,7 +101,8 @@ sealed class ClayLook : QuadLook
         Chip(pen, Height, wear);
     }
 
-    static void Chip(Pen pen, float height, int wear)
+    /// <summary>Draws what shells have done to a side as wide as a quarter.</summary>
+    public static void Chip(Pen pen, float height, int wear)
     {
         (float X, float Y, float Size)[] craters = [(-0.3f, 0.26f, 0.3f), (0.36f, -0.3f, 0.24f), (0.08f, 0.02f, 0.46f), (-0.42f, -0.42f, 0.22f)];
         for (var i = 0; i < 2 * wear; i++)

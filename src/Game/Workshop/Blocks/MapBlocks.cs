@@ -94,6 +94,9 @@ public sealed class MapBlocks(XZPos bound)
         return wasHeld ? falling : [];
     }
 
+    /// <summary>Whether nobody gets out of a cell.</summary>
+    public bool IsWalledIn(XYZPos cell) => BlockSide.Walls.All(side => this[cell + side.Beyond].IsFull);
+
     public bool Has(XYZPos cell) => (uint)cell.x < (uint)bound.x && (uint)cell.z < (uint)bound.z && (uint)cell.y < CMapCommon.MAX_Y_COUNT;
 
     /// <summary>Where a map has to stand for its middle to be that of the scene.</summary>

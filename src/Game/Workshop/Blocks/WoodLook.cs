@@ -42,7 +42,7 @@ sealed class WoodLook : BlockLook
         if (stamp.IsSeen(cell, BlockSide.Top))
         {
             var isLowest = cell.y == 0; // beyond its rim lies the abyss: one has to see it at once
-            var paint = new BlockPaint(stamp.Dress.TopOf(cell), isLowest ? 0 : 0.05f, isLowest ? stamp.Dress.Rim : Wood * 1.12f, 0.1f) * ToneOf(cell);
+            var paint = new BlockPaint(stamp.Dress.TopOf(cell), isLowest ? 0 : 0.05f, isLowest ? stamp.Dress.Rim : stamp.Dress.Wood * 1.12f, 0.1f) * ToneOf(stamp, cell);
             Lay(stamp, cell, BlockSide.Top, paint, !stamp.IsEven(cell, BlockSide.Top) ? InShadow : !stamp.IsDressedEvenly(cell, BlockSide.Top) ? InBeam : 0);
             if (stamp.Dress.HasPrints && Noise.Pick(cell.x, cell.y, cell.z) is var pick && pick < PrintShare && block.RawID == Block.Cube)
                 stamp.Lay(Prints[(int)(pick / PrintShare * Prints.Length)], cell, BlockSide.Top, Inks[cell.y % Inks.Length]);
@@ -51,7 +51,7 @@ sealed class WoodLook : BlockLook
         }
         foreach (var side in BlockSide.Walls)
             if (stamp.IsSeen(cell, side))
-                Lay(stamp, cell, side, new BlockPaint(Wood, 0.08f) * (ToneOf(cell) * (side.Beyond.x != 0 ? 0.9f : 1)));
+                Lay(stamp, cell, side, new BlockPaint(stamp.Dress.Wood, 0.08f) * (ToneOf(stamp, cell) * (side.Beyond.x != 0 ? 0.9f : 1)));
     }
 
     /// <summary>Lays a wooden side onto a cell, whatever stands there.</summary>
@@ -70,13 +70,13 @@ sealed class WoodLook : BlockLook
             return !stamp.Blocks[cell + side.Beyond + step].IsAir ? End.Wall
                 : next is { IsFull: true, IsBreakable: true } ? End.Joined
                 : !next.IsFull ? End.Edge
-                : step.x != 0 && BoardOf(cell) == BoardOf(cell + step) ? End.Joined : End.Groove;
+                : !stamp.Dress.HasJoints || step.x != 0 && BoardOf(cell) == BoardOf(cell + step) ? End.Joined : End.Groove;
         }
     }
 
     static BlockTile Print(Action<Pen> draw) => new(CMapCommon.RECT_WIDTH, CMapCommon.RECT_WIDTH, pen => draw(pen.At(0, 0, 0.006f).In(new Paint(Color.White, 0))));
 
-    static float ToneOf(XYZPos cell) => 0.93f + 0.12f * Noise.Pick(BoardOf(cell), cell.y, cell.z);
+    static float ToneOf(BlockStamp stamp, XYZPos cell) => !stamp.Dress.HasJoints ? 1 : 0.93f + 0.12f * Noise.Pick(BoardOf(cell), cell.y, cell.z);
 
     /// <summary>The number of its board in the row along x.</summary>
     static int BoardOf(XYZPos cell)

@@ -3,6 +3,7 @@ using Game.Battle.Modes;
 using Game.Workshop.Blocks;
 using Game.Workshop.Online.Landmarks;
 using Game.Workshop.Online.Savings;
+using Game.Workshop.Online.Shop;
 
 namespace Game.Workshop.Online;
 
@@ -100,12 +101,21 @@ sealed class AfterClosing : BuiltArena
     protected override BaseGamePlayMode Rules => new PVEMode();
     protected override string Drama => "Arenas/NightShift";
 
+    /// <summary>The soft checks of the floor.</summary>
+    static readonly Color Mint = Color.Hex(0x82DCB0), DeepMint = Color.Hex(0x6CD09E);
+
     protected override BlockDress DressOf(CMapData map) => new()
     {
-        Tops = [Color.Hex(0x8672D6), Color.Hex(0xA896EA), Color.Hex(0xBBAEF0)],
-        Clay = static _ => (Color.Hex(0x9AD6FF), Color.Hex(0xD6EEFF)), Label = Color.Hex(0xE9B23A), HasPrints = false,
+        Floor = static cell => (cell.x + cell.z) % 2 == 0 ? DeepMint : Mint, Tops = [Mint, Color.Hex(0x98E6C0), Color.Hex(0xB0F0D0)], HasJoints = false, HasPrints = false,
+        Wood = Color.Hex(0xFFDC8C), Bars = [Color.Hex(0xFF7FB0), Color.Hex(0xFFA63C), Color.Hex(0xFFDC4A), Color.Hex(0x6FD66A), Color.Hex(0x4FC4F0), Color.Hex(0xA884F0)],
+        Clay = static _ => (Color.Hex(0xFFA2CE), Color.Hex(0xFFD2E6)), Ribbon = Ribbons.Of(map), Label = Color.Hex(0xFFC02E),
         Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, map.boundXY.z), breadth: 12), Shade = new(0.78f, 0.78f, 0.88f),
     };
 
-    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/Rug", bound, 5.4f, 2), Landmark.Place("Arenas/Sloth", bound, 5.4f, 1.52f, turn: 180)];
+    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
+    [
+        Landmark.Place("Arenas/Rug", bound, 5.4f, 2),
+        Landmark.Place("Arenas/Sloth", bound, 5.4f, 1.52f, turn: 180),
+        Landmark.Place("Arenas/LaughingSun", bound, 11, 1),
+    ];
 }

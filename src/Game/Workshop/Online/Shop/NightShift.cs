@@ -105,7 +105,7 @@ sealed partial class NightShift : BaseNetComponent
     static XYZPos[] WallsOf(XYZPos cell)
     {
         var blocks = Map.Blocks!;
-        return BlockSide.Walls.All(side => blocks[cell + side.Beyond].IsFull)
+        return blocks.IsWalledIn(cell)
             ? [.. from x in Enumerable.Range(-1, 3) from z in Enumerable.Range(-1, 3) let wall = cell + new XYZPos(x, 0, z) where blocks[wall].RawID == Block.Brick select wall] : [];
     }
 
