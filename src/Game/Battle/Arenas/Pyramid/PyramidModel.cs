@@ -2,21 +2,25 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Pyramid;
 
-/// <summary>Building blocks on a kitchen table: the wall dark, the first layer like lavender, the second pink, each with a light rim and yellow planks that lead up. What bars the way has a letter. On the wall stand cocoa and biscuits.</summary>
+/// <summary>Building blocks on a kitchen table: the wall dark, the first layer like lavender, the second pink, each with a light rim and planks that lead up. What bars the way has a picture. On the wall stand cocoa and biscuits.</summary>
 sealed class PyramidModel(BattleMap map) : ToyGround(map)
 {
     static readonly Color Walnut = Color.Hex(0x8E5A3C);
 
     /// <summary>One for each layer of the pile, for one sees from above how high it is.</summary>
-    static readonly Color[] Layers = [Color.Hex(0x8F74E0), Color.Hex(0xF58FB0)];
+    static readonly Color[] Layers = [Color.Hex(0x8462E2), Color.Hex(0xF47FA8)];
 
-    static readonly Paint Cream = new(0xFBF0D6, 0.05f), Plank = new(0xFFD57A, 0.05f);
+    static readonly Paint Cream = new(0xFBF0D6, 0.05f);
+
+    /// <summary>Of each way up, from its foot on.</summary>
+    static readonly Paint[] Planks = [new(0xEAA856, 0.05f), new(0xF4BA70, 0.05f), new(0xE7A250, 0.05f), new(0xF1B468, 0.05f)];
+
+    /// <summary>On the planks that lead up to each layer.</summary>
+    static readonly Paint[] Arrows = [new(0x5A28C8, 0), new(0xD81E78, 0)];
+
     static readonly Paint[] Checks = [new(0x9FE0DA, 0), new(0x66C8CA, 0), new(0x38AEB8, 0)];
     static readonly Paint Glaze = new(0x22B0A6, 0.4f), Drink = new(0x6B3A20, 0.4f), Marshmallow = new(0xFFFFFF, 0.05f);
     static readonly uint[] Paints = [0xF0C03C, 0x4FA37A, 0x9A6CB4];
-
-    /// <summary>For low blocks and for high ones; they read the same from both sides of the table.</summary>
-    const string Letters = "OX";
 
     protected override int LongestOf(Stuff stuff) => 8;
 
@@ -31,8 +35,10 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
             DrawLayer(pen, thing.Size);
         else if (thing.IsEdge)
             DrawWall(pen, thing);
+        else if (thing.Place.Y < 0.5f)
+            PictureBlocks.DrawSun(pen, thing.Size);
         else
-            DrawLetter(pen, thing.Size, thing.Seed);
+            PictureBlocks.DrawButterfly(pen, thing.Size);
     }
 
     /// <summary>What is below lies within the layer below.</summary>
@@ -60,16 +66,24 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
                 DrawCrayon(pen.At(new(x - size.X / 2, size.Y, 2.2f), turn: new(0, 16 * Noise.Pick((int)x, 4) - 8, 0)), (int)x);
     }
 
-    /// <summary>A yellow plank with an arrow: one sees at once where one gets up.</summary>
+    /// <summary>Planks across the way up. Two ramps beside each other share one great arrow: one sees at once where one gets up.</summary>
     protected override void DrawRamp(Pen pen, int seed)
     {
         const float Half = Cell / 2;
-        var wood = Layers[pen.Place.Y < Block ? 0 : 1];
-        pen.In(new Paint(wood * 0.8f, 0.08f)).Slab(0, (Half, 0, -Half), (Half, 0, Half), (Half, Block, Half));
-        var plank = pen.At(new(0, Block / 2, 0), turn: new(-float.RadiansToDegrees(MathF.Atan2(Block, Cell)), 0, 0));
+        var layer = pen.Place.Y < Block ? 0 : 1;
+        pen.In(new Paint(Layers[layer] * 0.8f, 0.08f)).Slab(0, (Half, 0, -Half), (Half, 0, Half), (Half, Block, Half));
+        var way = pen.At(new(0, Block / 2, 0), turn: new(-float.RadiansToDegrees(MathF.Atan2(Block, Cell)), 0, 0));
         const float Lap = 0.1f; // over the rounded edge of the block above
-        plank.At(0, 0.02f, Lap / 2).In(Plank).Sheet(Cell, MathF.Sqrt(Cell * Cell + Block * Block) + Lap, 1.5f);
-        plank.At(new(0, 0.05f, 0), turn: new(90, 0, 0)).In(new Paint(wood * 0.8f, 0)).Line(0.5f, new(-0.8f, -0.45f), new(0, 0.45f), new(0.8f, -0.45f));
+        var length = MathF.Sqrt(Cell * Cell + Block * Block) + Lap;
+        for (var i = 0; i < Planks.Length; i++)
+            way.At(0, 0.02f, Lap / 2 + ((i + 0.5f) / Planks.Length - 0.5f) * length).In(Planks[i]).Sheet(Cell, length / Planks.Length, 1.5f);
+        var arrow = way.In(Arrows[layer]);
+        if (GoesOn(Cell))
+            arrow.At(new(Half, 0.05f, 0), turn: new(90, 0, 0)).Line(0.7f, new(-1.2f, -0.55f), new(0, 0.55f), new(1.2f, -0.55f));
+        else if (!GoesOn(-Cell))
+            arrow.At(new(0, 0.05f, 0), turn: new(90, 0, 0)).Line(0.55f, new(-0.8f, -0.4f), new(0, 0.4f), new(0.8f, -0.4f));
+
+        bool GoesOn(float aside) => Map[pen.At(aside, 0, 0).Place].Slope == Map[pen.Place].Slope;
     }
 
     protected override void DrawRoom(Pen pen)
@@ -88,7 +102,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         DrawRim(prints.At(0, 2 * Block + 0.02f, 0), 4 * Cell, 2 * Cell);
         DrawDaisy(prints.At(0, 2 * Block + 0.02f, 0));
         foreach (var side in ForBothTeams(prints))
-            SaladLeaf.Draw(side.At(new(9.6f, Block + 0.03f, -9), turn: new(0, -90, 0)));
+            SaladLeaf.Draw(side.At(new(9.6f, Block + 0.03f, -8.7f), turn: new(0, -90, 0)));
         foreach (var side in ForBothTeams(pen))
         {
             DrawBiscuits(side.At(new(3.2f - Map.Size.X / 2, Block, 17), turn: new(0, 290, 0), scale: 0.66f));
@@ -122,14 +136,6 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
             pen.At(0, 0, side * (depth - Breadth)).In(Cream).Sheet(width, Breadth);
             pen.At(side * (width - Breadth), 0, 0).In(Cream).Sheet(Breadth, depth - 2 * Breadth);
         }
-    }
-
-    static void DrawLetter(Pen pen, Vector3 size, int seed)
-    {
-        var paint = new Paint(Layers[1], 0.1f);
-        pen.In(paint).Box(0, size.Y / 2, 0, size.X - 0.1f, size.Y, size.Z - 0.1f, 0.12f);
-        pen.At(0, size.Y + 0.01f, 0).In(Cream).Sheet(size.X - 0.7f, size.Z - 0.7f);
-        pen.At(new(0, size.Y + 0.03f, 0), turn: new(90, 0, 0)).In(paint).Write(Letters[seed % Letters.Length].ToString(), height: 1.5f, stroke: 0.36f);
     }
 
     static void DrawBlock(Pen pen, float length, float height, Color wood)

@@ -1,6 +1,6 @@
 namespace Game.Battle.Arenas.Pyramid;
 
-/// <summary>The snail's dinner, as long as a room. Two bites are missing before the snail.</summary>
+/// <summary>The snail's dinner, as long as a room. A great mouthful is missing before the snail.</summary>
 static class SaladLeaf
 {
     /// <summary>In metres, without its stalk.</summary>
@@ -11,8 +11,11 @@ static class SaladLeaf
 
     static readonly Paint Edge = new(0x2F8F3A, 0), Leaf = new(0x6CCB3C, 0.05f), Vein = new(0xE6F7B0, 0);
 
-    /// <summary>Where they are, in metres from the foot of the leaf, and their radius.</summary>
-    static readonly (float Place, float Radius)[] Bites = [(9, 1.2f), (11.2f, 1.3f)];
+    /// <summary>What each tooth took: how far from the foot of the leaf, and from its edge.</summary>
+    static readonly (float Place, float Deep)[] Teeth = [(6.6f, 0.4f), (7.7f, 1.2f), (9.2f, 1.2f), (10.3f, 0.4f)];
+
+    /// <summary>How far a tooth reaches around itself, in metres.</summary>
+    const float Tooth = 0.9f;
 
     /// <param name="pen">Where its stalk ends. Its tip lies along z.</param>
     public static void Draw(Pen pen)
@@ -24,6 +27,8 @@ static class SaladLeaf
         foreach (var side in new[] { -1, 1 })
             for (var start = 2.6f; start < Length - 3; start += 2.6f)
             {
+                if (side < 0 && Teeth.Any(tooth => MathF.Abs(start + 1.5f - tooth.Place) < Tooth))
+                    continue;
                 var reach = 0.8f * HalfAt(start + 1.6f);
                 DrawVein(vein, new(0, start), new(0.6f * side * reach, start + 0.5f), new(side * reach, start + 1.9f), 0.42f);
             }
@@ -36,16 +41,16 @@ static class SaladLeaf
     /// <param name="inside">How far within its edge, in metres.</param>
     static void DrawBlade(Pen pen, float inside)
     {
-        const int Rows = 56, Columns = 12;
-        var last = new int[Columns + 1];
+        const int Rows = 120, Columns = 6;
+        var (last, reach) = (new int[Columns + 1], Tooth + inside);
         for (var row = 0; row <= Rows; row++)
         {
             var place = float.Lerp(inside, Length - 1.6f * inside, (1 - MathF.Cos(MathF.PI * row / Rows)) / 2); // closer to each other where it is round
             var half = MathF.Max(0, HalfAt(place) - inside);
             var bitten = half;
-            foreach (var (bite, radius) in Bites)
-                if (MathF.Abs(place - bite) is var aside && aside < radius + inside)
-                    bitten = MathF.Min(bitten, HalfAt(bite) - MathF.Sqrt((radius + inside) * (radius + inside) - aside * aside));
+            foreach (var (tooth, deep) in Teeth)
+                if (MathF.Abs(place - tooth) is var aside && aside < reach)
+                    bitten = MathF.Min(bitten, HalfAt(tooth) - deep - MathF.Sqrt(reach * reach - aside * aside));
             int[] next = [.. from column in Enumerable.Range(0, Columns + 1) select pen.Corner(new(float.Lerp(-bitten, half, (float)column / Columns), 0, place), Vector3.UnitY)];
             for (var column = 0; row > 0 && column < Columns; column++)
                 pen.Quad(last[column], last[column + 1], next[column + 1], next[column]);
