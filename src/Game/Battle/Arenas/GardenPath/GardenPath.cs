@@ -26,17 +26,17 @@ public sealed class GardenPath : ArenaScene
         ........YL.ZZGG.L.......
         """)
     {
-        Theme = new() { Draw = static map => new GardenPathModel(map), Softness = 0, Grass = Color.Hex(0x6E8F4E) },
+        Theme = new() { Draw = static map => new GardenPathModel(map), Softness = 0, Grass = Color.Hex(0x72AA44), GrassLight = Color.Hex(0x96C656) },
         Things = new Dictionary<char, string> { ['t'] = "Arenas/Tortoise", ['R'] = "Arenas/Marble/Red", ['Y'] = "Arenas/Marble/Yellow", ['G'] = "Arenas/Marble/Green", ['L'] = "Arenas/Marble/Blue" },
     };
 
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
 
-    /// <summary>A game in chalk leads from each team's first start to the tortoise, which is some fields ahead.</summary>
+    /// <summary>Ahead of each team's first start a game in chalk leads to the tortoise, which draws its last field.</summary>
     protected override void Decorate(SceneObject scene)
     {
         foreach (var side in new[] { -1, 1 })
-            scene.Add(new SceneObject("hopscotch", at: new Vector3(25.5f, 0, 8.2f) * side, turn: new(0, side < 0 ? 0 : 180, 0)) { Model.Of<RainbowHopscotchModel>().Stand() });
+            scene.Add(new SceneObject("hopscotch", at: new Vector3(23.1f * side, 0.03f, 3.3f * side), turn: new(0, side < 0 ? 0 : 180, 0)) { Model.Of<RainbowHopscotchModel>().Stand() });
     }
 }

@@ -2,12 +2,12 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.GardenPath;
 
-/// <summary>Flagstones with moss between them, flower pots on both sides, and the truck that has brought the marbles.</summary>
+/// <summary>Sunny flagstones with a lawn between them, flower pots on both sides, and the truck that has brought the marbles.</summary>
 sealed class GardenPathModel(BattleMap map) : ToyGround(map)
 {
-    static readonly Color Slate = Color.Hex(0xA8694F), Warm = Color.Hex(0xB47658), Moss = Color.Hex(0x6F8F3F), Soil = Color.Hex(0x5F4636), Leaf = Color.Hex(0x5F8F46);
-    static readonly Paint Heart = new(0xF1C24B, 0), Ink = new(0x5E5040, 0), Blush = new(0xE8A08C, 0);
-    static readonly uint[] Glazes = [0xC0714C, 0x4F7F93, 0xE2D6BC, 0x7D9A6A], Blossoms = [0xF2EDE2, 0xE8808A, 0xF0B44A, 0xB08AC8, 0xE6604E];
+    static readonly Color Peach = Color.Hex(0xF2A276), Cream = Color.Hex(0xF6CF8C), Stone = Color.Hex(0xC6B2D2), Lawn = Color.Hex(0x74B83E), Soil = Color.Hex(0x5F4636), Leaf = Color.Hex(0x5F8F46);
+    static readonly Paint Petals = new(0xFFFFFF, 0, glow: 0.15f), Heart = new(0xF1C24B, 0), Ink = new(0x5E5040, 0), Blush = new(0xE8A08C, 0);
+    static readonly uint[] Glazes = [0xE07C58, 0x4F7F93, 0xE2D6BC, 0x7D9A6A], Blossoms = [0xF2EDE2, 0xE8808A, 0xF0B44A, 0xB08AC8, 0xE6604E];
 
     protected override int LongestOf(Stuff stuff) => 2;
 
@@ -31,7 +31,7 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
     /// <summary>In the upper left corner of the first picture that one sees: there names and numbers are to be read.</summary>
     static bool IsBelowScores(Thing thing) => thing.IsEdge && thing.Place is { X: < 0.1f, Y: > 0.5f and < 0.65f } or { X: > 0.9f, Y: > 0.35f and < 0.5f };
 
-    protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Slate, 0.05f)));
+    protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Peach, 0.05f)));
 
     protected override void DrawRoom(Pen pen)
     {
@@ -46,17 +46,19 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
         foreach (var side in ForBothTeams(pen))
         {
             ToyTruck.DrawTruck(side.At(new(3.9f - Map.Size.X / 2, 0.55f, -11.2f), turn: new(17, -4, 0), scale: 0.68f));
-            side.In(new Paint(Slate, 0.05f)).At(new(5.55f - Map.Size.X / 2, 0, -12), turn: new(0, 90, 0)).Cushion(new(11.9f, 0.5f, 0.8f), 0.2f); // a kerb, for nobody gets past it
+            side.In(new Paint(Lawn, 0)).At(new(5.5f - Map.Size.X / 2, 0, -12), turn: new(0, 90, 0)).Cushion(new(11.9f, 0.55f, 0.9f), 0.25f); // a low hedge, for nobody gets past it
         }
     }
 
     void DrawSlabs(Pen pen)
     {
-        const float Depth = 8, Joint = 0.4f, Lap = 0.15f; // moss grows over the edges of the slabs, which lie a little askew
-        var moss = pen.At(0, 0.012f, 0).In(new Paint(Moss, 0)).Shaded(static (place, moss) => moss * (0.75f + 0.5f * Noise.Rough(place * 1.7f)));
+        const float Depth = 8, Joint = 0.4f, Lap = 0.15f; // the lawn grows over the edges of the slabs, which lie a little askew
+        var lawn = pen.At(0, 0.012f, 0).In(new Paint(Lawn, 0)).Shaded(static (place, lawn) => lawn * (0.85f + 0.3f * Noise.Rough(place * 1.7f)));
         for (var row = 0; row * Depth < Map.Size.Y; row++)
         {
-            moss.At(0, 0, row * Depth - Map.Size.Y / 2).Sheet(Map.Size.X, Joint + 2 * Lap, 0.5f);
+            lawn.At(0, 0, row * Depth - Map.Size.Y / 2).Sheet(Map.Size.X, Joint + 2 * Lap, 0.5f);
+            for (var i = 0; i < 18; i++)
+                DrawDaisy(pen.At((i + Noise.Pick(i, row)) / 18 * Map.Size.X - Map.Size.X / 2, 0.03f, row * Depth - Map.Size.Y / 2 + 0.2f * (Noise.Pick(row, i) - 0.5f)));
             for (var (i, from) = (0, -Map.Size.X / 2 - 5 * Noise.Pick(row, 3)); from < Map.Size.X / 2; i++)
             {
                 var length = 8 + 4 * Noise.Pick(row, i);
@@ -64,14 +66,21 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
                 from += length;
                 if (right - left < 1)
                     continue;
-                moss.At(right, 0, (row + 0.5f) * Depth - Map.Size.Y / 2).Sheet(Joint + 2 * Lap, Depth - Joint - 2 * Lap, 0.5f);
+                lawn.At(right, 0, (row + 0.5f) * Depth - Map.Size.Y / 2).Sheet(Joint + 2 * Lap, Depth - Joint - 2 * Lap, 0.5f);
                 var seed = row * 31 + i;
+                DrawDaisy(pen.At(right, 0.03f, (row + 0.2f + 0.6f * Noise.Pick(seed, 5)) * Depth - Map.Size.Y / 2));
                 var slab = pen.At(new((left + right) / 2, 0, (row + 0.5f) * Depth - Map.Size.Y / 2), turn: new(0, 1.2f * (Noise.Pick(seed) - 0.5f), 0))
-                    .In(new Paint(Color.Lerp(Slate, Warm, Noise.Pick(seed, 7)), 0.06f)).Shaded((place, stone) => stone * (0.9f + 0.18f * Noise.Rough(place * 0.5f + new Vector3(seed)) + 0.05f * Noise.Smooth(place * 4)));
+                    .In(new Paint((row + i) % 2 == 0 ? Peach : Cream, 0.06f)).Shaded((place, stone) => stone * (0.95f + 0.1f * Noise.Rough(place * 0.5f + new Vector3(seed))));
                 slab.Box(0, -0.17f, 0, right - left - Joint, 0.33f, Depth - Joint, 0.12f);
-                slab.Sheet(right - left - Joint, Depth - Joint, 0.4f); // up to below the moss
+                slab.Sheet(right - left - Joint, Depth - Joint, 0.4f); // up to below the lawn
             }
         }
+    }
+
+    static void DrawDaisy(Pen pen)
+    {
+        pen.In(Petals).Patch(static way => 0.3f + 0.1f * MathF.Cos(7 * way), square: 1, around: 28);
+        pen.At(0, 0.015f, 0).In(Heart).Patch(static _ => 0.14f, square: 1, around: 8);
     }
 
     /// <summary>Square, with a thick rim, and full of leaves.</summary>
@@ -101,6 +110,6 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
     }
 
     static void DrawStone(Pen pen, Vector3 size, int seed) =>
-        pen.In(new Paint(Color.Lerp(Slate, Warm, Noise.Pick(seed)) * 1.08f, 0.05f)).Shaded(static (place, stone) => Color.Lerp(stone, Moss, 0.8f * Math.Clamp(Noise.Rough(place * 0.9f) * 4 - 2.2f, 0, 1)))
+        pen.In(new Paint(Stone * (0.97f + 0.06f * Noise.Pick(seed)), 0.05f)).Shaded(static (place, stone) => Color.Lerp(stone, Lawn, 0.8f * Math.Clamp(Noise.Rough(place * 0.9f) * 4 - 2.2f, 0, 1)))
             .Cushion(size - new Vector3(0.1f, 0, 0.1f), 0.42f);
 }

@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Arenas.GardenPath;
 
-/// <summary>It was here before the path, puts a foot forward to the game of chalk, and looks up at whoever comes along.</summary>
+/// <summary>It was here before the path, draws a game on it in chalk, and looks up at whoever comes along.</summary>
 [Resource("Arenas/Tortoise")]
 sealed class Tortoise : Belonging<TortoiseModel>
 {

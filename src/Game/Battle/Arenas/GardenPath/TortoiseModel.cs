@@ -1,6 +1,6 @@
 namespace Game.Battle.Arenas.GardenPath;
 
-/// <summary>Ten metres long. It walks to the left, and leans back, so that one sees it from the side although one looks down on it.</summary>
+/// <summary>Ten metres long. It walks to the left with chalk in its hand, and leans back, so that one sees it from the side although one looks down on it.</summary>
 sealed class TortoiseModel : Model
 {
     public const string Head = "head";
@@ -14,7 +14,7 @@ sealed class TortoiseModel : Model
     const float Behind = 3.2f;
 
     static readonly Paint Skin = new(0xB4E05A, 0.2f, glow: 0.08f), Shell = new(0x1F7A58, 0.3f), Yellow = new(0xFFCB3C, 0.3f), Orange = new(0xFF8A34, 0.3f), Cream = new(0xFFF0C8, 0.3f),
-        White = new(0xFFFFFF, 0.4f, glow: 0.25f), Black = new(0x24242C, 0.6f), Blush = new(0xFF9A86, 0.1f), Mouth = new(0x8A2A34, 0.1f), Tongue = new(0xFF7F94, 0.25f);
+        White = new(0xFFFFFF, 0.4f, glow: 0.25f), Black = new(0x24242C, 0.6f), Blush = new(0xFF9A86, 0.1f), Mouth = new(0x8A2A34, 0.1f), Tongue = new(0xFF7F94, 0.25f), Chalk = new(0xFF7FB4, 0, glow: 0.1f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Zenith = 0.12f };
 
@@ -25,13 +25,13 @@ sealed class TortoiseModel : Model
         DrawShell(body.At(Matrix4x4.CreateScale(2.9f, 2.6f, 3.3f) * Matrix4x4.CreateTranslation(0, 2.3f, 0)));
         DrawLeg(body, new(-1.7f, 1.9f), new(-2.1f, 2.3f));
         DrawLeg(body, new(-1.8f, -1.7f), new(-2.7f, -2));
-        DrawLeg(body, new(1, 2), new(1.1f, 4.7f));
+        DrawArm(body);
         body.In(Skin).Taper(0.45f, 0.08f, 12, new(0, 2.2f, -2.9f), new(0, 2.1f, -3.5f), new(0, 2.3f, -4.1f));
         body.In(Skin).Bolster(20, (new(0, 2.6f, 2.3f), 0.95f), (new(0, 3.4f, 3.6f), 0.8f), (new(0, 5.4f, 4.4f), 0.75f));
         DrawHead(body.Piece(Head, at: new(0, 6, 4.7f)).At(default, scale: 1.08f));
     }
 
-    /// <summary>Three are enough: the fourth is behind the others.</summary>
+    /// <summary>Two are enough: the third holds the chalk, and the fourth is behind the others.</summary>
     /// <param name="hip">Under its shell: x and z.</param>
     /// <param name="foot">On the ground, which rises behind a body that leans back.</param>
     static void DrawLeg(Pen body, Vector2 hip, Vector2 foot)
@@ -41,6 +41,15 @@ sealed class TortoiseModel : Model
         body.In(Skin).Bolster(18, (new(hip.X, 2.5f, hip.Y), 0.85f), (new(foot.X, ground + 0.75f, foot.Y), 0.8f));
         for (var toe = -1; toe <= 1; toe++)
             body.In(Cream).Ball(new(foot.X + 0.42f * toe, ground + 0.35f, foot.Y + 0.8f - 0.12f * toe * toe), 0.22f, segments: 12);
+    }
+
+    static void DrawArm(Pen body)
+    {
+        Vector3 hand = new(1.65f, 3.05f, 5.15f), along = new(0.53f, 0.84f, -0.13f);
+        body.In(Skin).Bolster(18, (new(1, 2.5f, 2), 0.85f), (hand, 0.85f));
+        body.In(Chalk).Rod(hand - 1.4f * along, hand + 1.55f * along, 0.36f, segments: 20);
+        for (var finger = -1; finger <= 1; finger++)
+            body.In(Cream).Ball(hand + 0.42f * finger * along + new Vector3(-0.42f, 0.36f, 0.52f), 0.22f, segments: 12);
     }
 
     /// <param name="pen">Measures by its radius.</param>
