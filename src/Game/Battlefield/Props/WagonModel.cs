@@ -32,11 +32,11 @@ public sealed class WagonModel : Model
     }
 
     /// <summary>It turns about y, and is a metre high.</summary>
-    internal static void Wheel(Pen pen, int around = 22)
+    static void Wheel(Pen pen)
     {
         const float Radius = 0.52f;
-        pen.In(Frame).Hoop(default, Vector3.UnitY, Radius, 0.06f, around);
-        pen.In(Iron).Hoop(default, Vector3.UnitY, Radius + 0.06f, 0.025f, around);
+        pen.In(Frame).Hoop(default, Vector3.UnitY, Radius, 0.06f, segments: 22);
+        pen.In(Iron).Hoop(default, Vector3.UnitY, Radius + 0.06f, 0.025f, segments: 22);
         pen.In(Frame).Disc(new(0, -0.08f, 0), Vector3.UnitY, 0.12f, 0.16f);
         for (var i = 0; i < 4; i++)
         {

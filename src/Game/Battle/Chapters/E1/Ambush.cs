@@ -99,8 +99,8 @@ public sealed class Ambush : LevelScene
             GrassLight = Color.Hex(0x80AE56),
             GrassDry = Color.Hex(0x8CB45A),
             Worn = Color.Hex(0x84A852),
-            Sand = Color.Hex(0xEDC27A),
-            SandDeep = Color.Hex(0xE0AE64),
+            Sand = Color.Hex(0xFFD98C),
+            SandDeep = Color.Hex(0xF8C468),
             Width = 1.05f,
         },
         Things = new Dictionary<char, string>
@@ -123,7 +123,7 @@ public sealed class Ambush : LevelScene
         ['E'] = Enemy(TankType.E9, BTAILevel.DodgeFire, yaw: 180, hp: 3900, damage: 145),
         ['+'] = Checkpoint(yaw: 0, width: 15),
         ['Y'] = Prop("Props/StrandedDonkey", yaw: 0, static donkey => donkey.LocalPosition = new(-0.7f, 0, 1)),
-        ['W'] = Prop("Props/LostWheel", yaw: 0, static wheel => wheel.LocalPosition = new(2.2f, 0, -2.2f)),
+        ['W'] = Prop("Props/LostWheel", yaw: 0, static wheel => wheel.LocalPosition = new(2.9f, 0, -2.1f)),
         ['?'] = Cube(),
     };
 }

@@ -6,5 +6,5 @@ namespace Game.Battle.Chapters.E1;
 [Resource("Props/LostWheel")]
 sealed class LostWheel : Belonging<LostWheelModel>
 {
-    protected override Vector3 Size => new(4.6f, 1.2f, 4);
+    protected override Vector3 Size => new(7.6f, 1.2f, 3.2f);
 }

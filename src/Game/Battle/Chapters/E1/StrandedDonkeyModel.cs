@@ -1,89 +1,98 @@
-using Game.Battlefield.Props;
+using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E1;
 
-/// <summary>Of felt, and as tall as a house beside a toy. He sits in his cart and leans back, for one looks down on him.</summary>
+/// <summary>Of felt, and as tall as a house beside a toy. He sits in his cart, which lies where a wheel is missing, and leans back with it, for one looks down on him.</summary>
 sealed class StrandedDonkeyModel : Model
 {
-    const float Lean = 22;
+    /// <summary>Degrees by which the cart leans back, and by which it lies aslant.</summary>
+    const float Lean = 42, Slant = 11;
 
-    static readonly Paint Felt = new(0x8FA3C8, 0.02f, glow: 0.06f), Cream = new(0xFBEFD8, 0.02f, glow: 0.08f), Pink = new(0xF0A0A0, 0.02f), Mane = new(0x453B55, 0.02f), Hoof = new(0x5B4038, 0.3f),
-        Collar = new(0x2FB5A6, 0.2f), Bell = new(0xF2C23E, 0.7f), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Dark = new(0x2B2A2E, 0.6f), Frame = new(0x9C5A2C, 0.08f);
-    static readonly Paint[] Boards = [new(0xE09A50, 0.06f, glow: 0.06f), new(0xD08840, 0.06f, glow: 0.06f), new(0xEBAA62, 0.06f, glow: 0.06f)];
+    static readonly Paint Felt = new(0x94AEF4, 0, glow: 0.2f), Cream = new(0xFFF3DC, 0, glow: 0.32f), Pink = new(0xFF9CB8, 0, glow: 0.2f), Mane = new(0x3A3478, 0, glow: 0.1f), Hoof = new(0x3A3478, 0.25f, glow: 0.1f), Tooth = new(0xFFFFFF, 0.3f, glow: 0.5f),
+        Wood = new(0x16C2C4, 0.05f, glow: 0.16f), Inside = new(0x0A6A80, 0), Rim = new(0xFFC81C, 0.1f, glow: 0.3f), Petal = new(0xFFFFFF, 0, glow: 0.45f);
 
-    protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Zenith = 0.12f };
+    static readonly Vector3 Skull = new(1.5f, 1.55f, 1.35f), Muzzle = new(1.5f, 1.12f, 1.15f);
 
+    protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Darkest = 0.55f, Zenith = 0.05f };
+
+    /// <summary>On its own pen the cart shows its side along z.</summary>
     protected override void Draw(Pen pen)
     {
-        var cart = pen.At(new(0, 0.8f, 0), turn: new(0, 180, 0), scale: 1.22f).At(default, turn: new(-20, -6, -8)); // it sinks to where the wheel is gone
+        var cart = pen.At(new(0, -0.35f, -0.6f), turn: new(0, 180, 0), scale: 1.05f).At(default, turn: new(-Lean, 0, -Slant));
         DrawCart(cart);
-        cart.OnBothSides(static side => Leg(side, new(0.6f, 1, 0.3f), new(0.95f, 1.6f, 1.2f), new(1.15f, 1.6f, 2)));
-        DrawBody(cart.At(new(0, 0.5f, 0), turn: new(-Lean, 0, 0)));
+        DrawDonkey(cart.At(new(-0.1f, 1.3f, 0), turn: new(0, 0, Slant - 3)));
     }
 
     static void DrawCart(Pen pen)
     {
-        const float Long = 5.4f, Broad = 3.2f;
-        pen.In(Boards[1]).Box(0, 0.1f, 0, Long, 0.2f, Broad);
-        for (var i = 0; i < 2; i++)
-            foreach (var side in new[] { -1, 1 })
-            {
-                pen.In(Boards[i * 2]).Box(0, 0.45f + i * 0.55f, side * Broad / 2, Long, 0.5f, 0.18f, 0.05f);
-                pen.In(Boards[i * 2]).Box(side * Long / 2, 0.45f + i * 0.55f, 0, 0.18f, 0.5f, Broad, 0.05f);
-            }
-        foreach (var x in new[] { -1, 1 })
-            foreach (var z in new[] { -1, 1 })
-                pen.In(Frame).Box(x * Long / 2, 0.65f, z * Broad / 2, 0.34f, 1.5f, 0.34f, 0.06f);
-        pen.In(Frame).Rod(new(1.7f, 0, 1.4f), new(1.7f, 0, 2.3f), 0.14f);
-        WagonModel.Wheel(pen.At(new(-1.75f, 0.25f, 1.95f), turn: new(90, 0, 0), scale: 2.1f), around: 36);
+        const float Long = 6, Flare = 1.12f, High = 2.3f, Deep = 2.8f, Bar = 0.42f, Axle = 2.1f;
+        pen.In(Wood).Box(0, High / 2, 0, Long, High, Deep, 0.1f, topWidth: Flare);
+        pen.In(Inside).Box(0, High, 0, Long * Flare - Bar, 0.06f, Deep - Bar, 0);
+        foreach (var side in new[] { -1, 1 })
+        {
+            pen.In(Rim).Box(0, High, side * Deep / 2, Long * Flare + Bar, Bar, Bar, 0.12f);
+            pen.In(Rim).Box(side * Long * Flare / 2, High, 0, Bar, Bar, Deep, 0.12f);
+        }
+        pen.At(new(-Axle, 0.25f, Deep / 2 + 0.3f), turn: new(90, 0, 0)).CartWheel(1.5f);
+        pen.In(Inside).Disc(new(Axle, 0.65f, Deep / 2), Vector3.UnitZ, 0.46f, 0.05f, segments: 24);
+        pen.In(Rim).Rod(new(Axle, 0.65f, Deep / 2), new(Axle, 0.65f, Deep / 2 + 0.7f), 0.22f, segments: 14);
+        DrawDaisy(pen.At(new(0.4f, 1.05f, Deep / 2), scale: 1.15f));
+    }
+
+    /// <summary>It looks along z.</summary>
+    static void DrawDaisy(Pen pen)
+    {
+        const int Petals = 8;
+        for (var petal = 0; petal < Petals; petal++)
+            pen.At(default, turn: new(0, 0, 360f * petal / Petals)).In(Petal).Bump(new(0, 0.45f, 0), new(0.18f, 0.28f, 0.08f), segments: 14);
+        pen.In(Rim).Bump(default, new(0.25f, 0.25f, 0.14f));
+    }
+
+    static void DrawDonkey(Pen pen)
+    {
+        pen.In(Felt).Egg(new(0, 1.1f, 0), new(1.55f, 1.9f, 1.15f), segments: 28);
+        pen.In(Cream).Bump(new(0, 1.1f, 0.35f), new(1, 1.5f, 0.92f), segments: 22);
+        DrawLeg(pen, new(-1, 2, 0.1f), new(-2.65f, 2.45f, 0.5f), new(-2.4f, 3.9f, 0.8f)); // he scratches his head
+        DrawLeg(pen, new(1, 2, 0.1f), new(2.1f, 1.4f, 0.9f), new(2.65f, 1.8f, 1.5f));
+        pen.Along(new(3.3f, 3.5f, 1.35f), new(-0.32f, -1, 0)).Carrot();
+        DrawHead(pen.At(new(0, 4.2f, 0.25f), turn: new(0, 22, -4)));
     }
 
     /// <summary>It ends in a hoof.</summary>
-    static void Leg(Pen pen, Vector3 from, Vector3 knee, Vector3 to)
+    static void DrawLeg(Pen pen, Vector3 shoulder, Vector3 knee, Vector3 foot)
     {
-        pen.In(Felt).Bolster(14, (from, 0.52f), (knee, 0.44f), (to, 0.4f));
-        pen.Along(to, to - knee).In(Hoof).Lathe(20, (0.42f, 0), (0.52f, 0.5f), (0.46f, 0.58f), (0, 0.6f));
+        pen.In(Felt).Bolster(14, (shoulder, 0.55f), (knee, 0.5f), (foot, 0.46f));
+        pen.Along(foot, foot - knee).In(Hoof).Lathe(20, (0.5f, 0), (0.58f, 0.4f), (0.48f, 0.62f), (0, 0.68f));
     }
 
-    static void DrawBody(Pen pen)
-    {
-        pen.In(Felt).Bolster(26, (new(0, 0.7f, 0), 1.3f), (new(0, 1.9f, 0), 0.95f));
-        pen.In(Cream).Blob(new(0, 0.95f, 0.62f), new(0.9f, 1, 0.8f), 3, dents: 0);
-        Leg(pen, new(-0.9f, 1.9f, 0.1f), new(-1.95f, 2.2f, 0.5f), new(-1.6f, 2.95f, 0.6f)); // he scratches his head
-        Leg(pen, new(0.9f, 1.9f, 0.1f), new(1.7f, 1.5f, 0.6f), new(2.4f, 1.6f, 1));
-        pen.In(Collar).Hoop(new(0, 2.15f, 0.1f), new Vector3(0, 1, 0.25f), 0.95f, 0.24f, segments: 32);
-        pen.In(Bell).Ball(new(0, 1.7f, 1.2f), 0.32f, segments: 16);
-        DrawHead(pen.At(new(0, 3.15f, 0), turn: new(0, 14, -6)));
-    }
-
+    /// <param name="pen">In the middle of its skull. It looks along z.</param>
     static void DrawHead(Pen pen)
     {
-        pen.In(Felt).Blob(new(0, 0.15f, 0), new(1.08f, 1.1f, 1), 4, dents: 0);
-        pen.In(Cream).Blob(new(0, -0.5f, 0.9f), new(0.92f, 0.68f, 0.85f), 4, dents: 0);
-        pen.In(Dark).Blob(new(0, -0.78f, 1.5f), new(0.36f, 0.22f, 0.2f), 3, dents: 0);
-        pen.In(White).Box(0, -0.66f, 1.68f, 0.34f, 0.2f, 0.1f, 0.03f);
-        foreach (var (x, y, z) in new[] { (0, 1.2f, 0.45f), (0.3f, 1.28f, 0.2f), (-0.28f, 1.3f, 0.2f), (0, 1.4f, 0), (0, 1.15f, -0.5f) })
-            pen.In(Mane).Blob(new(x, y, z), new(0.3f, 0.42f, 0.34f), 2, dents: 0.1f);
-        foreach (var x in new[] { -0.43f, 0.43f }) // he looks at his wheel
-        {
-            pen.In(Dark).Ball(new(x + 0.13f, 0.36f, 0.98f), 0.24f, segments: 14);
-            pen.In(White).Ball(new(x + 0.12f, 0.49f, 1.17f), 0.08f, segments: 8);
-        }
-        Ear(pen, new(1.05f, 1.95f, 0), new(1.35f, 2.9f, 0.05f));
-        Ear(pen.Mirrored(), new(1.2f, 1.75f, 0), new(2.2f, 1.75f, 0.2f));
+        pen.In(Felt).Egg(default, Skull, segments: 32);
+        var muzzle = pen.At(0, -1.1f, 0.9f);
+        muzzle.In(Cream).Egg(default, Muzzle, segments: 30);
+        muzzle.Laugh(Muzzle, 1.05f, -0.08f, 0.72f);
+        foreach (var tooth in new[] { -0.54f, -0.18f, 0.18f, 0.54f })
+            muzzle.At(Muzzle.Front(tooth, 0.17f * tooth * tooth - 0.26f), turn: new(0, 31 * tooth, 20 * tooth)).In(Tooth).Box(default, new(0.32f, 0.34f, 0.14f), 0.05f);
+        foreach (var tuft in new[] { -1, 0, 1 }) // of his mane, which stands up
+            pen.At(new(0.15f * tuft, 1.2f, 0.35f), turn: new(12, 0, -30 * tuft)).In(Mane).Egg(new(0, 0.5f, 0), new(0.36f, 0.8f, 0.4f), segments: 16);
         pen.OnBothSides(static side =>
         {
-            side.In(White).Ball(new(0.43f, 0.42f, 0.75f), 0.42f, segments: 20);
-            side.In(Mane).Tube(0.07f, new(0.2f, 1, 0.82f), new(0.72f, 0.82f, 0.72f));
-            side.In(Hoof).Ball(new(0.34f, -0.2f, 1.58f), 0.1f, segments: 10);
+            side.At(0, -1.1f, 0.9f).OnFront(Muzzle, 0.52f, 0.5f).In(Mane).Egg(default, new(0.22f, 0.07f, 0.17f), segments: 14);
+            side.In(Mane).Bolster(8, (new(0.45f, 1.25f, 1.05f), 0.09f), (new(0.95f, 1.08f, 0.95f), 0.08f)); // brows
         });
+        foreach (var side in new[] { -1, 1 })
+            pen.Along(new(0.66f * side, 0.42f, 0.98f), new(0.3f, 0.08f, 1)).Eye(0.62f, pupil: 54, segments: 24);
+        DrawEar(pen.At(new(0.95f, 0.95f, -0.1f), turn: new(0, 0, -52)));
+        DrawEar(pen.At(new(-0.85f, 1.05f, -0.1f), turn: new(0, 0, 30)));
     }
 
-    /// <summary>The right one.</summary>
-    static void Ear(Pen pen, Vector3 middle, Vector3 tip)
+    /// <summary>A long one with a dark tip, along y.</summary>
+    static void DrawEar(Pen pen)
     {
-        Vector3 root = new(0.6f, 0.9f, -0.05f), forwards = new(0, 0, 0.2f);
-        pen.In(Felt).Bolster(14, (root, 0.26f), (middle, 0.42f), (tip, 0.14f));
-        pen.In(Pink).Bolster(12, (Vector3.Lerp(root, middle, 0.4f) + forwards, 0.16f), (middle + forwards, 0.3f), (Vector3.Lerp(middle, tip, 0.7f) + forwards, 0.08f));
+        Vector3 middle = new(0, 1.3f, 0), size = new(0.56f, 1.65f, 0.34f);
+        pen.In(Felt).Egg(middle, size, segments: 24);
+        pen.At(Matrix4x4.CreateScale(1.04f * size) * Matrix4x4.CreateTranslation(middle)).In(Mane).Dome(default, 1, latitude: 42, segments: 20);
+        pen.In(Pink).Bump(new(0, 1.05f, 0.14f), new(0.33f, 0.95f, 0.26f));
     }
 }

@@ -7,8 +7,8 @@ sealed class WheelTrackModel : Model
 {
     const float Loop = 1.9f;
 
-    static readonly Vector2 From = new(5.6f, 1.2f), To = new(-7, 1.4f);
-    static readonly Paint Groove = new(0xA06E3A, 0), Ridge = new(0xFBE6B4, 0);
+    static readonly Vector2 From = new(6.2f, 0.6f), To = new(-5.6f, 1.2f);
+    static readonly Paint Groove = new(0xE0903C, 0), Ridge = new(0xFFF4D2, 0);
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
