@@ -9,6 +9,6 @@ sealed class BalloonDog : Belonging<BalloonDogModel>
     static readonly Clip Trembling = new Clip("trembling") { IsEndless = true }
         .Turn(BalloonDogModel.Body, [.. from shake in Enumerable.Range(0, 13) select (0.06f * shake, new Vector3(0, 0, shake % 12 == 0 ? 0 : shake % 2 == 0 ? 0.9f : -0.9f)), (1.8f, default)]);
 
-    protected override Vector3 Size => new(5.4f, 4, 4);
+    protected override Vector3 Size => new(6.4f, 4, 4);
     protected override Clip Habit => Trembling;
 }

@@ -56,7 +56,7 @@ public sealed class Balloons : PartyLevel
         ['@'] = Player(yaw: 0),
         ['K'] = With(Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 160, speed: 0), static () => new Aloft()),
         ['J'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 3300, damage: 140),
-        ['D'] = Prop("Props/BalloonDog", yaw: 0, static dog => dog.LocalPosition = new(0.4f, 0, -0.1f)),
+        ['D'] = Prop("Props/BalloonDog", yaw: 0, static dog => dog.LocalPosition = new(0, 0, -1.1f)),
         ['?'] = With(Cube(), static () => new OnBalloon()),
     };
 
@@ -64,7 +64,8 @@ public sealed class Balloons : PartyLevel
     {
         base.Furnish(scene);
         var hedgehog = Middle(Hedgehog);
-        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 8)) { new SunburstModel(0x72C8F4, 0x79CDF6).Stand() });
+        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 8)) { new SunburstModel(0xFFE884, 0xFFEC92).Stand() });
+        scene.Add(new SceneObject("heart", at: Middle('@') + new Vector3(0, 0, 3)) { Model.Of<HeartRugModel>().Stand() });
         scene.Add(new SceneObject("hedgehog", at: hedgehog)
         {
             new Obstacle { Size = HedgehogModel.Size },

@@ -13,7 +13,7 @@ sealed class HedgehogModel : Model
 
     const float Lean = 44;
 
-    static readonly Paint Skin = new(0x6A3826, 0, glow: 0.05f), Spine = new(0xA86A44, 0.1f, glow: 0.15f), Fur = new(0xFFEBD2, 0, glow: 0.4f), Limb = new(0xFFB793, 0, glow: 0.3f),
+    static readonly Paint Skin = new(0x6A3826, 0, glow: 0.05f), Spine = new(0xA86A44, 0.1f, glow: 0.15f), Fur = new(0xFFEBD2, 0, glow: 0.4f), Limb = new(0xFFA47C, 0, glow: 0.25f),
         Pink = new(0xFF7F98, 0.1f, glow: 0.2f), Dark = new(0x2C1A20, 0.5f);
 
     /// <summary>Metres from the middle of its back and of its head to their sides, and to their fronts.</summary>
@@ -43,7 +43,7 @@ sealed class HedgehogModel : Model
         pen.In(Fur).Bump(new(0, 1.25f, 0.3f), new(1.55f, 1.6f, 1.25f), segments: 28);
         DrawArm(pen, new(-1.2f, 2.2f, 0.5f), new(-2.6f, 1.9f, 1.3f), new(-3.9f, 2.6f, 1.6f), turn: new(80, 0, 24));
         DrawArm(pen, new(1.2f, 2.2f, 0.5f), new(2.4f, 1.7f, 1.2f), new(3.1f, 2.5f, 1.5f), turn: new(84, 0, -14));
-        DrawHead(pen.At(new(0, 4.1f, 0), turn: new(0, -14, 5)));
+        DrawHead(pen.At(new(0, 4.1f, 0), turn: new(0, -20, 7)));
     }
 
     static void DrawArm(Pen pen, Vector3 shoulder, Vector3 elbow, Vector3 paw, Vector3 turn)
@@ -73,7 +73,7 @@ sealed class HedgehogModel : Model
             side.In(Pink).Bump(Ear + new Vector3(0, 0, 0.16f), new(0.34f, 0.34f, 0.22f));
         });
         foreach (var eye in new[] { -0.72f, 0.72f }) // at whom it wants to hug
-            face.Along(Face.Front(eye, 0.42f) - new Vector3(0, 0, 0.3f), new(eye * 0.1f - 0.64f, 0, 1.55f)).Eye(0.56f, pupil: 54);
+            face.Along(Face.Front(eye, 0.42f) - new Vector3(0, 0, 0.3f), new(eye * 0.1f - 0.8f, 0, 1.55f)).Eye(0.56f, pupil: 54);
         PaperHatModel.DrawOn(pen.At(Hat, turn: new(6, 0, -10), scale: 1.9f), 0);
     }
 
