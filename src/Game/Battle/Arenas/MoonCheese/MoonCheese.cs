@@ -47,7 +47,11 @@ public sealed class MoonCheese : ArenaScene
         {
             var cow = Draft("Arenas/MoonCow");
             cow.LocalPosition = new(-7.9f, 0, -23.5f);
-            scene.Add(new SceneObject("leap", turn: new(0, turn, 0)) { cow });
+            scene.Add(new SceneObject("rhyme", turn: new(0, turn, 0))
+            {
+                cow,
+                new SceneObject("dish", at: new(MoonCheeseModel.Print.X, 0, MoonCheeseModel.Print.Y)) { Model.Of<RunawayDishModel>().Stand() },
+            });
         }
         scene.Add(new Daylight
         {

@@ -19,11 +19,16 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
 
     const float ClothRadius = 5.1f;
 
+    /// <summary>Ahead of that start, in metres from the middle: the dish that runs away.</summary>
+    public static readonly Vector2 Print = new(1.8f, -16);
+
     /// <summary>Where the small holes are, in metres from the middle, and how large. Each is there twice.</summary>
     static readonly Vector3[] Craters = [.. Enumerable.Range(0, 60).Select(static i => MathF.SinCos(i * 2.4f) is var way
         ? new Vector3(way.Cos * 3.3f * MathF.Sqrt(i), 0.35f + 1.3f * MathF.Pow(Noise.Pick(i, 3), 2), way.Sin * 3.3f * MathF.Sqrt(i)) : default)
         .Where(static hole => hole.Z >= 0 && hole.Length() < Rind.Radius - 1 && (hole.Z < 18 || hole.X is < -2 or > 5) // nobody begins on a hole
-            && Vector2.Distance(new(hole.X, hole.Z), -Cloth) > ClothRadius + 0.2f + hole.Y)];
+            && IsOutside(hole, Cloth, ClothRadius) && IsOutside(hole, Print, RunawayDishModel.Reach))];
+
+    static bool IsOutside(Vector3 hole, Vector2 middle, float radius) => Vector2.Distance(new(hole.X, hole.Z), -middle) > radius + 0.2f + hole.Y;
 
     /// <summary>The whole floor is one round piece.</summary>
     protected override void DrawFloor(Pen pen, int x, int z) { }
