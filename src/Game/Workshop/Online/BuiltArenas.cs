@@ -39,25 +39,30 @@ sealed class Demolition : BuiltArena
 sealed class Moat : BuiltArena
 {
     /// <summary>All that is built round the pool: only the dragon, his towel and the water shine.</summary>
-    static readonly Color Cream = Color.Hex(0xFFE4AC);
+    static readonly Color Sandstone = Color.Hex(0xFFD6A2);
+
+    /// <summary>The lawn, by turns as the mower has gone up and down.</summary>
+    static readonly Color Up = Color.Hex(0x74CE58), Down = Color.Hex(0x88DA68);
 
     protected override BaseGamePlayMode Rules => new OccupiedMode();
     protected override string Drama => "Arenas/Tantrum";
 
     protected override BlockDress DressOf(CMapData map) => new()
     {
-        Floor = static _ => Color.Hex(0x78D05A), Tops = [Cream], Clay = static _ => (Cream, Color.Hex(0xFFF6E2)), Rim = Color.Hex(0xFFF8EC),
-        Tin = Color.Hex(0xFFEFCF), Label = Color.Hex(0xFFD890), HasPrints = false, Water = Color.Hex(0x22C4EC),
+        Floor = static cell => cell.x % 2 == 0 ? Up : Down, HasJoints = false, HasPrints = false, Wood = Color.Hex(0xE2AE78), Rim = Color.Hex(0xFFEBD0),
+        Tops = [Sandstone], Clay = static _ => (Sandstone, Color.Hex(0xFFF0DC)), Tin = Sandstone, Label = Sandstone, Water = Color.Hex(0x22C4EC),
         Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, (map.boundXY.z - 1) / 2f), breadth: 9), Shade = new(0.8f, 0.84f, 0.88f),
     };
 
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
     [
-        Landmark.Place("Arenas/MoatMonster", bound, 4.3f, 1.8f, turn: 180),
-        Landmark.Place("Arenas/MoatMonster", bound, bound.x - 5.3f, bound.z - 2.8f),
-        Landmark.Place("Arenas/BeachTowel", bound, 8.6f, 1.25f),
-        Landmark.Place("Arenas/BeachTowel", bound, bound.x - 9.6f, bound.z - 2.25f, turn: 180),
-        new("dye") { new ZoneDye { Color = Cream }, new Landmark() },
+        Landmark.Place("Arenas/MoatMonster", bound, 4.12f, 1.8f, turn: 180),
+        Landmark.Place("Arenas/MoatMonster", bound, bound.x - 5.12f, bound.z - 2.8f),
+        Landmark.Place("Arenas/BeachTowel", bound, 10.45f, 1.5f),
+        Landmark.Place("Arenas/BeachTowel", bound, bound.x - 11.45f, bound.z - 2.5f, turn: 180),
+        Landmark.Place("Props/Daisies", bound, 5.9f, 4.1f),
+        Landmark.Place("Props/Daisies", bound, bound.x - 6.9f, bound.z - 5.1f, turn: 180),
+        new("dye") { new ZoneDye { Color = Sandstone }, new Landmark() },
     ];
 }
 

@@ -19,8 +19,8 @@ sealed class MoatMonsterModel : Model
     const float Size = 1.12f;
 
     static readonly Paint Skin = new(0xA45CE6, 0.35f, glow: 0.14f), Belly = new(0xFFE9A8, 0.2f, glow: 0.25f), Spike = new(0xFF9A2E, 0.35f, glow: 0.12f), Sail = new(0xFF86B4, 0.2f, glow: 0.16f),
-        White = new(0xFFFFFF, 0.5f, glow: 0.3f), Dark = new(0x2A1B3A, 0.6f), Yellow = new(0xFFB81C, 0.45f, glow: 0.12f), Blush = new(0xFF8FC8, 0.2f, glow: 0.15f), Wood = new(0x9A6238, 0.1f),
-        Fire = new(0xFF6A14, 0, glow: 0.6f), Heat = new(0xFFB224, 0, glow: 0.8f);
+        White = new(0xFFFFFF, 0.5f, glow: 0.3f), Dark = new(0x2A1B3A, 0.6f), Pink = new(0xFF6FA6, 0.45f, glow: 0.12f), Blush = new(0xFF8FC8, 0.2f, glow: 0.15f), Wood = new(0x9A6238, 0.1f),
+        Fire = new(0xFF7E1E, 0, glow: 0.9f), Heat = new(0xFFD23C, 0, glow: 1), Glow = new(0xFFFBE4, 0, glow: 1);
 
     static readonly Paint Sugar = new(0xFFFBF2, 0.1f, glow: 0.3f);
     static readonly Color Toast = Color.Hex(0xE0964A);
@@ -29,7 +29,7 @@ sealed class MoatMonsterModel : Model
     static readonly Vector3 Skull = new(2.15f, 1.8f, 1.65f), Snout = new(1.5f, 0.98f, 1.1f);
 
     /// <summary>Where his paw holds the stick, and where the marshmallow is.</summary>
-    static readonly Vector3 Grip = new(-3.9f, 1.7f, 2.4f), Treat = new(-4.7f, 3.8f, 1);
+    static readonly Vector3 Grip = new(-3.5f, 1.7f, 2.8f), Treat = new(-5.65f, 3, 0.5f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Zenith = 0.1f };
 
@@ -38,7 +38,7 @@ sealed class MoatMonsterModel : Model
         pen = pen.At(default, scale: Size);
         DrawRing(pen.At(0, 0.4f, 0));
         DrawBody(pen.At(new(0, 0.2f, 0.1f), turn: new(-Lean, 0, 0)));
-        pen.In(Skin).Bolster(16, (new(-1.35f, 1.9f, -0.4f), 0.6f), (new(-2.7f, 1.5f, 1.1f), 0.54f), (Grip, 0.62f));
+        pen.In(Skin).Bolster(16, (new(-1.35f, 1.9f, -0.2f), 0.6f), (new(-2.3f, 1.4f, 1.9f), 0.54f), (Grip, 0.62f));
         DrawClaws(pen.At(Grip + new Vector3(0, 0.25f, 0.35f)));
         DrawTreat(pen);
         var neck = pen.Piece(Neck, at: new(-0.9f, 2.9f, -1));
@@ -46,13 +46,13 @@ sealed class MoatMonsterModel : Model
         DrawFlame(neck.Piece(Flame, at: Size * new Vector3(-0.75f, 1.75f, 2.4f)).At(default, scale: Size));
     }
 
-    /// <summary>White and yellow by turns.</summary>
+    /// <summary>White and pink by turns.</summary>
     static void DrawRing(Pen pen)
     {
         const float Radius = 2.45f, Thick = 0.74f;
         const int Stripes = 8, Steps = 5;
         for (var stripe = 0; stripe < Stripes; stripe++)
-            pen.In(stripe % 2 == 0 ? Yellow : White).Taper(Thick, Thick, 16, [.. Enumerable.Range(0, Steps + 1).Select(step =>
+            pen.In(stripe % 2 == 0 ? Pink : White).Taper(Thick, Thick, 16, [.. Enumerable.Range(0, Steps + 1).Select(step =>
             {
                 var (sine, cosine) = MathF.SinCos(MathF.Tau * (stripe + (float)step / Steps) / Stripes);
                 return new Vector3(Radius * sine, 0, Radius * cosine);
@@ -63,8 +63,8 @@ sealed class MoatMonsterModel : Model
     {
         pen.In(Skin).Egg(new(0, 1.1f, 0), new(1.9f, 2.2f, 1.6f));
         pen.In(Belly).Egg(new(0, 1, 0.42f), new(1.5f, 1.85f, 1.36f));
-        pen.In(Skin).Bolster(16, (new(1.5f, 2, 0.3f), 0.6f), (new(2.55f, 1.6f, 0.9f), 0.56f), (new(2.3f, 1.6f, 2), 0.62f));
-        DrawClaws(pen.At(2.3f, 1.75f, 2.4f));
+        pen.In(Skin).Bolster(16, (new(1.5f, 2, 0.3f), 0.6f), (new(2.4f, 1.5f, 1), 0.56f), (new(1.95f, 1.5f, 2.1f), 0.62f));
+        DrawClaws(pen.At(1.95f, 1.65f, 2.5f));
         pen.OnBothSides(static side => DrawWing(side.At(1.1f, 2.1f, -1)));
     }
 
@@ -79,7 +79,7 @@ sealed class MoatMonsterModel : Model
     static void DrawWing(Pen pen)
     {
         const float Thick = 0.2f, Dent = 0.86f;
-        Vector3[] tips = [new(1.5f, 2.9f, 0), new(3, 1.9f, 0), new(3, 0.3f, 0)];
+        Vector3[] tips = [new(1.4f, 2.8f, 0), new(2.7f, 1.9f, 0), new(2.7f, 0.5f, 0)];
         for (var i = 0; i < tips.Length; i++)
         {
             pen.In(Skin).Bolster(10, (default, 0.34f), (tips[i], 0.22f));
@@ -113,11 +113,10 @@ sealed class MoatMonsterModel : Model
     /// <summary>Brown on the side where the flame is, and happy.</summary>
     static void DrawTreat(Pen pen)
     {
-        const float Wide = 0.95f, High = 0.85f;
-        var way = (Treat - Grip).Normalised();
-        pen.In(Wood).Rod(Grip - 1.1f * way, Treat + 1.5f * way, 0.13f);
-        pen = pen.At(Treat, turn: new(-40, -4, 12));
-        pen.In(Sugar).Shaded(static (at, white) => Color.Lerp(white, Toast, Math.Clamp(1.1f * (at.X + 1.3f * at.Y - 0.5f), 0, 1)))
+        const float Wide = 0.86f, High = 0.78f;
+        pen.In(Wood).Rod(Grip - 0.9f * (Treat - Grip).Normalised(), Treat, 0.14f);
+        pen = pen.At(Treat, turn: new(-48, -4, 14));
+        pen.In(Sugar).Shaded(static (at, white) => Color.Lerp(white, Toast, Math.Clamp(1.5f * (at.X + 0.5f * at.Y - 0.2f), 0, 1)))
             .Lathe(32, (0, -High), (0.86f * Wide, -High), (Wide, -0.82f * High), (Wide, 0), (Wide, 0.82f * High), (0.86f * Wide, High), (0.45f * Wide, High), (0, High));
         var face = pen.In(Dark);
         face.Tube(0.06f, [.. from step in Enumerable.Range(-4, 9) let part = step / 4f select On(0.2f * part, -0.26f + 0.12f * part * part)]);
@@ -130,12 +129,19 @@ sealed class MoatMonsterModel : Model
         static Vector3 On(float x, float y) => new(x, y, MathF.Sqrt(Wide * Wide - x * x));
     }
 
+    /// <summary>A drop within a drop within a drop: each stands out of the larger one, towards whoever looks down on him.</summary>
     /// <param name="pen">In his mouth.</param>
     static void DrawFlame(Pen pen)
     {
-        var (way, up, near) = (new Vector3(-2.3f, 0.3f, 0.4f), new Vector3(0, 0.5f, -0.85f), new Vector3(0, 0.42f, 0.27f));
-        pen.In(Fire).Bolster(14, (default, 0.16f), (0.4f * way, 0.5f), (0.72f * way, 0.6f), (way + 0.4f * up, 0.36f), (1.1f * way + 1.2f * up, 0.06f));
-        pen.In(Fire).Bolster(10, (0.45f * way, 0.4f), (0.55f * way + 0.7f * up, 0.3f), (0.72f * way + 1.4f * up, 0.05f));
-        pen.In(Heat).Bolster(12, (0.15f * way + 0.5f * near, 0.1f), (0.45f * way + near, 0.3f), (0.72f * way + near, 0.36f), (0.98f * way + near + 0.5f * up, 0.06f));
+        const int Rings = 11;
+        const float Half = 1.26f; // of the length of the largest
+        var (way, near) = (new Vector3(-1, 0, -0.16f), new Vector3(-0.3f, 0.9f, 0.1f));
+        (float, float)[] drop = [.. Enumerable.Range(0, Rings + 1).Select(static ring =>
+        {
+            var angle = MathF.PI * (1 - (float)ring / Rings);
+            return (MathF.Sin(angle) * MathF.Pow(MathF.Sin(angle / 2), 1.5f), Half * MathF.Cos(angle));
+        })];
+        foreach (var (paint, size, height) in new[] { (Fire, 1, 0), (Heat, 0.68f, 0.42f), (Glow, 0.4f, 0.74f) })
+            pen.Along((Half - 0.4f * (1 - size)) * way + height * near, way).At(default, scale: size).In(paint).Lathe(26, drop);
     }
 }
