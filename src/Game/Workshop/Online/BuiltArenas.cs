@@ -107,11 +107,11 @@ sealed class AfterClosing : BuiltArena
     protected override string Drama => "Arenas/NightShift";
 
     /// <summary>The soft checks of the floor.</summary>
-    static readonly Color Mint = Color.Hex(0x82DCB0), DeepMint = Color.Hex(0x6CD09E);
+    static readonly Color Sea = Color.Hex(0x38BCC8), DeepSea = Color.Hex(0x2AAEBC);
 
     protected override BlockDress DressOf(CMapData map) => new()
     {
-        Floor = static cell => (cell.x + cell.z) % 2 == 0 ? DeepMint : Mint, Tops = [Mint, Color.Hex(0x98E6C0), Color.Hex(0xB0F0D0)], HasJoints = false, HasPrints = false,
+        Floor = static cell => (cell.x + cell.z) % 2 == 0 ? DeepSea : Sea, Tops = [Sea, Color.Hex(0x62D0D4), Color.Hex(0x8CE2E0)], HasJoints = false, HasPrints = false,
         Wood = Color.Hex(0xFFDC8C), Bars = [Color.Hex(0xFF7FB0), Color.Hex(0xFFA63C), Color.Hex(0xFFDC4A), Color.Hex(0x6FD66A), Color.Hex(0x4FC4F0), Color.Hex(0xA884F0)],
         Clay = static _ => (Color.Hex(0xFFA2CE), Color.Hex(0xFFD2E6)), Ribbon = Ribbons.Of(map), Label = Color.Hex(0xFFC02E),
         Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, map.boundXY.z), breadth: 12), Shade = new(0.78f, 0.78f, 0.88f),
@@ -119,8 +119,7 @@ sealed class AfterClosing : BuiltArena
 
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
     [
-        Landmark.Place("Arenas/Rug", bound, 5.4f, 2),
+        Landmark.Place("Arenas/Rug", bound, 6.6f, 2),
         Landmark.Place("Arenas/Sloth", bound, 5.4f, 1.52f, turn: 180),
-        Landmark.Place("Arenas/LaughingSun", bound, 11, 1),
     ];
 }
