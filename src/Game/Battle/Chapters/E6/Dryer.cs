@@ -5,7 +5,7 @@ using Game.Presentation.Audio;
 namespace Game.Battle.Chapters.E6;
 
 /// <summary>
-/// A hairdryer with which a lamb dries its wool. A shot at its switch, and it turns ahead and blows for a while; then it has to cool down.
+/// A hairdryer with which a lamb drives its <see cref="Pinwheel"/>. A shot at its switch, and it turns ahead and blows for a while; then it has to cool down.
 /// Soon after the fight has begun it does so for a moment: so one sees what it can do.
 /// </summary>
 sealed class Dryer : ShotTrigger
@@ -19,8 +19,8 @@ sealed class Dryer : ShotTrigger
     /// <summary>How far to the right of its switch the middle of the wind is, in metres: that is where players are.</summary>
     const float Lane = 5;
 
-    /// <summary>How it is held at a lamb's wool, and how while it blows.</summary>
-    static readonly Quaternion AtWool = Space.Look(new(-1, 0.3f, 0.3f), new(0.42f, 0.7f, 0.7f)), Ahead = Space.Look(Vector3.UnitZ, new(0.85f, 0.5f, 0));
+    /// <summary>How it is held at a pinwheel on its right, and how while it blows at tanks.</summary>
+    static readonly Quaternion AtWheel = Space.Look(new(1, 0, 0.12f), new(-0.15f, 0.7f, 0.7f)), Ahead = Space.Look(Vector3.UnitZ, new(0.85f, 0.5f, 0));
 
     /// <summary>Behind it, where it draws in air.</summary>
     public static readonly Vector3 Intake = new(1.5f, 0, -3.5f);
@@ -43,7 +43,7 @@ sealed class Dryer : ShotTrigger
         Colors = [Color.White, Color.Hex(0xFFE7C4)], Size = new(0.3f, 0.6f), Growth = new(0.5f, 3), Opacity = 0.18f, FadeIn = 0.2f, FadeOut = 0.6f, Wear = new(0.4f, 0.9f),
     };
 
-    /// <summary>What always comes out of it, and is just enough for a lamb's wool.</summary>
+    /// <summary>What always comes out of it, and is just enough for a pinwheel.</summary>
     static readonly ParticleRecipe Breath = Warmth with { Rate = 7, Speed = new(6, 9), Opacity = 0.3f };
 
     Spring pushed = new(260, 16), heat = new(30, 11);
@@ -101,7 +101,7 @@ sealed class Dryer : ShotTrigger
         var warm = Math.Clamp(heat.Value, 0, 1);
         Switch.LocalPosition = DryerModel.SwitchAt(pushed.Value);
         Lamp.SetActive(IsReady);
-        Hand.LocalRotation = Quaternion.Slerp(AtWool, Ahead, warm);
+        Hand.LocalRotation = Quaternion.Slerp(AtWheel, Ahead, warm);
         (Ember.Radius, Ember.Color) = (2 * warm, Color.Hex(0xFF7A22) * (0.8f * warm));
         (Motor.Volume, Motor.Pitch) = (0.7f * warm, 0.5f + 0.5f * warm);
         if (warm > 0.01f == Motor.IsPlaying)

@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>A lamb dries its wool. A shot at its hairdryer, and whatever they fire flies back to them. The cube lies on a bottle: it is light, and the wind brings it.</summary>
+/// <summary>A lamb drives its pinwheel with a hairdryer. A shot at that, and it turns to them: whatever they fire flies back. The cube lies on a bottle: it is light, and the wind brings it.</summary>
 [Resource("Game_SA_E6_2")]
 public sealed class Hairdryer : BathLevel
 {
@@ -61,9 +61,10 @@ public sealed class Hairdryer : BathLevel
     {
         base.Furnish(scene);
         scene.Add(new SceneObject("mat", at: Middle('W') + new Vector3(-3.1f, 0, 0.7f)) { Model.Of<ShowerMatModel>().Stand() });
+        scene.Add(new SceneObject("gusts", at: Middle('@')) { Model.Of<GustsModel>().Stand() });
         scene.Add(Pinwheel.Build(at: Middle('@') + new Vector3(7.6f, 0, -1.6f)));
     }
 
-    /// <summary>Calm and deep blue, for white wool to shine on.</summary>
-    static BathroomModel DrawFloor(BattleMap map) => new(map) { Windows = [], Shade = Color.Hex(0x0038A4), Grout = Color.Hex(0x3C7CC0) };
+    /// <summary>Fresh and calm, for white wool and white wind to shine on.</summary>
+    static BathroomModel DrawFloor(BattleMap map) => new(map) { Windows = [], Shade = Color.Hex(0x10B4CC), Grout = Color.Hex(0xA8E8EA) };
 }

@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>Its wool and one of its ears flutter, for it always sits in warm air.</summary>
+/// <summary>Its wool and one of its ears flutter, for it sits in a draught.</summary>
 [Resource("Props/Lamb")]
 sealed class Lamb : Belonging<LambModel>
 {

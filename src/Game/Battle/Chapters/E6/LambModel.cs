@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>A lamb that has had a bath, as tall as a house beside a toy. It sits and leans back, for one looks down on it, and holds something to its right that blows at its wool.</summary>
+/// <summary>A lamb that has had a bath, as tall as a house beside a toy. It sits and leans back, for one looks down on it, and holds something to its right that blows.</summary>
 sealed class LambModel : Model
 {
     /// <summary>What blows about in the wind.</summary>

@@ -2,11 +2,11 @@ using Game.Battlefield.Props;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>Turns slowly, and quickly as long as a <see cref="Headwind"/> blows.</summary>
+/// <summary>Turns in the breath of a hairdryer, and hardly as long as that blows a <see cref="Headwind"/> at somebody else.</summary>
 sealed class Pinwheel : Component
 {
     /// <summary>Degrees in a second.</summary>
-    const float Idle = 70, Blown = 800;
+    const float Driven = 200, Becalmed = 15;
 
     Spring speed = new(4, 4);
     Quaternion upright;
@@ -21,7 +21,7 @@ sealed class Pinwheel : Component
 
     protected override void OnUpdate()
     {
-        speed.Follow(Wind.IsBlowing ? Blown : Idle, Time.Delta);
+        speed.Follow(Wind.IsBlowing ? Becalmed : Driven, Time.Delta);
         turned = (turned + speed.Value * Time.Delta) % 360;
         Wheel.LocalRotation = upright * Space.Turn(0, 0, turned);
     }
