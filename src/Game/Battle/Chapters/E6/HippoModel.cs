@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>A hippo in a shower cap sits in its swim ring, holds on to it, and squints at the drain with a laugh. It leans back, for one looks down on it.</summary>
+/// <summary>A hippo sits in its swim ring, holds on to it, and laughs, for a rubber duck has chosen its head to sit on. It leans back, for one looks down on it.</summary>
 sealed class HippoModel : Model
 {
     /// <summary>In metres.</summary>
@@ -14,10 +14,10 @@ sealed class HippoModel : Model
     const float Ring = 2.55f, Tube = 0.95f;
 
     /// <summary>The middle of its muzzle, seen from its neck, and how far that reaches from there, in metres.</summary>
-    static readonly Vector3 Muzzle = new(0, 0.45f, 0.85f), Snout = new(2.1f, 1.3f, 1.35f);
+    static readonly Vector3 Muzzle = new(0, 0.4f, 0.85f), Snout = new(2.1f, 1.42f, 1.4f);
 
-    static readonly Paint Skin = new(0xA880F0, 0.15f, glow: 0.1f), Light = new(0xD8BCFF, 0.12f, glow: 0.14f), Belly = new(0xC29CF8, 0.1f, glow: 0.1f), Pink = new(0xFF86B0, 0.1f, glow: 0.12f),
-        Dark = new(0x3A2050, 0.4f), White = new(0xFFFFFF, 0.25f, glow: 0.25f), Yellow = new(0xFFD02E, 0.3f, glow: 0.25f);
+    static readonly Paint Skin = new(0xA880F0, 0.15f, glow: 0.1f), Light = new(0xE2B8FF, 0.12f, glow: 0.18f), Belly = new(0xC29CF8, 0.1f, glow: 0.1f), Pink = new(0xFF86B0, 0.1f, glow: 0.12f),
+        Dark = new(0x3A2050, 0.4f), White = new(0xFFFFFF, 0.25f, glow: 0.25f), Yellow = new(0xFFD02E, 0.3f, glow: 0.25f), Beak = new(0xFF7A22, 0.3f, glow: 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Darkest = 0.6f, Zenith = 0.1f };
 
@@ -65,29 +65,38 @@ sealed class HippoModel : Model
     {
         pen.In(Skin).Egg(default, new(0.85f, 0.6f, 0.85f), segments: 26);
         foreach (var finger in new[] { -1, 0, 1 })
-            pen.In(White).Egg(new(0.45f * finger, 0.32f, 0.66f - 0.14f * finger * finger), new(0.19f, 0.18f, 0.2f), segments: 12);
+            pen.In(White).Bump(new(0.45f * finger, 0.32f, 0.66f - 0.14f * finger * finger), new(0.19f, 0.18f, 0.2f), segments: 14);
     }
 
     static void DrawHead(Pen pen)
     {
-        pen.In(Skin).Egg(new(0, 1.2f, 0), new(1.55f, 1.35f, 1.2f), segments: 26);
+        pen.In(Skin).Egg(new(0, 1.75f, 0), new(1.85f, 1.55f, 1.3f), segments: 36);
         var muzzle = pen.At(Muzzle);
-        muzzle.In(Light).Egg(default, Snout, segments: 36);
-        muzzle.Laugh(Snout, half: 1.3f, height: 0.02f, deep: 0.88f);
+        muzzle.In(Light).Bump(default, Snout, segments: 40);
+        muzzle.Laugh(Snout, half: 1.15f, height: 0.24f, deep: 0.95f);
         pen.OnBothSides(static side =>
         {
             var muzzle = side.At(Muzzle);
-            muzzle.OnFront(Snout, 0.3f, -0.15f).In(White).Box(default, new(0.4f, 0.22f, 0.36f), 0.09f);
-            muzzle.OnFront(Snout, 1.6f, 0.25f).In(Pink).Dome(default, 0.29f, squash: 0.25f, segments: 22);
-            muzzle.OnFront(Snout, 0.55f, 0.72f).In(Dark).Dome(default, 0.23f, squash: 0.25f, segments: 20);
-            side.In(Skin).Egg(new(1.65f, 1.95f, -0.1f), new(0.52f, 0.55f, 0.26f), segments: 16);
-            side.In(Pink).Egg(new(1.67f, 1.95f, 0.1f), new(0.32f, 0.34f, 0.14f), segments: 12);
+            muzzle.OnFront(Snout, 0.66f, 0.17f).In(White).Egg(default, new(0.17f, 0.12f, 0.22f), segments: 16);
+            muzzle.OnFront(Snout, 1.6f, 0.3f).In(Pink).Dome(default, 0.34f, squash: 0.2f, segments: 24);
+            muzzle.OnFront(Snout, 0.5f, 0.98f).In(Dark).Dome(default, 0.17f, squash: 0.25f, segments: 20);
+            side.In(Skin).Egg(new(1.5f, 3, -0.1f), new(0.5f, 0.52f, 0.28f), segments: 20);
+            side.In(Pink).Bump(new(1.52f, 3.02f, 0.12f), new(0.3f, 0.32f, 0.14f), segments: 18);
         });
-        foreach (var eye in new[] { -0.74f, 0.74f })
-        {
-            pen.In(Skin).Egg(new(eye, 2.22f, 0.44f), new(0.84f), segments: 22);
-            pen.Along(new(eye, 2.15f, 0.9f), new(-0.6f, 0.4f, 1)).At(default, turn: new(0, 180, 0)).Eye(0.72f, pupil: 54); // at the drain
-        }
-        pen.Along(new(0, 2.55f, -0.4f), new(0, 1, -0.42f)).ShowerCap(Yellow);
+        foreach (var eye in new[] { -0.82f, 0.82f })
+            pen.Along(new(eye, 2.3f, 0.78f), new(-0.25f - 0.08f * eye, 0.22f, 1)).Eye(0.66f, segments: 24);
+        DrawDuck(pen.At(new(0, 3.2f, 0.1f), turn: new(0, -25, 0), scale: 0.92f));
+    }
+
+    /// <param name="pen">Below it. It looks along z.</param>
+    static void DrawDuck(Pen pen)
+    {
+        pen.In(Yellow).Egg(new(0, 0.5f, -0.1f), new(0.85f, 0.65f, 1.05f), segments: 24);
+        pen.In(Yellow).Bolster(12, (new(0, 0.6f, -0.8f), 0.4f), (new(0, 1.05f, -1.3f), 0.14f));
+        var head = pen.At(0, 1.5f, 0.4f);
+        head.In(Yellow).Ball(default, 0.68f, segments: 24);
+        head.In(Beak).Egg(new(0, -0.14f, 0.72f), new(0.36f, 0.14f, 0.34f), segments: 16);
+        foreach (var eye in new[] { -0.3f, 0.3f })
+            head.Along(new(eye, 0.16f, 0.5f), new(0.5f * eye, 0.05f, 1)).Eye(0.24f, segments: 16);
     }
 }
