@@ -2,17 +2,18 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>A raccoon that has tried out a magnet, and now a burning keg comes flying to it. It sits, and leans back to be seen from above.</summary>
+/// <summary>A raccoon that has tried out a magnet, and now a burning keg sticks to it. It sits, and leans back to be seen from above.</summary>
 sealed class RaccoonModel : Model
 {
-    const float Lean = 44, Large = 1.2f;
+    const float Lean = 44, Large = 1.25f;
 
     /// <summary>Where nobody can drive, in metres.</summary>
     public static readonly Vector3 Size = new(6, 4, 6);
 
-    static readonly Paint Fur = new(0xD8CCC2, 0.02f, glow: 0.2f), Mask = new(0x2E2C4E, 0.03f, glow: 0.06f), Light = new(0xFFF8EC, 0.02f, glow: 0.28f), Pads = new(0xFF9AA8, 0.1f, glow: 0.1f),
+    static readonly Paint Fur = new(0x8C86FF, 0.02f, glow: 0.2f), Mask = new(0x3B2378, 0.03f, glow: 0.08f), Light = new(0xFFF8EC, 0.02f, glow: 0.28f), Pads = new(0xFF86A6, 0.1f, glow: 0.15f),
         Black = new(0x17141F, 0.6f), White = new(0xFFFFFF, 0.5f, glow: 0.35f), Throat = new(0x5A1228, 0.1f), Tongue = new(0xFF7F94, 0.25f, glow: 0.1f),
-        Lacquer = new(0xFF4F9E, 0.45f, glow: 0.2f), Spark = new(0xFFF0A8, 0, glow: 1), Heat = new(0xFF7A1E, 0, glow: 0.9f);
+        Lacquer = new(0xFF4F9E, 0.45f, glow: 0.2f), Silk = new(0xFFC42E, 0.3f, glow: 0.35f),
+        Spark = new(0xFFFBE0, 0, glow: 1), Flame = new(0xFFD52E, 0, glow: 1), Heat = new(0xFF7A1E, 0, glow: 0.9f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Darkest = 0.55f, Zenith = 0.1f };
 
@@ -29,7 +30,7 @@ sealed class RaccoonModel : Model
 
     static void DrawBody(Pen pen)
     {
-        DrawTail(pen.At(new(1.75f, 1.8f, -0.4f), turn: default, scale: 0.75f));
+        DrawTail(pen.At(new(2.1f, 1.9f, -0.4f), turn: default, scale: 0.75f));
         pen.In(Fur).Egg(new(0, 1.1f, 0), new(1.75f, 1.8f, 1.4f), segments: 28);
         pen.In(Light).Bump(new(0, 0.95f, 0.5f), new(1.25f, 1.4f, 1.12f), segments: 32);
         pen.In(Fur).Bolster(16, (new(1.1f, 2.1f, 0.2f), 0.55f), (new(1.8f, 1.5f, 0.8f), 0.52f), (new(2.1f, 1.1f, 1.2f), 0.44f));
@@ -39,6 +40,7 @@ sealed class RaccoonModel : Model
         foreach (var finger in new[] { -4.77f, -4.32f, -3.87f })
             pen.In(Light).Bolster(10, (new(finger, 1, 1.6f), 0.24f), (new(finger, 1.35f, 1.45f), 0.23f));
         DrawCatch(pen.At(-4.32f, 2.05f, 0.85f));
+        DrawTie(pen.At(0, 1.95f, 1.6f));
         DrawHead(pen.At(new(0, 3.8f, 0.2f), turn: new(-10, -10, 5)));
     }
 
@@ -50,30 +52,40 @@ sealed class RaccoonModel : Model
         const int Steps = 3; // in each ring
         (float Angle, float Radius)[] rings = [(-95, 0.6f), (-65, 0.8f), (-37, 0.98f), (-11, 1.08f), (14, 1.06f), (38, 0.92f), (60, 0.66f)];
         for (var i = 0; i + 1 < rings.Length; i++)
-            pen.In(i % 2 == 0 ? Mask : Fur).Taper(rings[i].Radius, rings[i + 1].Radius, 24, [.. from step in Enumerable.Range(0, Steps + 1) select On(float.Lerp(rings[i].Angle, rings[i + 1].Angle, (float)step / Steps))]);
+            pen.In(i % 2 == 0 ? Mask : Light).Taper(rings[i].Radius, rings[i + 1].Radius, 24, [.. from step in Enumerable.Range(0, Steps + 1) select On(float.Lerp(rings[i].Angle, rings[i + 1].Angle, (float)step / Steps))]);
         pen.In(Mask).Ball(On(rings[^1].Angle), rings[^1].Radius, segments: 20);
 
         static Vector3 On(float angle) => MathF.SinCos(float.DegreesToRadians(angle)) is var way ? new(Curl * way.Cos, Curl * way.Sin, 0) : default;
     }
 
-    /// <summary>A magnet with its poles up, and a keg that flies to them. Its "spark" is a piece.</summary>
+    static void DrawTie(Pen pen)
+    {
+        pen.OnBothSides(static side => side.In(Silk).Bolster(16, (new(0.15f, 0, 0), 0.2f), (new(0.8f, 0, 0), 0.44f)));
+        pen.In(Silk).Ball(new(0, 0, 0.12f), 0.27f, segments: 16);
+    }
+
+    /// <summary>A magnet with its poles up, and the keg that sticks to them. Its "spark" is a piece.</summary>
     /// <param name="pen">In the middle of the magnet's bend.</param>
     static void DrawCatch(Pen pen)
     {
-        WornMagnetModel.DrawHorseshoe(pen.At(default, scale: 0.44f), Lacquer);
-        var keg = pen.At(new(0.05f, 2.3f, 0), turn: new(0, 0, 9));
-        KegModel.DrawIron(keg.At(default, turn: new(0, 180, 0), scale: 1.5f), segments: 24);
-        keg.In(Light).Tube(0.1f, new(0, 1.8f, 0), new(0, 2.2f, 0), new(-0.1f, 2.5f, 0.1f), new(-0.3f, 2.7f, 0.2f));
-        DrawSpark(keg.Piece("spark", at: new(-0.35f, 2.8f, 0.25f)));
+        WornMagnetModel.DrawHorseshoe(pen.At(default, scale: 0.46f), Lacquer);
+        var keg = pen.At(new(0, 1.3f, 0), turn: new(0, 0, 6));
+        KegModel.DrawIron(keg.At(default, turn: new(0, 180, 0), scale: 2.2f), segments: 28);
+        keg.In(Light).Tube(0.14f, new(0, 2.6f, 0), new(0, 3.1f, 0), new(-0.1f, 3.4f, 0.1f), new(-0.25f, 3.6f, 0.2f));
+        DrawSpark(keg.Piece("spark", at: new(-0.3f, 3.75f, 0.3f)));
     }
 
+    /// <summary>A star of flames in a larger one.</summary>
     static void DrawSpark(Pen pen)
     {
         const int Rays = 8;
-        pen.In(Spark).Egg(default, new(0.5f, 0.5f, 0.4f), segments: 20);
         for (var i = 0; i < Rays; i++)
-            if (MathF.SinCos(MathF.Tau * i / Rays) is var way)
-                pen.In(Heat).Taper(0.32f, 0.02f, 8, default, new Vector3(way.Cos, way.Sin, 0) * (i % 2 == 0 ? 1.15f : 0.8f));
+            if (MathF.SinCos(MathF.Tau * i / Rays) is var way && new Vector3(way.Cos, way.Sin, 0) * (i % 2 == 0 ? 1.35f : 1) is var ray)
+            {
+                pen.In(Heat).Taper(0.5f, 0.03f, 8, default, ray);
+                pen.At(0, 0, 0.3f).In(Flame).Taper(0.36f, 0.02f, 8, default, ray * 0.68f);
+            }
+        pen.In(Spark).Egg(new(0, 0, 0.35f), new(0.42f, 0.42f, 0.4f), segments: 20);
     }
 
     /// <summary>It looks along z, and to the fuse with its eyes.</summary>
