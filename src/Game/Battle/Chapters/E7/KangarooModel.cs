@@ -3,7 +3,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>High above its trampoline a kangaroo laughs, with both arms up. A small tank peeps out of its pouch.</summary>
+/// <summary>High above its trampoline a kangaroo laughs, with both arms up. A small tank peeps out of its pouch, unless it is a joey.</summary>
 sealed class KangarooModel : Model
 {
     /// <summary>The piece that bounces.</summary>
@@ -15,12 +15,17 @@ sealed class KangarooModel : Model
     const float Height = 0.7f, Large = 0.78f;
 
     static readonly Paint Fur = new(0xF58E24, 0.1f, glow: 0.22f), Cream = new(0xFFF0D2, 0.1f, glow: 0.2f), Pink = new(0xFF8FA0, 0.1f, glow: 0.15f), Ink = new(0x4A2418, 0.5f), Inside = new(0x8A3E14, 0), Pocket = new(0xFFDCA6, 0.1f, glow: 0.15f),
-        Blue = new(0x2F86F0, 0.3f, glow: 0.15f), Pale = new(0x58A8FF, 0.3f, glow: 0.15f), Track = new(0x24324E, 0.2f), Link = new(0x6A7A9E, 0.2f), Cloth = new(0x38B4F0, 0.1f, glow: 0.1f), White = new(0xFFFFFF, 0.2f, glow: 0.2f), Cushion = new(0x2F62D8, 0.1f, glow: 0.1f), Skirt = new(0x2A3A8A, 0.1f);
+        Blue = new(0x2F86F0, 0.3f, glow: 0.15f), Pale = new(0x58A8FF, 0.3f, glow: 0.15f), Track = new(0x24324E, 0.2f), Link = new(0x6A7A9E, 0.2f), White = new(0xFFFFFF, 0.2f, glow: 0.2f);
 
-    /// <summary>What the cloth looks like below the kangaroo.</summary>
-    static readonly Color Shade = Color.Hex(0x0F3272);
+    /// <summary>Of a trampoline. The shade is what the cloth looks like below the kangaroo.</summary>
+    static readonly (Paint Cloth, Paint Cushion, Paint Skirt, Color Shade)
+        Sea = (new(0x38B4F0, 0.1f, glow: 0.1f), new(0x2F62D8, 0.1f, glow: 0.1f), new(0x2A3A8A, 0.1f), Color.Hex(0x0F3272)),
+        Candy = (new(0xFF9CC8, 0.1f, glow: 0.1f), new(0xF04E9C, 0.1f, glow: 0.1f), new(0x9A2A6E, 0.1f), Color.Hex(0x8A2260));
 
     static readonly Vector3 Skull = new(1.75f, 1.5f, 1.45f), Muzzle = new(1.2f, 0.88f, 1);
+
+    /// <summary>Whether it is a child: it has a larger head, no pouch, and looks to its mother on the left.</summary>
+    public bool IsJoey { get; init; }
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Darkest = 0.45f, Zenith = 0.1f };
 
@@ -28,21 +33,26 @@ sealed class KangarooModel : Model
     protected override void Draw(Pen pen)
     {
         DrawTrampoline(pen);
-        var kangaroo = pen.Piece(Kangaroo, at: new(1.1f, 4, 3.6f), turn: new(-48, 172, 16)).At(default, scale: Large);
+        var side = IsJoey ? -1 : 1;
+        var kangaroo = pen.Piece(Kangaroo, at: new(1.1f * side, 4, 3.6f), turn: new(-48, 180 - 8 * side, 16 * side)).At(Matrix4x4.CreateScale(Large * side, Large, Large));
         DrawBody(kangaroo);
-        DrawPouch(kangaroo.At(new(0, -0.75f, 1.05f), turn: new(12, 0, 0)));
-        DrawHead(kangaroo.At(new(0, 3.45f, 0.4f), turn: new(0, 0, -5), scale: 1.25f));
+        if (IsJoey)
+            kangaroo.In(Cream).Bump(new(0, -0.65f, 0.85f), new(1.2f, 1.4f, 1.2f), segments: 22);
+        else
+            DrawPouch(kangaroo.At(new(0, -0.75f, 1.05f), turn: new(12, 0, 0)));
+        DrawHead(kangaroo.At(new(0, IsJoey ? 3.6f : 3.45f, 0.4f), turn: new(0, 0, -5), scale: IsJoey ? 1.5f : 1.25f));
     }
 
     /// <summary>Its cloth hangs on springs, and is darker below the kangaroo.</summary>
-    static void DrawTrampoline(Pen pen)
+    void DrawTrampoline(Pen pen)
     {
         const int Springs = 20;
         const float Taut = 0.74f; // how large the cloth is, as a share of the whole
-        pen.In(Skirt).Lathe(40, (Radius, -1), (Radius, Height - 0.15f), (0, Height - 0.15f));
-        pen.In(Cushion).Hoop(new(0, Height, 0), Vector3.UnitY, Radius, 0.36f, segments: 48);
+        var (cloth, cushion, skirt, shade) = IsJoey ? Candy : Sea;
+        pen.In(skirt).Lathe(40, (Radius, -1), (Radius, Height - 0.15f), (0, Height - 0.15f));
+        pen.In(cushion).Hoop(new(0, Height, 0), Vector3.UnitY, Radius, 0.36f, segments: 48);
         pen = pen.At(0, Height, 0);
-        pen.In(Cloth).Shaded(static (place, cloth) => Color.Lerp(Shade, cloth, Ease.Between(0.15f, 0.6f, place.Length() / Radius))).Round(Radius * Taut, square: 0.4f);
+        pen.In(cloth).Shaded((place, color) => Color.Lerp(shade, color, Ease.Between(0.15f, 0.6f, place.Length() / Radius))).Round(Radius * Taut, square: 0.4f);
         for (var spring = 0; spring < Springs; spring++)
         {
             var (sine, cosine) = MathF.SinCos(MathF.Tau * spring / Springs);

@@ -1,4 +1,3 @@
-using Game.Battlefield.Belongings;
 using Game.Battlefield.Scenery;
 using Game.Devices.Springs;
 
@@ -13,6 +12,9 @@ public sealed class MoonHop : MoonLevel
 
     /// <summary>Metres above the ground, and beyond the middle of its cell: there one flies through the cube.</summary>
     const float High = 4.2f, Aside = 1.2f;
+
+    /// <summary>So pale is the cheese below the kangaroos that their orange stands out.</summary>
+    static readonly Color Cream = new(1.26f, 1.24f, 1.42f);
 
     static readonly BattleMap Map = new(Moon,
         """
@@ -29,14 +31,11 @@ public sealed class MoonHop : MoonLevel
         ...b^.......^b....
         ........^.........
         ..................
-        .....j..@.........
+        .....j..@..k......
         ..................
         ..................
         """)
-    { Marks = "^", Theme = Theme with { Draw = static map => new MoonModel(map) { Pool = 0 }, Foreground = 4.4f } };
-
-    /// <summary>How the kangaroo has come from the flat tank to its trampoline.</summary>
-    static readonly Paint[] Rainbow = [new(0x5A48E0, 0), new(0x38A0F5, 0), new(0x45CF7A, 0), new(0xFFF27A, 0), new(0xFFA02E, 0), new(0xFF5C9A, 0)];
+    { Marks = "^", Theme = Theme with { Draw = static map => new MoonModel(map) { Pool = 16, Lamplight = Cream, HasWax = true }, Foreground = 4.4f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'E';
@@ -49,15 +48,14 @@ public sealed class MoonHop : MoonLevel
         ['E'] = Enemy(TankType.E7, BTAILevel.Simple, yaw: 180, hp: 7800, damage: 110, speed: 0),
         ['J'] = Hidden(Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2800, damage: 106), "patrol", range: 14, after: 8), // he may look around first
         ['^'] = Prop("Devices/Spring/Way", yaw: 0, fit: static spring => spring.Get<ThrowSight>().IsEnabled = false), // stars show the way
-        ['j'] = Prop("Props/MoonKangaroo", yaw: 0, static kangaroo => kangaroo.LocalPosition += new Vector3(2.1f, 0, -1.1f)),
+        ['j'] = Prop("Props/MoonKangaroo", yaw: 0, static kangaroo => (kangaroo.LocalPosition, kangaroo.LocalScale) = (new(3, 0, -1.1f), new(0.87f))),
+        ['k'] = Prop("Props/MoonJoey", yaw: 0, static joey => (joey.LocalPosition, joey.LocalScale) = (new(-0.4f, 0, -1.2f), new(0.61f))),
         ['?'] = Prop("Props/BonusCube", yaw: 0, fit: static cube => cube.LocalPosition += new Vector3(0, High, Aside)),
     };
 
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("flat tank", at: new(7.7f, 0, -16.1f), turn: new(0, 15, 0)) { new ImpactModel(3.9f, new(0xFF8A2E, 0), new(0xFFF6DC, 0)).Stand(), Model.Of<FlatTankModel>().Stand() });
-        scene.Add(new TrailModel(middle: Middle('@').XZ_To_Vector2() + new Vector2(1.6f, -17.6f), radius: 18, from: -29, to: 23, Rainbow).Stand());
         scene.Add(new SceneObject("stomp") { new Stomp { Trampolines = [.. PlacesOf('E')] } });
         foreach (var place in PlacesOf('E'))
             scene.Add(new SceneObject("trampoline", at: place) { Model.Of<TrampolineModel>().Stand() });
