@@ -10,7 +10,8 @@ sealed partial class MoonModel
     public bool IsIced { get; init; }
 
     static readonly Color Icing = Color.Hex(0x7CE6CE), IcingRim = Color.Hex(0xD8FFF0), IcingShade = Color.Hex(0x58BFA8), Biscuit = Color.Hex(0xE0A050), Toasted = Color.Hex(0x9A5A28);
-    static readonly Paint[] Sprinkles = [.. new uint[] { 0xFFFFFF, 0xFF9CC4, 0xFFE06A, 0xB79CFF }.Select(static rgb => new Paint(rgb, 0))];
+    static readonly Paint[] Sprinkles = [.. new uint[] { 0xFF5CA8, 0xFFD62E, 0x9468FF, 0xFF9632 }.Select(static rgb => new Paint(rgb, 0, glow: 0.15f))];
+    static readonly Paint Shine = new(0xFFFFFF, 0, glow: 0.3f);
 
     /// <summary>Where the icing ends, in metres from the middle.</summary>
     static float BrimAt(float angle) => Flat - 0.5f - 0.7f * MathF.Sin(9 * angle + 2.5f) - 0.35f * MathF.Sin(5 * angle + 1);
@@ -23,30 +24,30 @@ sealed partial class MoonModel
     /// <summary>Dark in the shade of the icing.</summary>
     static Color BiscuitAt(Vector3 place) => Color.Lerp(Toasted, Biscuit, Between(0, 0.6f, place.XZ_To_Vector2().Length() - BrimAt(place)));
 
-    /// <summary>Flat, for one drives across them.</summary>
+    /// <summary>Flat, for one drives across them. Light lies on the far side of each.</summary>
     static void DrawSprinkles(Pen pen)
     {
-        const int Count = 88;
-        const float Apart = 1.92f, Height = 0.006f;
+        const int Count = 41;
+        const float Apart = 2.94f, Height = 0.006f, Half = 0.68f, Radius = 0.44f;
         for (var i = 0; i < Count; i++)
         {
-            var (way, far) = (MathF.SinCos(i * 2.4f + 1.8f), Apart * MathF.Sqrt(i + 0.5f));
+            var (way, far) = (MathF.SinCos(i * 2.4f + 0.1f), Apart * MathF.Sqrt(i + 0.5f));
             var place = new Vector3(way.Cos * far, Height, way.Sin * far);
-            var turn = new Vector3(0, 180 * Noise.Pick(i, 6), 0);
-            DrawSprinkle(pen.At(place + new Vector3(0.1f, 0, -0.12f), turn).In(new Paint(IcingShade, 0)));
-            DrawSprinkle(pen.At(place + new Vector3(0, Height, 0), turn).In(Sprinkles[i % Sprinkles.Length]));
+            var turn = new Vector3(0, 150 * (Noise.Pick(i, 6) - 0.5f), 0);
+            DrawSprinkle(pen.At(place + new Vector3(0.14f, 0, -0.2f), turn).In(new Paint(IcingShade, 0)), Half, Radius);
+            var sprinkle = pen.At(place + new Vector3(0, Height, 0), turn);
+            DrawSprinkle(sprinkle.In(Sprinkles[i % Sprinkles.Length]), Half, Radius);
+            DrawSprinkle(sprinkle.At(-0.12f, Height, 0.16f).In(Shine), 0.36f, 0.09f);
         }
     }
 
     /// <summary>Round at both ends.</summary>
-    static void DrawSprinkle(Pen pen)
+    /// <param name="half">So far from its middle is that of each end, in metres.</param>
+    /// <param name="radius">Of its ends.</param>
+    static void DrawSprinkle(Pen pen, float half, float radius) => pen.Patch(angle =>
     {
-        const float Radius = 0.26f, Half = 0.45f; // so far from its middle is that of each end, in metres
-        pen.Patch(angle =>
-        {
-            var (aside, along) = MathF.SinCos(angle);
-            (aside, along) = (MathF.Abs(aside), MathF.Abs(along));
-            return along * Radius < aside * Half ? Radius / aside : along * Half + MathF.Sqrt(Radius * Radius - Half * Half * aside * aside);
-        }, square: 1, around: 20);
-    }
+        var (aside, along) = MathF.SinCos(angle);
+        (aside, along) = (MathF.Abs(aside), MathF.Abs(along));
+        return along * radius < aside * half ? radius / aside : along * half + MathF.Sqrt(radius * radius - half * half * aside * aside);
+    }, square: 1, around: 28);
 }

@@ -30,7 +30,7 @@ public sealed class OnceAround : MoonLevel
     { Theme = Theme with { Draw = static map => new MoonModel(map) { IsIced = true, IsCleared = true }, Foreground = 6.8f, Width = 1.34f } };
 
     /// <summary>Beside whoever begins, in metres from him: whom the shell hits, what it flies above, and where its way ends below its tail, as one sees it.</summary>
-    static readonly Vector3 Rhino = new(8.4f, 0, -1.1f), Shell = new(3.2f, 0, 3.9f), Tail = new(0.4f, 0, 9);
+    static readonly Vector3 Rhino = new(7.9f, 0, -1.1f), Shell = new(3.2f, 0, 3.9f), Tail = new(1, 0, 7.6f);
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';

@@ -2,18 +2,23 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>The way of a shell that flew round, as a comic shows it: dashes on the ground that leave somebody backwards, sweep round him, and grow.</summary>
+/// <summary>The way of a shell that flew round: a rainbow on the ground that leaves somebody backwards, sweeps round him, and grows until it ends in white puffs.</summary>
 /// <param name="from">As x and z of the scene.</param>
-/// <param name="to">The last dash begins before it.</param>
+/// <param name="to">Where the puffs are.</param>
 sealed class RoundTripModel(Vector2 from, Vector2 to) : Model
 {
-    /// <summary>Of the first and the last dash, in metres. The gaps are half as long.</summary>
-    const float Shortest = 0.7f, Longest = 2.7f;
+    /// <summary>How broad the rainbow is at its start and its end, and its white rim there, in metres.</summary>
+    const float Narrow = 0.5f, Broad = 3.6f, Rim = 0.28f;
 
-    /// <summary>How broad a dash is, as a share of its length, and its rim in metres.</summary>
-    const float Breadth = 0.42f, Rim = 0.17f;
+    const int Steps = 70;
 
-    static readonly Paint Lilac = new(0x9A78F0, 0), White = new(0xFFFFFF, 0, glow: 0.25f);
+    static readonly Paint White = new(0xFFFFFF, 0, glow: 0.4f), Shade = new(0xA9B8F2, 0, glow: 0.2f);
+
+    /// <summary>From the inside out.</summary>
+    static readonly Paint[] Rainbow = [.. new uint[] { 0x8A5CF5, 0x2FA8F5, 0x5CD65A, 0xFFE03A, 0xFF9A2E, 0xFF5C9E }.Select(static rgb => new Paint(rgb, 0, glow: 0.15f))];
+
+    /// <summary>Its puffs, in metres from its end: ahead is z.</summary>
+    static readonly (Vector2 Place, float Radius)[] Puffs = [(new(0.4f, 1.9f), 1.15f), (new(-1.5f, 1.3f), 1.15f), (new(-0.2f, 0.3f), 1.4f), (new(-1.8f, -0.4f), 1.2f), (new(-1, -1.7f), 1)];
 
     /// <summary>What it bends towards, after its start and before its end.</summary>
     readonly Vector2 back = from + new Vector2(-12, -7.8f), round = to + new Vector2(-13, 9.5f);
@@ -23,25 +28,34 @@ sealed class RoundTripModel(Vector2 from, Vector2 to) : Model
 
     protected override void Draw(Pen pen)
     {
-        const float Little = 0.01f;
-        for (var part = 0f; part < 1;)
+        pen.At(0, 0.02f, 0).In(White).Ribbon(WayAt, 0, 1, static part => BreadthAt(part) + 2 * Rim * (0.4f + 0.6f * part), Steps);
+        for (var i = 0; i < Rainbow.Length; i++)
         {
-            var (length, speed) = (float.Lerp(Shortest, Longest, part), Vector2.Distance(WayAt(part), WayAt(part + Little)) / Little);
-            var end = part + length / speed;
-            DrawDash(pen.At(0, 0.02f, 0).In(Lilac), part - Rim / speed, end + Rim / speed, Breadth * length + 2 * Rim);
-            DrawDash(pen.At(0, 0.035f, 0).In(White), part, end, Breadth * length);
-            part = end + length / 2 / speed;
+            var aside = (i + 0.5f) / Rainbow.Length - 0.5f;
+            pen.At(0, 0.035f, 0).In(Rainbow[i]).Ribbon(part => WayAt(part) + aside * BreadthAt(part) * OutwardsAt(part), 0, 1, static part => BreadthAt(part) / Rainbow.Length, Steps);
+        }
+        foreach (var (place, radius) in Puffs)
+        {
+            var puff = pen.At(to.X + place.X, 0.05f, to.Y + place.Y);
+            puff.In(Shade).Round(radius + 0.2f);
+            puff.At(0, 0.015f, 0).In(White).Round(radius);
         }
     }
 
-    /// <summary>Round at both ends.</summary>
-    void DrawDash(Pen pen, float start, float end, float breadth) =>
-        pen.Ribbon(WayAt, start, end, part => breadth * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow(2 * (part - start) / (end - start) - 1, 4))), steps: 16);
+    static float BreadthAt(float part) => float.Lerp(Narrow, Broad, part);
 
     Vector2 WayAt(float part)
     {
         return Vector2.Lerp(Bend(from, back, round), Bend(back, round, to), part);
 
         Vector2 Bend(Vector2 start, Vector2 middle, Vector2 end) => Vector2.Lerp(Vector2.Lerp(start, middle, part), Vector2.Lerp(middle, end, part), part);
+    }
+
+    /// <summary>To the left of its way: it goes round clockwise.</summary>
+    Vector2 OutwardsAt(float part)
+    {
+        const float Little = 0.01f;
+        var along = (WayAt(part + Little) - WayAt(part)).Normalised();
+        return new(-along.Y, along.X);
     }
 }
