@@ -2,45 +2,42 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E2;
 
-/// <summary>A koala that flies on a folded sheet of paper: its arms are the wings, and it laughs. It faces z, and leans back, for one looks down on it.</summary>
+/// <summary>A koala that rides on a folded sheet of paper with its arms in the air, and laughs. It flies along z, and leans back, for one looks down on it.</summary>
 sealed class FlyingKoalaModel : Model
 {
     /// <summary>The piece that glides: all of it.</summary>
     public const string Flight = "flight";
 
     /// <summary>Degrees by which it leans back, and by which it turns from there to whoever begins beside it.</summary>
-    const float Lean = 42, Turn = 20;
-
-    /// <summary>Degrees from where it looks to where it flies.</summary>
-    const float Course = 124;
+    const float Lean = 36, Turn = 10;
 
     /// <summary>Metres from the middle of its head to a cheek, to its crown, and to its face.</summary>
     static readonly Vector3 Skull = new(2.3f, 1.95f, 1.75f);
 
     static readonly Paint Fur = new(0x809CC8, 0, glow: 0.16f), Fluff = new(0xFFFFFF, 0, glow: 0.34f), Pink = new(0xFF8FA8, 0, glow: 0.2f), Dark = new(0x2C2434, 0.6f),
         Leather = new(0x7A4028, 0.3f, glow: 0.1f), Brass = new(0xFFC53A, 0.4f, glow: 0.25f), Glass = new(0x8FE4F4, 0.8f, glow: 0.35f),
-        White = new(0xFFFFFF, 0, glow: 0.4f), Yellow = new(0xFFE27A, 0, glow: 0.3f), Fold = new(0xE9B93E, 0, glow: 0.15f);
+        Wing = new(0xFFBC22, 0, glow: 0.2f), Crease = new(0xFFF0B0, 0, glow: 0.3f), Fold = new(0xD88418, 0, glow: 0.1f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1, Zenith = 0.05f, Darkest = 0.6f };
 
     protected override void Draw(Pen pen)
     {
         var flight = pen.Piece(Flight, at: new(0, 1.5f, 0));
-        DrawPlane(flight.At(new(0.6f, 0, -0.7f), turn: new(0, Course, 0)));
+        DrawPlane(flight.At(new(0, 0, -0.7f), turn: new(0, Turn, 0)));
         DrawKoala(flight.At(0, 0.2f, -0.7f));
     }
 
     /// <summary>Two wings, and between them the fold by which one throws it. It points along z.</summary>
     static void DrawPlane(Pen pen)
     {
-        const float Tail = -3.4f;
-        Vector3 nose = new(0, 0, 6.7f), keel = new(0, -1, Tail);
+        const float Tail = -2.6f;
+        Vector3 nose = new(0, 0, 6.2f), keel = new(0, -1, Tail);
         pen.OnBothSides(side =>
         {
-            Vector3 inner = new(0.7f, 0.1f, Tail), crease = new(2.2f, 0.25f, Tail), tip = new(4, 0.5f, Tail);
+            Vector3 inner = new(0.7f, 0.1f, Tail), crease = new(1.5f, 0.2f, Tail), tip = new(6.7f, 0.7f, Tail);
             Leaf(side.In(Fold), nose, keel, inner);
-            Leaf(side.In(Yellow), nose, inner, crease);
-            Leaf(side.In(White), nose, crease, tip);
+            Leaf(side.In(Crease), nose, inner, crease);
+            Leaf(side.In(Wing), nose, crease, tip);
         });
 
         static void Leaf(Pen pen, Vector3 a, Vector3 b, Vector3 c)
@@ -54,16 +51,16 @@ sealed class FlyingKoalaModel : Model
     {
         pen.OnBothSides(static side =>
         {
-            side.In(Fur).Bolster(14, (new(0.9f, 0.85f, 0.3f), 0.8f), (new(1.6f, 0.75f, 1.6f), 0.72f));
-            side.At(new(1.8f, 0.95f, 2.2f), turn: new(40, 16, 0)).Paw(0.92f, Fur, Pink);
+            side.In(Fur).Bolster(14, (new(0.9f, 0.85f, 0.3f), 0.8f), (new(2.1f, 0.8f, 1.2f), 0.74f));
+            side.At(new(2.5f, 1, 1.8f), turn: new(44, 24, 0)).Paw(0.95f, Fur, Pink);
         });
         var body = pen.At(default, turn: new(-Lean, 0, 0)).At(default, turn: new(0, Turn, -4));
         body.In(Fur).Egg(new(0, 1.5f, 0), new(1.85f, 1.9f, 1.45f), segments: 26);
         body.In(Fluff).Bump(new(0, 1.3f, 0.6f), new(1.4f, 1.45f, 1.05f), segments: 24);
         body.OnBothSides(static side =>
         {
-            side.In(Fur).Bolster(14, (new(1.1f, 2.5f, 0.1f), 0.62f), (new(2.6f, 2.3f, 0.3f), 0.6f), (new(3.9f, 2.9f, 0.4f), 0.56f));
-            side.At(new(4.2f, 3.1f, 0.5f), turn: new(90, 0, 0)).At(default, turn: new(0, -50, 0)).Paw(0.76f, Fur, Pink);
+            side.In(Fur).Bolster(14, (new(1.1f, 2.5f, 0.1f), 0.62f), (new(2.9f, 2.2f, 0.3f), 0.6f), (new(4.2f, 3.1f, 0.4f), 0.56f));
+            side.At(new(4.5f, 3.4f, 0.5f), turn: new(90, 0, 0)).At(default, turn: new(0, -50, 0)).Paw(0.76f, Fur, Pink);
         });
         DrawHead(body.At(new(0, 4.4f, 0.2f), turn: new(-3, 8, 5), scale: 1.14f));
     }

@@ -8,18 +8,16 @@ sealed partial class NurseryModel
     /// <summary>How many cells a pillow is long at most.</summary>
     const int Longest = 4;
 
-    /// <summary>By floor, each of which has a colour of its own: those that lie side by side are a light one and a dark one.</summary>
-    static readonly (uint, uint)[] Fabrics = [(0xFA9EBC, 0xFDC2D3), (0x96CCF4, 0xBFE2FA), (0xFAE2A0, 0xFDEEC4)];
+    /// <summary>No two that lie side by side, or on top of each other, have the same.</summary>
+    static readonly uint[] Fabrics = [0x4DB4F5, 0xFFBE2E, 0xFF86A4];
+
+    static readonly Paint Piping = new(0xFFFFFF, 0, glow: 0.25f);
 
     /// <param name="pen">In the lower left corner of the map.</param>
     void DrawCushions(Pen pen)
     {
-        var stars = pen.Piece("stars", baking: Baking with { Darkens = false });
         foreach (var (place, size, fabric) in FindPillows())
-        {
             DrawPillow(pen.At(place), size, fabric);
-            DrawStars(stars.At(place), size / 2, fabric);
-        }
     }
 
     /// <summary>The middle of the foot of each, from the lower left corner of the map, and its size.</summary>
@@ -30,10 +28,9 @@ sealed partial class NurseryModel
             {
                 var (columns, rows) = ((width + Longest - 1) / Longest, (depth + Longest - 1) / Longest);
                 var size = new Vector3((float)width / columns * Cell, Block, (float)depth / rows * Cell);
-                var (one, other) = Fabrics[floor % Fabrics.Length];
                 for (var column = 0; column < columns; column++)
                     for (var row = 0; row < rows; row++)
-                        yield return (new(x * Cell + (column + 0.5f) * size.X, floor * Block, z * Cell + (row + 0.5f) * size.Z), size, Color.Hex((column + row) % 2 == 0 ? one : other));
+                        yield return (new(x * Cell + (column + 0.5f) * size.X, floor * Block, z * Cell + (row + 0.5f) * size.Z), size, Color.Hex(Fabrics[(column + row + floor) % Fabrics.Length]));
             }
     }
 
@@ -60,39 +57,41 @@ sealed partial class NurseryModel
             && Map[x, z].Earth >= height && !taken.Contains((x, z));
     }
 
-    /// <summary>It has a seam half way up, a button in its middle, and a bobble at each corner.</summary>
+    /// <summary>It has a white piping around its top, a button in its middle, and a bobble at each corner.</summary>
     static void DrawPillow(Pen pen, Vector3 size, Color fabric)
     {
         const int Hems = 12;
+        const float Inset = 0.4f; // metres from its rim to the piping: those of two neighbours lie side by side
         var half = size / 2;
-        Paint cord = new(Color.Lerp(fabric, Seam, 0.6f) * 1.05f, 0), button = new(fabric * 0.92f, 0), bobble = new(Color.Lerp(fabric, Seam, 0.3f) * 1.12f, 0);
+        var (u, v) = (1 - Inset / half.X, 1 - Inset / half.Z);
         pen.In(new Paint(fabric * 0.4f, 0)).At(0, 0.02f, 0).Sheet(size.X, size.Z, 1); // or one would see into the light between them
         pen = pen.At(0, half.Y, 0);
-        DrawPuffed(pen.In(new Paint(fabric, 0)).Shaded((place, color) => color * float.Lerp(0.66f, 1.04f, place.Y / half.Y)), half, isSeen: true); // its sides look round from above, too
+        DrawPuffed(pen.In(new Paint(fabric, 0)).Shaded((place, color) => Puff(place, color, half)), half, isSeen: true);
         DrawPuffed(pen.At(Matrix4x4.CreateScale(1, -1, 1)).In(new Paint(fabric * 0.75f, 0)), half, isSeen: false);
         for (var side = 0; side < 4; side++)
         {
             var corner = OnPillow(side is 0 or 3 ? 1 : -1, side < 2 ? 1 : -1, half);
-            pen.In(cord).Taper(0.11f, 0.11f, 4, [.. Enumerable.Range(0, Hems + 1).Select(i => 2f * i / Hems - 1).Select(part =>
-                side % 2 == 0 ? OnPillow(part, side - 1, half) : OnPillow(side - 2, part, half))]);
-            pen.In(bobble).Ball(corner + 0.2f * (corner with { Y = 0 }).Normalised(), 0.42f, segments: 14);
+            pen.In(Piping).Taper(0.17f, 0.17f, 5, [.. Enumerable.Range(0, Hems + 1).Select(i => 2f * i / Hems - 1).Select(part =>
+                side % 2 == 0 ? OnPillow(part * u, (side - 1) * v, half) : OnPillow((side - 2) * u, part * v, half))]);
+            pen.In(Piping).Ball(corner + 0.2f * (corner with { Y = 0 }).Normalised(), 0.42f, segments: 14);
         }
-        pen.In(button).Dome(OnPillow(0, 0, half) + new Vector3(0, 0.1f, 0), 0.6f, squash: 0.4f, segments: 20);
+        pen.In(Piping).Dome(OnPillow(0, 0, half) + new Vector3(0, 0.1f, 0), 0.6f, squash: 0.4f, segments: 20);
     }
 
-    /// <summary>Four are printed around the button of a pillow.</summary>
-    static void DrawStars(Pen pen, Vector3 half, Color fabric)
+    /// <summary>Its fabric shines where it is full, and lies in the shade at its rim and around the button: from above, nothing else shows how soft it is.</summary>
+    static Color Puff(Vector3 place, Color fabric, Vector3 half)
     {
-        foreach (var u in new[] { -0.5f, 0.5f })
-            foreach (var v in new[] { -0.46f, 0.46f })
-                pen.At(OnPillow(u, v, half) + new Vector3(0, half.Y + 0.03f, 0)).In(new Paint(Color.Lerp(fabric, Seam, 0.45f), 0)).Star(0.24f * MathF.Min(half.X, half.Z), square: 2);
+        var (u, v) = (place.X / half.X, place.Z / half.Z);
+        var full = MathF.Max(0, (1 - u * u) * (1 - v * v)) - 0.7f * MathF.Exp(-0.4f * new Vector2(place.X, place.Z).LengthSquared());
+        var shine = MathF.Exp(-5 * new Vector2(u + 0.42f, v - 0.4f).LengthSquared());
+        return Color.Lerp(fabric * float.Lerp(0.56f, 1.16f, full), Color.White, 0.45f * shine);
     }
 
     /// <summary>The upper half of a pillow.</summary>
     /// <param name="isSeen">Or only its rim is drawn.</param>
     static void DrawPuffed(Pen pen, Vector3 half, bool isSeen)
     {
-        const int Steps = 8; // from its middle to its seam
+        const int Steps = 10; // from its middle to its seam
         const float Little = 0.01f;
         var corners = new int[2 * Steps + 1, 2 * Steps + 1];
         for (var i = -Steps; i <= Steps; i++)
@@ -113,8 +112,8 @@ sealed partial class NurseryModel
     /// <param name="u">From -1 at its left seam to 1.</param>
     static Vector3 OnPillow(float u, float v, Vector3 half)
     {
-        const float Bulge = 0.35f, Waist = 0.035f, Dent = 0.3f;
-        var puff = MathF.Sqrt((1 - MathF.Pow(u, 6)) * (1 - MathF.Pow(v, 6)));
+        const float Bulge = 0.35f, Waist = 0.015f, Dent = 0.3f;
+        var puff = MathF.Sqrt((1 - MathF.Pow(u, 4)) * (1 - MathF.Pow(v, 4)));
         var way = new Vector2(u * (half.X + Bulge), v * (half.Z + Bulge));
         return new(way.X * (1 - Waist * (1 - v * v)), puff * half.Y - Dent * MathF.Exp(-way.LengthSquared()), way.Y * (1 - Waist * (1 - u * u)));
     }

@@ -49,14 +49,13 @@ public sealed class PillowHill : LevelScene
         ..................
         ..E.....j.........
         ..o............T..
-        ....m...@..J...T..
+        ........@..J...T..
         ..*...........*...
         ..................
         ..................
         """)
     {
-        Marks = "m",
-        Theme = Nursery.Theme("", ('m', static pen => RugPrints.Flight(pen.At(new(1.4f, 0, -2.4f), turn: new(0, -28, 0)), 1.9f, before: -6, after: 3))) with { Width = 1.32f, Foreground = -1.4f },
+        Theme = Nursery.Theme("", ('@', static pen => RugPrints.Cloud(pen.At(3.2f, 0, 0.6f)))) with { Width = 1.32f, Foreground = -1.4f },
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock" },
     };
 
@@ -72,7 +71,7 @@ public sealed class PillowHill : LevelScene
         ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 120),
         ['+'] = Checkpoint(yaw: 0, width: 30),
         ['j'] = Prop("Devices/Spring/On", yaw: 0, static spring => spring.Find<Peeking>()!.Near = 18), // one sees from below that there are several
-        ['J'] = Prop("Props/FlyingKoala", yaw: 180, static koala => koala.LocalPosition += new Vector3(0.4f, 0, 1.6f)),
+        ['J'] = Prop("Props/FlyingKoala", yaw: 180, static koala => koala.LocalPosition += new Vector3(-0.1f, 0, 2.2f)),
         ['?'] = Cube(),
     };
 

@@ -11,6 +11,13 @@ static class RugPrints
     static readonly Paint Cream = new(0xEBDDBD, 0), Yellow = new(0xE8B950, 0), Gold = new(0xD69A3C, 0), Ink = new(0x7A5234, 0),
         Paper = new(0xFFFFFF, 0), Shade = new(0xD3C29C, 0), Ray = new(0xFF8418, 0, glow: 0.1f), Disc = new(0xFFD21E, 0, glow: 0.1f), Pink = new(0xFF7A6A, 0), Dark = new(0x5A2418, 0), Throat = new(0xA02A30, 0), Water = new(0x6FB9DC, 0), Shine = new(0x8CCDEA, 0);
 
+    /// <summary>What a cloud is made of, from its middle: five large heaps, and four small ones below them.</summary>
+    static readonly (float X, float Z, float Radius)[] Puffs =
+        [(-9.4f, -1.3f, 2.7f), (-5.6f, 0.9f, 3.5f), (0, 1.9f, 4.5f), (5.7f, 1.1f, 3.7f), (9.6f, -1.2f, 2.8f), (-6, -2, 2.6f), (-2, -2.1f, 2.7f), (2, -2.1f, 2.7f), (6, -2, 2.6f)];
+
+    /// <summary>Its rim, its shade and its light: how much larger each heap is there, and how far it has moved up.</summary>
+    static readonly (float More, float Up, Paint Paint)[] Fleece = [(0.5f, 0, new(0x4FB2F2, 0, glow: 0.15f)), (0, 0, new(0x9CD8FF, 0, glow: 0.2f)), (-0.5f, 0.35f, new(0xFFFFFF, 0, glow: 0.3f))];
+
     /// <summary>It laughs at whoever comes to play.</summary>
     public static void Sun(Pen pen, float radius)
     {
@@ -22,28 +29,15 @@ static class RugPrints
         Face(pen.At(0, 2 * Layer, 0), radius * 0.64f);
     }
 
-    /// <summary>A paper plane flies along x, and has looped the loop above the pen.</summary>
-    /// <param name="before">The first dash of its trail, in metres or so from the loop.</param>
-    /// <param name="after">The last one, behind its tail.</param>
-    public static void Flight(Pen pen, float radius, int before, int after)
+    /// <summary>Large enough for a tank, and for a plane above it.</summary>
+    public static void Cloud(Pen pen)
     {
-        const int Dashes = 11;
-        const float Line = 0.36f, Step = 360f / Dashes;
-        pen = pen.In(Paper);
-        for (var dash = 0; dash < Dashes; dash++)
-            pen.At(0, 0, radius).Arc(radius, Line, 270 + (dash - 0.3f) * Step, 270 + (dash + 0.3f) * Step);
-        for (var dash = before; dash <= after; dash++)
-            if (dash != 0)
-                pen.At(1.2f * dash, 0, Line / 2).Sheet(0.75f, Line);
-        PaperPlane(pen.At(1.2f * after + 2.4f, 0, Line / 2));
-    }
-
-    /// <summary>Seen from above: its wings, and the fold between them.</summary>
-    static void PaperPlane(Pen pen)
-    {
-        const float Nose = 2.6f, Tail = -1.4f;
-        foreach (var (paint, from, to) in new[] { (Paper, 1.7f, 0.3f), (Yellow, 0.3f, -0.3f), (Paper, -0.3f, -1.7f) })
-            pen.In(paint).Triangle(pen.In(paint).Corner(new(Nose, 0, 0), Vector3.UnitY), pen.In(paint).Corner(new(Tail, 0, from), Vector3.UnitY), pen.In(paint).Corner(new(Tail, 0, to), Vector3.UnitY));
+        foreach (var (layer, (more, up, paint)) in Fleece.Index())
+            foreach (var (x, z, radius) in Puffs)
+                pen.At(x, layer * Layer, z + up).In(paint).Spot(radius + more);
+        foreach (var (x, z, radius) in Puffs[1..4])
+            pen.At(x, Fleece.Length * Layer, z).In(Fleece[1].Paint)
+                .Ribbon(angle => 0.62f * radius * new Vector2(MathF.Cos(angle), MathF.Sin(angle)), 0.5f, 2.3f, static angle => 0.5f * MathF.Sin(MathF.PI * (angle - 0.5f) / 1.8f), steps: 16);
     }
 
     /// <summary>For one journey by train. Who has come in tears off the star.</summary>
@@ -107,20 +101,4 @@ static class RugPrints
     }
 
     static void Spot(this Pen pen, float radius) => pen.Patch(_ => radius);
-
-    /// <summary>A part of a ring, in degrees from x on towards z.</summary>
-    static void Arc(this Pen pen, float radius, float width, float from, float to)
-    {
-        var steps = Math.Max(6, (int)(radius * (to - from) / 40));
-        var last = (Inner: 0, Outer: 0);
-        for (var step = 0; step <= steps; step++)
-        {
-            var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(float.Lerp(from, to, (float)step / steps)));
-            var way = new Vector3(cosine, 0, sine);
-            var next = (Inner: pen.Corner(way * (radius - width), Vector3.UnitY), Outer: pen.Corner(way * radius, Vector3.UnitY));
-            if (step > 0)
-                pen.Quad(last.Inner, last.Outer, next.Outer, next.Inner);
-            last = next;
-        }
-    }
 }
