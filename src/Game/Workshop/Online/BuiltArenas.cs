@@ -106,14 +106,14 @@ sealed class AfterClosing : BuiltArena
     protected override BaseGamePlayMode Rules => new PVEMode();
     protected override string Drama => "Arenas/NightShift";
 
-    /// <summary>The soft checks of the floor, and the bars of the xylophone on which one drives up.</summary>
-    static readonly Color Sea = Color.Hex(0x38BCC8), DeepSea = Color.Hex(0x2AAEBC), Gold = Color.Hex(0xFFC02E), Cream = Color.Hex(0xFFF4DC);
+    /// <summary>The checks of the floor are pink and cream, as in a sweet shop. One drives up on the bars of a xylophone.</summary>
+    static readonly Color Pink = Color.Hex(0xFFA6C4), Mint = Color.Hex(0xA4E8DC), Gold = Color.Hex(0xFFC02E), Cream = Color.Hex(0xFFF4DC);
 
     protected override BlockDress DressOf(CMapData map) => new()
     {
-        Floor = static cell => (cell.x + cell.z) % 2 == 0 ? DeepSea : Sea, Tops = [Sea, Color.Hex(0x62D0D4), Color.Hex(0x8CE2E0)], HasJoints = false, HasPrints = false,
+        Floor = static cell => (cell.x + cell.z) % 2 == 0 ? Pink : Cream, Tops = [Cream, Mint, Pink], HasJoints = false, HasPrints = false,
         Wood = Color.Hex(0xFFDC8C), Bars = [Gold, Cream, Gold, Cream, Gold],
-        Clay = static _ => (Color.Hex(0xFF9CC8), Color.Hex(0xFFB4D6)), Ribbon = Ribbons.Of(map), Label = Gold,
+        Clay = static _ => (Color.Hex(0x2CC4BC), Color.Hex(0x8CE6DC)), Ribbon = Ribbons.Of(map), Label = Gold,
         Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, map.boundXY.z), breadth: 12), Shade = new(0.78f, 0.78f, 0.88f),
     };
 

@@ -9,7 +9,7 @@ sealed class Latecomer : Component
     /// <summary>Hours until the time is up.</summary>
     public const int Hours = 12;
 
-    /// <summary>Seconds from when it loses patience until its paw lets go, and until it holds the clock in both arms again.</summary>
+    /// <summary>Seconds from when it loses patience until its paw lets go, and until it holds the clock again.</summary>
     public const float Swing = 0.55f, Cross = 2.4f;
 
     /// <summary>Degrees: how far it bends to throw, how far it starts when it is hit, and its arm before and after the throw.</summary>

@@ -10,7 +10,7 @@ sealed class RugModel : Model
 
     const int Scallops = 36;
 
-    static readonly Paint Wool = new(0xFFF0C8, 0, glow: 0.15f), Hem = new(0xFFC83C, 0, glow: 0.15f);
+    static readonly Paint Wool = new(0xC8A6F4, 0, glow: 0.15f), Hem = new(0xFFFFFF, 0, glow: 0.15f);
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;

@@ -3,7 +3,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Of plush, in pyjamas. It sits there with a ringing alarm clock in its arms, leans back, for one looks down on it, and cannot believe how late it is.</summary>
+/// <summary>Of plush, in pyjamas, and for sale. It sits there with a ringing alarm clock in its arm, leans back, for one looks down on it, and screams, so late is it.</summary>
 sealed class SlothModel : Model
 {
     public const string Body = "body", Arm = "arm", Clock = "clock", Hand = "hand";
@@ -26,7 +26,8 @@ sealed class SlothModel : Model
     public static readonly Vector3 Paw = new(0.2f, -1.65f, 2.1f);
 
     static readonly Paint Fur = new(0xC98D5C, 0, glow: 0.14f), Mask = new(0xFFF0D2, 0, glow: 0.32f), Stripe = new(0x70452E, 0, glow: 0.05f), Dark = new(0x33201F, 0.5f), Claw = new(0xFFF3DA, 0.3f, glow: 0.15f),
-        Cloth = new(0x18C5B5, 0, glow: 0.12f), Trim = new(0xFFFFFF, 0.1f, glow: 0.35f), Dial = new(0xFFFFFF, 0, glow: 0.6f), Pink = new(0xFF2E8C, 0.4f, glow: 0.2f), Tongue = new(0xFF7F98, 0.2f, glow: 0.15f), Bell = new(0xFFC22E, 0.1f, glow: 0.4f);
+        Cloth = new(0x18C5B5, 0, glow: 0.12f), Trim = new(0xFFFFFF, 0.1f, glow: 0.35f), Dial = new(0xFFFFFF, 0, glow: 0.6f), Pink = new(0xFF2E8C, 0.4f, glow: 0.2f), Tongue = new(0xFF6F92, 0.2f, glow: 0.3f), Bell = new(0xFFC22E, 0.1f, glow: 0.4f),
+        Sweat = new(0x58C4FF, 0.6f, glow: 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1, Zenith = 0.05f, Darkest = 0.6f };
 
@@ -42,19 +43,21 @@ sealed class SlothModel : Model
         });
         var body = pen.At(new(0, 0.3f, -0.2f), turn: new(-Lean, 0, 0)).Piece(Body, turn: new(0, Turn, Bend));
         body.In(Cloth).Egg(new(0, 1.45f, 0), new(1.85f, 1.9f, 1.4f), segments: 24);
-        DrawArm(body.Piece(Arm, at: Shoulder));
-        DrawArm(body.At(Shoulder with { X = -Shoulder.X }).Mirrored());
-        DrawHead(body.At(new(0, 4.35f, 0.1f), turn: new(-LookUp, 0, 4), scale: 1.14f));
-        DrawClock(body.Piece(Clock, at: new(0, 1.12f, 1.9f)));
+        DrawArm(body.Piece(Arm, at: Shoulder), new(0.95f, -0.95f, 0.75f), new(0.6f, -1.6f, 1.65f), Paw, roll: 74);
+        DrawArm(body.At(Shoulder with { X = -Shoulder.X }).Mirrored(), new(1.5f, -0.3f, 0.6f), new(1.75f, 0.75f, 0.9f), new(1.5f, 1.35f, 1.05f), roll: 22);
+        DrawHead(body.At(new(0, 4.5f, 0.1f), turn: new(-LookUp, 0, 9), scale: 1.14f));
+        DrawClock(body.Piece(Clock, at: new(0, 0.9f, 1.9f)));
     }
 
     /// <param name="pen">At its shoulder.</param>
-    static void DrawArm(Pen pen)
+    /// <param name="roll">Degrees by which its claws point away from its crown, towards the other arm.</param>
+    static void DrawArm(Pen pen, Vector3 elbow, Vector3 wrist, Vector3 paw, float roll)
     {
-        pen.In(Cloth).Bolster(14, (default, 0.64f), (new(0.95f, -0.95f, 0.75f), 0.62f), (new(0.6f, -1.6f, 1.65f), 0.56f));
-        pen.Along(new(0.5f, -1.62f, 1.72f), new(-0.8f, 0, 1)).In(Trim).Hoop(default, Vector3.UnitY, 0.5f, 0.16f, segments: 16);
-        pen.At(Paw, turn: new(0, 0, 70)).In(Fur).Egg(default, new(0.54f, 0.6f, 0.5f), segments: 18);
-        DrawClaws(pen.At(Paw + new Vector3(-0.35f, 0.1f, 0.25f), turn: new(0, 0, 78)), 0.28f);
+        pen.In(Cloth).Bolster(14, (default, 0.64f), (elbow, 0.64f), (wrist, 0.58f));
+        pen.Along(Vector3.Lerp(wrist, paw, 0.2f), paw - wrist).In(Trim).Hoop(default, Vector3.UnitY, 0.5f, 0.18f, segments: 16);
+        var hand = pen.At(paw, turn: new(0, 0, roll));
+        hand.In(Fur).Egg(default, new(0.58f, 0.62f, 0.52f), segments: 18);
+        DrawClaws(hand.At(0, 0.37f, 0.25f), 0.3f);
     }
 
     /// <summary>Three of them, along y.</summary>
@@ -72,14 +75,28 @@ sealed class SlothModel : Model
         pen.OnBothSides(static side =>
         {
             side.At(new(1.14f, -0.14f, 1.16f), turn: new(0, 36, -50)).In(Stripe).Bump(default, new(1.15f, 0.68f, 0.36f), segments: 22);
-            side.Along(new(0.84f, 0.16f, 1.37f), new(0.16f, 0.06f, 1)).Eye(0.7f, pupil: 59);
-            side.In(Stripe).Bolster(8, (new(0.5f, 1.12f, 1.3f), 0.13f), (new(1.15f, 0.96f, 1.2f), 0.1f)); // brows
+            side.Along(new(0.84f, 0.3f, 1.3f), new(0.16f, 0.06f, 1)).Eye(0.76f, pupil: 69);
+            side.In(Stripe).Bolster(8, (new(0.38f, 1.6f, 0.92f), 0.16f), (new(0.85f, 1.56f, 0.88f), 0.17f), (new(1.35f, 1.28f, 0.82f), 0.13f)); // brows
         });
-        pen.In(Dark).Bump(new(0, -0.5f, 1.74f), new(0.42f, 0.26f, 0.22f));
-        pen.In(Dark).Bump(new(0, -1.08f, 1.36f), new(0.56f, 0.4f, 0.26f));
-        pen.In(Tongue).Bump(new(0, -1.26f, 1.4f), new(0.36f, 0.2f, 0.26f), segments: 14);
+        pen.In(Dark).Bump(new(0, -0.3f, 1.76f), new(0.36f, 0.22f, 0.22f));
+        var mouth = pen.At(new(0, -1.05f, 1.3f), turn: new(28, 0, 0));
+        mouth.In(Dark).Bump(default, new(0.86f, 0.74f, 0.4f), segments: 28);
+        mouth.In(Tongue).Bump(new(0, -0.26f, 0.12f), new(0.56f, 0.36f, 0.42f));
+        foreach (var drop in new Vector3[] { new(-2.5f, 1.55f, 0.6f), new(-1.75f, 2.35f, 0.6f), new(1.95f, 2.15f, 0.6f) })
+            pen.Along(drop, -drop).In(Sweat).Lathe(16, (0, -0.4f), (0.24f, -0.32f), (0.36f, -0.06f), (0.3f, 0.16f), (0.12f, 0.5f), (0, 0.75f));
+        DrawPrice(pen.At(new(2.8f, -0.2f, 0.5f), turn: new(0, 0, 8), scale: 0.74f));
         pen.In(Fur).Bolster(12, (new(0.35f, 1.5f, 0.2f), 0.42f), (new(0.1f, 2.1f, 0.3f), 0.34f), (new(-0.5f, 2.35f, 0.35f), 0.16f)); // it has lain on that side
         pen.In(Fur).Bolster(12, (new(-0.45f, 1.5f, 0.2f), 0.36f), (new(-0.75f, 1.85f, 0.3f), 0.28f), (new(-1.2f, 1.9f, 0.35f), 0.14f));
+    }
+
+    /// <summary>A label on a string, which leads to the ear.</summary>
+    static void DrawPrice(Pen pen)
+    {
+        pen.In(Trim).Tube(0.07f, new(0, 1.15f, 0.1f), new(-0.4f, 1.6f, 0.1f), new(-1.4f, 1.5f, 0));
+        pen.In(Bell).Convex(0.06f, from z in new[] { -0.1f, 0.1f } from side in new[] { -1, 1 } from corner in new[] { new Vector2(0.78f, -1.2f), new(0.78f, 0.8f), new(0.4f, 1.4f) } select new Vector3(side * corner.X, corner.Y, z));
+        pen.In(Trim).Hoop(new(0, 1.05f, 0.12f), Vector3.UnitZ, 0.17f, 0.1f, segments: 14);
+        pen.In(Pink).Hoop(new(0, 0.2f, 0.12f), Vector3.UnitZ, 0.35f, 0.24f, segments: 24); // a nine
+        pen.In(Pink).Bolster(8, (new(-0.35f, 0.2f, 0.12f), 0.13f), (new(-0.3f, -0.4f, 0.12f), 0.13f), (new(0.2f, -0.9f, 0.12f), 0.13f));
     }
 
     /// <summary>It faces z, and rings.</summary>
@@ -90,12 +107,7 @@ sealed class SlothModel : Model
         dial.At(0, 0.26f, 0).In(Dial).Round(Round - 0.2f, square: Round);
         for (var quarter = 0; quarter < 4; quarter++)
             dial.At(new(0, 0.3f, 0), turn: new(0, 90 * quarter, 0)).At(0, 0, 0.92f).In(Pink).Patch(static _ => 0.13f, square: 1, around: 10);
-        pen.OnBothSides(static side =>
-        {
-            side.Along(new(0.9f, 1.05f, 0), new(0.8f, 1, 0)).In(Bell).Dome(new(0, 0.12f, 0), 0.6f, segments: 22);
-            foreach (var ray in new[] { 0, 1 })
-                side.At(new(0.9f, 1.2f, 0), turn: new(0, 0, -76 - 30 * ray)).In(Pink).Bolster(8, (new(0, 1.25f, 0), 0.1f), (new(0, 1.8f, 0), 0.2f));
-        });
+        pen.OnBothSides(static side => side.Along(new(0.9f, 1.05f, 0), new(0.8f, 1, 0)).In(Bell).Dome(new(0, 0.12f, 0), 0.6f, segments: 22));
         pen.In(Dark).Bolster(8, (new(0, 0, 0.36f), 0.12f), (new(0.5f, 0.3f, 0.36f), 0.1f));
         pen.Piece(Hand, at: new(0, 0, 0.36f)).In(Dark).Bolster(8, (default, 0.12f), (new(0, 0.78f, 0), 0.09f));
     }
