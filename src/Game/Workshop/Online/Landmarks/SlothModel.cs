@@ -27,7 +27,7 @@ sealed class SlothModel : Model
 
     static readonly Paint Fur = new(0xC98D5C, 0, glow: 0.14f), Mask = new(0xFFF0D2, 0, glow: 0.32f), Stripe = new(0x70452E, 0, glow: 0.05f), Dark = new(0x33201F, 0.5f), Claw = new(0xFFF3DA, 0.3f, glow: 0.15f),
         Cloth = new(0x18C5B5, 0, glow: 0.12f), Trim = new(0xFFFFFF, 0.1f, glow: 0.35f), Dial = new(0xFFFFFF, 0, glow: 0.6f), Pink = new(0xFF2E8C, 0.4f, glow: 0.2f), Tongue = new(0xFF6F92, 0.2f, glow: 0.3f), Bell = new(0xFFC22E, 0.1f, glow: 0.4f),
-        Sweat = new(0x58C4FF, 0.6f, glow: 0.2f);
+        Throat = new(0x4A1622, 0), Sweat = new(0x58C4FF, 0.6f, glow: 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1, Zenith = 0.05f, Darkest = 0.6f };
 
@@ -80,7 +80,7 @@ sealed class SlothModel : Model
         });
         pen.In(Dark).Bump(new(0, -0.3f, 1.76f), new(0.36f, 0.22f, 0.22f));
         var mouth = pen.At(new(0, -1.05f, 1.3f), turn: new(28, 0, 0));
-        mouth.In(Dark).Bump(default, new(0.86f, 0.74f, 0.4f), segments: 28);
+        mouth.In(Throat).Bump(default, new(0.86f, 0.74f, 0.4f), segments: 28);
         mouth.In(Tongue).Bump(new(0, -0.26f, 0.12f), new(0.56f, 0.36f, 0.42f));
         foreach (var drop in new Vector3[] { new(-2.5f, 1.55f, 0.6f), new(-1.75f, 2.35f, 0.6f), new(1.95f, 2.15f, 0.6f) })
             pen.Along(drop, -drop).In(Sweat).Lathe(16, (0, -0.4f), (0.24f, -0.32f), (0.36f, -0.06f), (0.3f, 0.16f), (0.12f, 0.5f), (0, 0.75f));
