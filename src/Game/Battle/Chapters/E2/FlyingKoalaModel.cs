@@ -22,7 +22,7 @@ sealed class FlyingKoalaModel : Model
 
     protected override void Draw(Pen pen)
     {
-        var flight = pen.Piece(Flight, at: new(0, 1.5f, 0));
+        var flight = pen.Piece(Flight, at: new(0.5f, 1.5f, -0.6f));
         DrawPlane(flight.At(new(0, 0, -0.7f), turn: new(0, Turn, 0)));
         DrawKoala(flight.At(0, 0.2f, -0.7f));
     }
