@@ -106,20 +106,21 @@ sealed class AfterClosing : BuiltArena
     protected override BaseGamePlayMode Rules => new PVEMode();
     protected override string Drama => "Arenas/NightShift";
 
-    /// <summary>The checks of the floor are pink and cream, as in a sweet shop. One drives up on the bars of a xylophone.</summary>
-    static readonly Color Pink = Color.Hex(0xFFA6C4), Mint = Color.Hex(0xA4E8DC), Gold = Color.Hex(0xFFC02E), Cream = Color.Hex(0xFFF4DC);
+    /// <summary>The checks of the floor, on which golden stars lie, and what else is golden or white.</summary>
+    static readonly Color Violet = Color.Hex(0x7A5CD0), DeepViolet = Color.Hex(0x7054C4), Gold = Color.Hex(0xFFC02E), Cream = Color.Hex(0xFFF4DC);
 
     protected override BlockDress DressOf(CMapData map) => new()
     {
-        Floor = static cell => (cell.x + cell.z) % 2 == 0 ? Pink : Cream, Tops = [Cream, Mint, Pink], HasJoints = false, HasPrints = false,
+        Floor = static cell => (cell.x + cell.z) % 2 == 0 ? Violet : DeepViolet, Tops = [Violet, Color.Hex(0x5CC4B2), Color.Hex(0xE2B257)], FloorStar = Color.Hex(0xF2CC6A),
+        HasJoints = false, HasPrints = false,
         Wood = Color.Hex(0xFFDC8C), Bars = [Gold, Cream, Gold, Cream, Gold],
-        Clay = static _ => (Color.Hex(0x2CC4BC), Color.Hex(0x8CE6DC)), Ribbon = Ribbons.Of(map), Label = Gold,
-        Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, map.boundXY.z), breadth: 12), Shade = new(0.78f, 0.78f, 0.88f),
+        Clay = static _ => (Color.Hex(0xFFB02E), Color.Hex(0xFFC452)), Ribbon = Ribbons.Of(map), Label = Cream,
+        Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, map.boundXY.z), breadth: 6),
     };
 
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
     [
-        Landmark.Place("Arenas/Rug", bound, 6.6f, 2),
+        Landmark.Place("Arenas/Rug", bound, 5.6f, 1.5f),
         Landmark.Place("Arenas/Sloth", bound, 5.4f, 1.52f, turn: 180),
     ];
 }

@@ -2,24 +2,21 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Round, with a scalloped hem.</summary>
+/// <summary>Braided, of wool in rings, and longer than it is broad.</summary>
 sealed class RugModel : Model
 {
-    /// <summary>Metres from its middle to the end of its hem, of the stripe inside it, and of the wool within.</summary>
-    const float Radius = 8, Stripe = 6.6f, Middle = 6;
+    /// <summary>Metres from its middle, and its breadth as a share of its length.</summary>
+    const float Radius = 7.2f, Breadth = 0.74f;
 
-    const int Scallops = 36;
-
-    static readonly Paint Wool = new(0xC8A6F4, 0, glow: 0.15f), Hem = new(0xFFFFFF, 0, glow: 0.15f);
+    static readonly uint[] Wools = [0xE9B24A, 0xF6E8C8, 0xD9824E, 0xF6E8C8, 0x3F8F88, 0xF6E8C8];
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
 
     protected override void Draw(Pen pen)
     {
-        pen.At(0, 0.06f, 0).In(Wool).Round(Middle, square: Radius);
-        pen.At(0, 0.05f, 0).In(Hem).Round(Stripe, square: Radius);
-        pen.At(0, 0.04f, 0).In(Wool).Round(Radius - 0.7f, square: Radius);
-        pen.At(0, 0.03f, 0).In(Hem).Patch(static angle => Radius - 0.35f + 0.35f * MathF.Abs(MathF.Cos(Scallops / 2f * angle)), square: Radius, around: 6 * Scallops);
+        pen = pen.At(Matrix4x4.CreateScale(1, 1, Breadth));
+        foreach (var (ring, wool) in Wools.Index().Reverse()) // the upper ones first: what they hide then costs nothing
+            pen.At(0, 0.03f + 0.012f * ring, 0).In(new Paint(wool, 0)).Round(Radius * (1 - ring / (ring + 6f)), square: Radius);
     }
 }
