@@ -22,7 +22,7 @@ sealed class BlockEffects : TemplateTable<Func<SceneObject>>
 
     [field: ThreadStatic] static Shape[] Bricks => field ??= [Piece(0xC4644A, new(0.62f, 0.34f, 0.38f)), Piece(0xD98463, new(0.4f, 0.34f, 0.38f)), Piece(0xAD5540, new(0.62f, 0.34f, 0.38f)), Piece(0xE0A084, new(0.26f, 0.2f, 0.3f))];
     [field: ThreadStatic] static Shape[] Chips => field ??= [Piece(0xC4644A, new(0.2f, 0.14f, 0.16f)), Piece(0xE0A084, new(0.14f, 0.12f, 0.2f))];
-    [field: ThreadStatic] static Shape[] Scraps => field ??= [Piece(0xFFA2CE, new(0.6f, 0.04f, 0.42f)), Piece(0xFFE3EE, new(0.42f, 0.04f, 0.5f)), Piece(0xFFC02E, new(0.75f, 0.04f, 0.16f)), Piece(0xDDAE74, new(0.5f, 0.08f, 0.34f))];
+    [field: ThreadStatic] static Shape[] Scraps => field ??= [Piece(0xFFB02E, new(0.6f, 0.04f, 0.42f)), Piece(0xFFD27A, new(0.42f, 0.04f, 0.5f)), Piece(0xFFF4DC, new(0.75f, 0.04f, 0.16f)), Piece(0xDDAE74, new(0.5f, 0.08f, 0.34f))];
     [field: ThreadStatic] static Shape[] Biscuits => field ??= [Biscuit(0xD9A05A), Biscuit(0x8A5A3A), Piece(0x9FB4BE, new(0.5f, 0.04f, 0.36f)), Biscuit(0xEFCB86)];
     [field: ThreadStatic] static Shape[] Flakes => field ??= [Piece(0xC9473C, new(0.14f, 0.03f, 0.1f)), Piece(0xD8DEE2, new(0.1f, 0.03f, 0.12f))];
     [field: ThreadStatic]
