@@ -1,34 +1,30 @@
 using Game.Battlefield.Scenery;
-using static Engine.Animation.Ease;
 
 namespace Game.Battle.Arenas.MoonCheese;
 
-/// <summary>A whole cheese in dark wax on a board, with craters like the moon, and pieces of other sorts in wax of their own.</summary>
+/// <summary>A whole cheese on a board, in wax like the sky at night, and pieces of other sorts in wax of their own.</summary>
 class MoonCheeseModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>How far the board lies below the top of the cheese, in metres.</summary>
     const float Board = -5;
 
     protected static readonly Color Cheese = Color.Hex(0xE0BC62), Pale = Color.Hex(0xF0D689), Deep = Color.Hex(0xA97F3E), Cheddar = Color.Hex(0xE8AC62), CheddarDeep = Color.Hex(0xB06A30);
-    static readonly Color Gold = Color.Hex(0xFFCA50), Lemon = Color.Hex(0xFFE07A), Amber = Color.Hex(0xE89A2C);
-    static readonly Paint Ink = new(0x7A4322, 0), Blush = new(0xE8784A, 0), Wax = new(0x8D5CE0, 0.3f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f), Milk = new(0xFFF6DC, 0, glow: 0.25f),
-        Mint = new(0x22B5AC, 0.3f), Star = new(0x62D8CC, 0), Berry = new(0xE4527E, 0.3f);
+    static readonly Color Night = Color.Hex(0x5140B4), Lemon = Color.Hex(0xFFE07A), Amber = Color.Hex(0xE89A2C);
+    static readonly Paint Ink = new(0x7A4322, 0), Blush = new(0xE8784A, 0), Wax = new(0x1C9CA0, 0.3f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f), Mint = new(0x22B5AC, 0.3f), Orchid = new(0xD060C8, 0.3f),
+        Star = new(0xFFE47A, 0, glow: 0.5f);
 
-    /// <summary>Beside the first start of team 1, in metres from the middle: a cloth like the sky at night.</summary>
-    static readonly Vector2 Cloth = new(-8.6f, -20);
+    /// <summary>Where the moon of team 1 lies, in metres from the middle.</summary>
+    static readonly Vector2 Moon = new(-8, -21.5f);
 
-    const float ClothRadius = 5.1f;
+    /// <summary>The rings of light around it, and their radii in metres.</summary>
+    static readonly (Color Color, float Radius)[] Shine = [(Color.Hex(0x8E7EEC), 7), (Color.Hex(0x7866DC), 11.5f), (Color.Hex(0x6452C8), 17)];
 
-    /// <summary>Ahead of that start, in metres from the middle: the dish that runs away.</summary>
-    public static readonly Vector2 Print = new(1.8f, -16);
-
-    /// <summary>Where the small holes are, in metres from the middle, and how large. Each is there twice.</summary>
-    static readonly Vector3[] Craters = [.. Enumerable.Range(0, 60).Select(static i => MathF.SinCos(i * 2.4f) is var way
-        ? new Vector3(way.Cos * 3.3f * MathF.Sqrt(i), 0.35f + 1.3f * MathF.Pow(Noise.Pick(i, 3), 2), way.Sin * 3.3f * MathF.Sqrt(i)) : default)
-        .Where(static hole => hole.Z >= 0 && hole.Length() < Rind.Radius - 1 && (hole.Z < 18 || hole.X is < -2 or > 5) // nobody begins on a hole
-            && IsOutside(hole, Cloth, ClothRadius) && IsOutside(hole, Print, RunawayDishModel.Reach))];
-
-    static bool IsOutside(Vector3 hole, Vector2 middle, float radius) => Vector2.Distance(new(hole.X, hole.Z), -middle) > radius + 0.2f + hole.Y;
+    /// <summary>Stars on the floor of team 1, in metres from the middle, and how large.</summary>
+    static readonly (Vector2 Place, float Radius)[] Stars =
+    [
+        (new(-1.5f, -15.5f), 0.9f), (new(4.2f, -20.5f), 0.6f), (new(2.8f, -13.5f), 1.3f), (new(9.5f, -21), 1), (new(-4.5f, -10), 0.55f), (new(8.2f, -10.5f), 0.6f), (new(15.5f, -17.5f), 0.7f), (new(-17, -15), 0.8f),
+        (new(-13, -5), 1.1f), (new(1.5f, -5), 0.7f), (new(13.5f, -4), 1), (new(-21.5f, -1), 0.7f),
+    ];
 
     /// <summary>The whole floor is one round piece.</summary>
     protected override void DrawFloor(Pen pen, int x, int z) { }
@@ -44,7 +40,7 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
         if (IsWaxed)
         {
             const float Thick = 0.1f;
-            pen.In(IsCheddar(thing) ? Berry : Mint).Cushion(size - new Vector3(0.1f, Thick, 0.1f), 0.3f);
+            pen.In(IsCheddar(thing) ? Orchid : Mint).Cushion(size - new Vector3(0.1f, Thick, 0.1f), 0.3f);
             cheese.At(0, size.Y - 2 * Thick, 0).Cushion(new(size.X - edge, 2 * Thick, size.Z - edge), Thick);
         }
         else
@@ -82,7 +78,7 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
     {
         DrawTop(pen);
         foreach (var side in ForBothTeams(pen))
-            DrawCloth(side.At(Cloth.X, 0.015f, Cloth.Y));
+            DrawSky(side);
         pen.In(Wax).Lathe(96, (Rind.Radius + 1.6f, Board), (Rind.Radius + 3.2f, Board + 1), (Rind.Radius + 3.5f, -2), (Rind.Radius + 3.1f, 0.6f), (Rind.Radius + 2.4f, 1.35f), (Rind.Radius + 1.3f, Rind.Height),
             (Rind.Radius + 0.45f, 1.45f), (Rind.Radius + 0.05f, 1), (Rind.Radius, -0.1f));
         pen.At(0, Board - 1.6f, 0).Boards(Map.Theme.Table);
@@ -96,7 +92,7 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
     {
         const float Square = 0.4f, Inside = Rind.Radius - 2, Step = 0.3f;
         const int Reach = (int)((Inside + 0.8f) / Square), Rings = 8, Spokes = 200;
-        var top = pen.In(new Paint(Gold, 0.12f)).Shaded(static (place, _) => ColorAt(place));
+        var top = pen.In(new Paint(Night, 0.08f));
         var corners = new Dictionary<(int X, int Z), int>();
         for (var x = -Reach; x <= Reach; x++)
             for (var z = -Reach; z <= Reach; z++)
@@ -114,28 +110,24 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
                 top.Quad(last[i], next[i], next[i + 1], last[i + 1]);
             last = next;
         }
-        foreach (var hole in Craters)
-            foreach (var side in new[] { -1, 1 })
-            {
-                var crater = pen.At(side * hole.X, 0, side * hole.Z);
-                crater.In(new Paint(Lemon, 0.2f)).Disc(default, Vector3.UnitY, hole.Y + 0.07f, 0.008f, segments: 26);
-                crater.In(new Paint(Amber, 0.05f)).Disc(new(0, 0.006f, 0), Vector3.UnitY, hole.Y, 0.012f, segments: 24);
-                crater.In(new Paint(Amber * 0.85f, 0.05f)).Disc(new(-0.12f * hole.Y, 0.014f, -0.12f * hole.Y), Vector3.UnitY, hole.Y * 0.78f, 0.012f, segments: 24);
-            }
     }
 
-    /// <summary>Round, with a hem, and stars around its middle.</summary>
-    static void DrawCloth(Pen pen)
+    /// <summary>The light of the moon, in rings, and stars. The upper pieces come first: what they hide then costs nothing.</summary>
+    static void DrawSky(Pen pen)
     {
         const float Layer = 0.012f;
-        const int Stars = 12;
-        pen.In(Milk).Round(ClothRadius);
-        pen.At(0, Layer, 0).In(Mint with { Gloss = 0.05f }).Round(ClothRadius - 0.4f);
-        for (var i = 0; i < Stars; i++)
-            pen.At(new Vector3(0, 2 * Layer, 0) + Vector3.Transform(new(0, 0, ClothRadius - 1.5f), Space.Turn(0, i * 360f / Stars, 0))).In(Star).Star(i % 2 == 0 ? 0.75f : 0.4f, square: 1);
+        foreach (var (place, radius) in Stars)
+            pen.At(new(place.X, (Shine.Length + 1) * Layer, place.Y), turn: new(0, place.X * 40, 0)).In(Star).Star(radius, square: 1);
+        foreach (var (ring, (color, radius)) in Shine.Index())
+            pen.At(Moon.X, (Shine.Length - ring) * Layer, Moon.Y).In(new Paint(color, 0.05f)).Patch(angle => Math.Min(radius, ToRind(angle)), square: 0.6f, around: 90);
     }
 
-    static Color ColorAt(Vector3 place) => Color.Lerp(Gold, Lemon, Between(0.35f, 0.7f, Noise.Rough(place * 0.16f)));
+    /// <summary>How far it is from the moon to the rind, in metres.</summary>
+    static float ToRind(float angle)
+    {
+        var along = Vector2.Dot(Moon, new(MathF.Cos(angle), MathF.Sin(angle)));
+        return MathF.Sqrt(along * along + Rind.Radius * Rind.Radius - Moon.LengthSquared()) - along;
+    }
 
     static void DrawGrapes(Pen pen)
     {
