@@ -49,9 +49,10 @@ public sealed class AssemblyLine : BenchLevel
         ..................
         ..................
         """)
-    { Marks = ">vV", Theme = Theme with { Width = 1.28f, Draw = static map => new BenchModel(map) { Dark = 30, HasVice = false, IsTidy = true } } };
+    { Marks = ">vV", Theme = Theme with { Width = 1.28f, Draw = static map => new BakeryModel(map) } };
 
     protected override BattleMap Ground => Map;
+    protected override Daylight Sky => Weather.Lamplight();
     protected override char? Goal => '>';
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
@@ -70,7 +71,6 @@ public sealed class AssemblyLine : BenchLevel
         var (start, end) = (PlacesOf('V').MaxBy(static belt => belt.Z), PlacesOf('v').MinBy(static belt => belt.Z));
         scene.Add(new SceneObject("tip", at: end - new Vector3(0, 0, BeltModel.Size / 2)) { Model.Of<TongueTipModel>().Stand() });
         scene.Add(new SceneObject("gingerbread", at: Middle('@') + new Vector3(7.9f, 0, 1.3f)) { Model.Of<GingerTankModel>().Stand() });
-        scene.Add(new SceneObject("rolling pin", at: start + new Vector3(-9.2f, BattleMap.BlockHeight, 5.9f), turn: new(0, 8, 0)) { Model.Of<RollingPinModel>().Stand() });
         var orders = new Unfinished[BakerHippoModel.Lamps];
         for (var i = 0; i < orders.Length; i++)
         {

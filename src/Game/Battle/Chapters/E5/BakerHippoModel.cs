@@ -17,6 +17,9 @@ sealed class BakerHippoModel : Model
     /// <summary>How far it reaches from the middle of the first belt, in metres: to both sides with its paws, and back to its shoulders.</summary>
     public const float Paws = 6.2f, Shoulders = 4.5f;
 
+    /// <summary>Where the lower lip is, in metres from the middle of the first belt.</summary>
+    const float Lip = -2.9f;
+
     /// <summary>Degrees by which it throws its head back, so that one sees its face from above, holds it aslant, and turns it to where the viewer is.</summary>
     const float Lean = 38, Tilt = -5, Aside = -12;
 
@@ -26,8 +29,8 @@ sealed class BakerHippoModel : Model
     /// <summary>How far the muzzle reaches from the middle of either half, in metres.</summary>
     static readonly Vector3 Snout = new(2, 1.65f, 1.9f);
 
-    static readonly Paint Skin = new(0x2FC4BE, 0.2f, glow: 0.1f), Light = new(0x68E0D0, 0.15f, glow: 0.12f), Pink = new(0xFF8FB4, 0.1f, glow: 0.15f), Gum = new(0xB0245C, 0.1f, glow: 0.1f),
-        Gullet = new(0x6A1240, 0), Dark = new(0x1C3A4C, 0.3f), White = new(0xFFFDF6, 0.3f, glow: 0.4f), Tooth = new(0xFFFDF6, 0.4f, glow: 0.65f), Linen = new(0xFFFDF6, 0.05f, glow: 0.25f),
+    static readonly Paint Skin = new(0x2FC4BE, 0.2f, glow: 0.1f), Light = new(0x68E0D0, 0.15f, glow: 0.12f), Pink = new(0xFF8FB4, 0.1f, glow: 0.15f),
+        Gullet = new(0x5A1040, 0), Dark = new(0x1C3A4C, 0.3f), Tooth = new(0xFFF6DC, 0.3f, glow: 0.3f), Linen = new(0xFFFDF6, 0.05f, glow: 0.25f),
         Jumper = new(0x8A5CE0, 0.05f, glow: 0.12f), Ribbon = new(0x7A48D8, 0.2f, glow: 0.12f), Lit = new(0xFFE27A, 0.2f, glow: 1), Out = new(0x4A2A8C, 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Darkest = 0.6f, Zenith = 0.1f };
@@ -42,7 +45,7 @@ sealed class BakerHippoModel : Model
             DrawPaw(side.At(5, 0, 1.4f));
         });
         DrawJaw(pen.Piece("jaw", baking: Baking with { Darkest = 1, Zenith = 0 }));
-        DrawHead(pen.Piece("head", at: Neck).At(new(0.75f, 0.9f, -2.6f), turn: new(Lean, Aside, Tilt), scale: 0.95f));
+        DrawHead(pen.Piece("head", at: Neck).At(new(0.75f, 1.4f, -2.1f), turn: new(Lean, Aside, Tilt), scale: 0.9f));
     }
 
     /// <param name="pen">On the floor. Its toes are towards the viewer.</param>
@@ -50,21 +53,32 @@ sealed class BakerHippoModel : Model
     {
         pen.In(Skin).Egg(new(0, 0.8f, 0), new(1.3f, 0.95f, 1.4f), segments: 24);
         foreach (var toe in new[] { -1, 0, 1 })
-            pen.Along(new(0.75f * toe, 0.75f, -1.12f + 0.2f * toe * toe), new(0, 0.4f, -1)).In(White).Dome(default, 0.42f, latitude: -10, segments: 19);
+            pen.Along(new(0.75f * toe, 0.75f, -1.12f + 0.2f * toe * toe), new(0, 0.4f, -1)).In(Light).Dome(default, 0.46f, latitude: -10, segments: 19);
     }
 
-    /// <summary>It lies so flat that one drives over it. The tongue begins in its gullet, and goes on as a belt.</summary>
+    /// <summary>A round lip about a dark throat, so flat that one drives over it.</summary>
     static void DrawJaw(Pen pen)
     {
-        const float Wide = 3.9f, Deep = 3.7f, Start = -0.2f, Back = 4, Thick = 0.75f;
-        pen.In(Gum).Plate([.. Bow(1), new(-Wide, Back), new(Wide, Back)], 0, 0.012f, 0);
-        pen.In(Gullet).Plate([.. Bow(0.72f).Select(static point => point with { Y = point.Y + 1.9f }), new(-0.72f * Wide, Back), new(0.72f * Wide, Back)], 0, 0.018f, 0);
-        pen.In(Light).Bolster(16, [(new(Wide, 0.6f, 2.4f), Thick), .. Bow(1).Select(static point => (new Vector3(point.X, MathF.Abs(point.X) < 1.7f ? -0.72f : -0.3f, point.Y), Thick)), (new(-Wide, 0.6f, 2.4f), Thick)]);
-        pen.OnBothSides(static side => side.In(Tooth).Bolster(20, (new(2.7f, 0, -1.9f), 0.62f), (new(2.7f, 0.25f, -1.85f), 0.6f)));
-        pen.Lick(1, static share => (new(0, 0, BeltModel.Size * (1.3f - 0.8f * share)), Vector3.UnitX));
+        const float Wide = 4.1f, Back = 4, Thick = 1.05f;
+        Vector2[] bow = [.. Enumerable.Range(0, 25).Select(static i => MathF.SinCos(MathF.PI * i / 24) is var way ? new Vector2(Wide * way.Cos, -0.2f + (Lip + 0.2f) * MathF.Pow(MathF.Abs(way.Sin), 0.85f)) : default)]; // from its right corner to the left one
+        pen.In(Gullet).Plate([.. bow, new(-Wide, Back), new(Wide, Back)], 0, 0.012f, 0);
+        pen.In(Light).Bolster(24, [(new(Wide, 0.6f, 2.4f), Thick), .. bow.Select(static point => (new Vector3(point.X, HeightAt(MathF.Abs(point.X)), point.Y), Thick)), (new(-Wide, 0.6f, 2.4f), Thick)]);
+        pen.OnBothSides(static side => side.In(Tooth).Bolster(20, (new(2.4f, 0.2f, -1.35f), 0.52f), (new(2.4f, 0.55f, -1.35f), 0.5f)));
+        DrawTongue(pen);
 
-        // From its right corner to the left one.
-        static Vector2[] Bow(float size) => [.. Enumerable.Range(0, 21).Select(i => MathF.SinCos(MathF.PI * i / 20) is var way ? new Vector2(size * Wide * way.Cos, Start - size * Deep * way.Sin) : default)];
+        static float HeightAt(float aside) => float.Lerp(-0.9f, -0.4f, Ease.Between(1.2f, 2.3f, aside)); // the tongue presses it down
+    }
+
+    /// <summary>It comes out of the dark, hangs over the lip, and becomes a belt there. Tanks ride between its two swellings.</summary>
+    static void DrawTongue(Pen pen)
+    {
+        const float Root = 4, End = -1.5f * BeltModel.Size;
+        pen.Shaded(static (place, flesh) => Color.Lerp(flesh, Color.White, 0.2f * Near(Lip, 1, place.Z)) * (1 - 0.22f * Near(Lip - 1.15f, 0.45f, place.Z) - 0.4f * Ease.Between(-1.5f, 1.5f, place.Z)))
+            .Lick(24, static share => (new(0, 0.13f * PlumpAt(share) + 0.12f * Near(Lip, 1.3f, ZAt(share)), ZAt(share)), Vector3.UnitX * (1 + 0.24f * PlumpAt(share))), static share => 0.6f * PlumpAt(share));
+
+        static float ZAt(float share) => float.Lerp(Root, End, share);
+        static float PlumpAt(float share) => Ease.Between(End, Lip - 0.8f, ZAt(share));
+        static float Near(float place, float reach, float z) => Ease.Between(reach, 0, MathF.Abs(z - place));
     }
 
     /// <param name="pen">In the middle of its muzzle's back. It looks along -z.</param>
@@ -85,7 +99,7 @@ sealed class BakerHippoModel : Model
         });
         foreach (var side in new[] { -1, 1 })
             pen.Along(new(side * 1.5f, 3, -1.05f), new(0.2f, 0.1f, -1)).Eye(1.28f); // on whoever looks
-        DrawHat(pen.At(new(0, 4.2f, 0), turn: new(0, 0, -6), scale: 0.84f));
+        DrawHat(pen.At(new(0, 3.8f, 0), turn: new(0, 0, -6), scale: 0.8f));
     }
 
     /// <summary>A pen on the muzzle, whose y leads away from it.</summary>

@@ -24,9 +24,6 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
     /// <summary>Whether a vice looks over the edge, if there is room.</summary>
     public bool HasVice { get; init; } = true;
 
-    /// <summary>Whether the tools have been put away that usually lie on its edge, and the dirt is out of the joints between the planks.</summary>
-    public bool IsTidy { get; init; }
-
     /// <summary>From here on there is no light, in metres from its middle.</summary>
     public float Dark { get; init; } = 14;
 
@@ -72,7 +69,7 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
     protected override void DrawThing(Pen pen, Thing thing)
     {
         if (thing.IsEdge)
-            DrawBeam(pen, thing.Size, thing.Seed, hasTool: !IsTidy && HasTools(thing.Place * Map.Size));
+            DrawBeam(pen, thing.Size, thing.Seed, hasTool: HasTools(thing.Place * Map.Size));
         else
         {
             base.DrawThing(pen, thing);
@@ -105,7 +102,7 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
 
     protected override void DrawRoom(Pen pen)
     {
-        pen.At(0, -0.03f, 0).In(new Paint(Dusk * 0.3f, 0)).Shaded((place, dirt) => IsTidy ? ColorAt(place + new Vector3(Map.Size.X, 0, Map.Size.Y) / 2) * 0.8f : dirt).Sheet(Map.Size.X, Map.Size.Y, 4);
+        pen.At(0, -0.03f, 0).In(new Paint(Dusk * 0.3f, 0)).Sheet(Map.Size.X, Map.Size.Y, 4);
         pen.In(new Paint(Dusk * 0.6f, 0.08f)).Box(0, -1.56f, 6, Map.Size.X + 12, 3, Map.Size.Y + 24, 0.2f);
         pen.At(0, -24, 0).Boards(Map.Theme.Table);
         if (Vice is { } vice)

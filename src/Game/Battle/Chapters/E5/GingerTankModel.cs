@@ -6,7 +6,7 @@ sealed class GingerTankModel : Model
     /// <summary>From one layer to the next, in metres.</summary>
     const float Layer = 0.005f;
 
-    static readonly Paint Mat = new(0x86DCC0, 0, glow: 0.12f), Hem = new(0xFFF8E6, 0, glow: 0.25f), Crust = new(0x8C4A20, 0, glow: 0.15f), Dough = new(0xD08A45, 0, glow: 0.2f),
+    static readonly Paint Mat = new(0x7CDCD0, 0, glow: 0.12f), Hem = new(0xFFF8E6, 0, glow: 0.25f), Crust = new(0x8C4A20, 0, glow: 0.15f), Dough = new(0xD08A45, 0, glow: 0.2f),
         Icing = new(0xFFFDF4, 0, glow: 0.35f), Black = new(0x3A2030, 0, glow: 0.1f), Mint = new(0x35C8BE, 0, glow: 0.25f), Yellow = new(0xFFD23E, 0, glow: 0.25f), Lilac = new(0x9A6AE0, 0, glow: 0.25f);
 
     /// <summary>Of the mat, in metres.</summary>
