@@ -1,3 +1,5 @@
+using Game.Battlefield.Belongings;
+
 namespace Game.Battle.Arenas.WindowBox;
 
 /// <summary>Out of a hill of soil nine metres wide, in a miner's helmet, it looks at the viewer through its glasses. One hand rests on the hill, the other holds a daisy.</summary>
@@ -8,9 +10,11 @@ sealed class MoleModel : Model
     /// <summary>How much larger it is than drawn.</summary>
     const float Size = 0.96f;
 
-    static readonly Paint Fur = new(0x6A5BA8, 0.05f, glow: 0.08f), Muzzle = new(0xFBE6EE, 0.05f, glow: 0.15f), Pink = new(0xFF8FA8, 0.2f, glow: 0.15f), Soil = new(0x84502F, 0),
+    static readonly Paint Fur = new(0x7A62CC, 0.05f, glow: 0.16f), Muzzle = new(0xFBE6EE, 0.05f, glow: 0.15f), Pink = new(0xFF8FA8, 0.2f, glow: 0.15f), Soil = new(0x7A4A32, 0),
         Helmet = new(0xFFC81E, 0.3f, glow: 0.12f), Seam = new(0xF09A10, 0.2f), Lamp = new(0xFFF3A0, 0.3f, glow: 0.8f), Rim = new(0x2FC4CC, 0.3f, glow: 0.1f), White = new(0xFFFFFF, 0.4f, glow: 0.3f),
         Black = new(0x221E2A, 0.6f), Stalk = new(0x4E9A3A, 0.05f);
+
+    static readonly Vector3 Snout = new(1.15f, 0.75f, 0.95f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Zenith = 0.1f };
 
@@ -26,12 +30,17 @@ sealed class MoleModel : Model
         DrawHead(pen.Piece(Head, at: new(0, 4.2f, -0.5f)).At(default, scale: Size * 1.2f));
     }
 
-    /// <summary>A few crumbs have rolled away.</summary>
+    /// <summary>Clods lie before whoever has come up, and a few crumbs have rolled away.</summary>
     static void DrawHill(Pen pen)
     {
-        const int Crumbs = 9;
+        const int Crumbs = 9, Clods = 7;
         var soil = pen.In(Soil).Shaded(static (place, soil) => soil * (0.8f + 0.45f * Noise.Smooth(place * 2.2f)));
         soil.Lathe(56, static (angle, height) => 1 + 0.025f * MathF.Sin(5 * angle + 2 * height) + 0.015f * MathF.Sin(11 * angle - 3 * height), (4.7f, 0), (4.5f, 0.35f), (4.1f, 0.8f), (3.5f, 1.2f), (2.8f, 1.45f), (1.9f, 1.6f));
+        for (var i = 0; i < Clods; i++)
+        {
+            var (pick, way) = (Noise.Pick(i, 2), MathF.SinCos(0.52f * (i - Clods / 2)));
+            soil.Blob(new Vector3(way.Sin, 0, way.Cos) * (2.7f + 0.5f * pick) + new Vector3(0, 1.15f, 0), new(0.95f + 0.2f * pick, 0.6f + 0.2f * pick, 0.8f), fineness: 2, dents: 0.3f, seed: i);
+        }
         for (var i = 0; i < Crumbs; i++)
         {
             var (pick, way) = (Noise.Pick(i, 5), MathF.SinCos(MathF.Tau * (i + 0.4f * Noise.Pick(i, 8)) / Crumbs));
@@ -68,12 +77,13 @@ sealed class MoleModel : Model
     static void DrawHead(Pen pen)
     {
         pen.In(Fur).Egg(default, new(2.1f, 1.9f, 1.8f), segments: 40);
-        pen.In(Muzzle).Egg(new(0, -0.75f, 1.35f), new(1.15f, 0.75f, 0.95f), segments: 28);
+        var muzzle = pen.At(0, -0.75f, 1.35f);
+        muzzle.In(Muzzle).Egg(default, Snout, segments: 28);
+        muzzle.Laugh(Snout, 0.74f, -0.12f, 0.5f);
         pen.In(Pink).Egg(new(0, -0.35f, 2.3f), new(0.6f, 0.48f, 0.45f), segments: 24);
-        pen.In(Black).Tube(0.08f, [.. from i in Enumerable.Range(-4, 9) let way = MathF.SinCos(i * 0.24f) select new Vector3(0.7f * way.Sin, -0.5f - 0.6f * way.Cos, 2.2f - 0.006f * i * i)]);
         pen.OnBothSides(static side =>
         {
-            side.In(White).Box(0.15f, -1.3f, 2.12f, 0.28f, 0.4f, 0.16f, 0.05f);
+            side.In(White).Box(0.14f, -1, 2.26f, 0.26f, 0.26f, 0.12f, 0.05f);
             side.In(Pink).Egg(new(1.5f, -0.5f, 1.05f), new(0.36f, 0.26f, 0.2f), segments: 16);
             var glass = side.Along(new(0.74f, 0.3f, 1.54f), new(0.18f, 0.05f, 1));
             glass.In(White).Dome(new(0, 0.1f, 0), 0.62f, squash: 0.5f, segments: 28);

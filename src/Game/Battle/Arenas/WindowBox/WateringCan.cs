@@ -5,14 +5,14 @@ namespace Game.Battle.Arenas.WindowBox;
 /// <summary>Of tin, with a spout to the right.</summary>
 static class WateringCan
 {
-    static readonly Paint Tin = new(0x86C4C4, 0.4f), Brass = new(0xC9A25A, 0.5f), Dark = new(0x2F4A4E, 0), Cream = new(0xFFFFFF, 0.3f), Petal = new(0xE58F7C, 0.2f), Heart = new(0xFFD868, 0.2f);
+    static readonly Paint Tin = new(0x35BDC4, 0.3f), Brass = new(0xFFC23A, 0.4f), Dark = new(0x2F4A4E, 0), Water = new(0x7ADCFF, 0.3f, glow: 0.25f), Cream = new(0xFFFFFF, 0.3f), Petal = new(0xF07FAE, 0.2f), Heart = new(0xFFD868, 0.2f);
 
     /// <summary>Six metres high.</summary>
     public static void Draw(Pen pen)
     {
         pen = pen.At(default, scale: 0.62f);
         pen.In(Tin).Lathe(52, (0, 0), (5.4f, 0), (5.6f, 0.3f), (5.4f, 0.7f), (5.36f, 1.4f), (4.94f, 8.1f), (5.1f, 9), (4.9f, 9.2f), (3.2f, 9.7f), (3, 9.6f), (3, 8));
-        pen.In(Dark).Lathe(30, (3, 8.1f), (0, 8.1f));
+        pen.In(Water).Lathe(30, (3, 8.9f), (0, 8.9f));
         pen.In(Cream).Lathe(52, (5.26f, 3.1f), (5.09f, 6.1f));
         for (var flower = 0; flower < 10; flower++)
             DrawFlower(pen.At(default, turn: new(0, 36 * flower + 18, 0)).At(new(0, 4.6f, -5.23f), turn: new(-86.5f, 0, 0)));

@@ -32,7 +32,7 @@ public sealed class WindowBox : ArenaScene
             Draw = static map => new WindowBoxModel(map),
             Leaves = [Color.Hex(0x3F8A3E), Color.Hex(0x5BA548)],
             Softness = 1,
-            Table = Color.Hex(0xB9DDE6),
+            Table = Color.Hex(0x7CC0DE),
         },
     };
 

@@ -6,11 +6,11 @@ namespace Game.Battle.Arenas.WindowBox;
 /// <summary>A lawn in a box of clay, with corks and labels stuck into it. On the rim stands the watering can.</summary>
 sealed class WindowBoxModel(BattleMap map) : ToyGround(map)
 {
-    static readonly Color Clay = Color.Hex(0xF0E2C4);
-    static readonly Paint Cork = new(0xC49A6C, 0), Label = new(0xEFE6D0, 0.1f), Ink = new(0x4F6B3E, 0), Dot = new(0x9ED6A4, 0.04f);
+    static readonly Color Clay = Color.Hex(0xEE6FA4);
+    static readonly Paint Cork = new(0xC49A6C, 0), Label = new(0xEFE6D0, 0.1f), Ink = new(0x4F6B3E, 0), Dot = new(0xFFB4D2, 0.04f);
 
     /// <summary>As it has been mown, up and down.</summary>
-    static readonly Paint[] Lawn = [new(0xB4DE74, 0), new(0xA2D262, 0)];
+    static readonly Paint[] Lawn = [new(0x8CCB4C, 0), new(0x7CBE40, 0)];
 
     protected override int LongestOf(Stuff stuff) => 6;
 
