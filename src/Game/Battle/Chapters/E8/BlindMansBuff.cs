@@ -71,8 +71,8 @@ public sealed class BlindMansBuff : PartyLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("lion", at: Middle(Lion), turn: new(0, -3, 0)) { new Obstacle { Size = GropingLionModel.Size }, Lively.Stand<GropingLionModel>() });
-        scene.Add(new SceneObject("mouse", at: Middle(Mouse) + new Vector3(-3.5f, 0, -2)) { new Obstacle { Size = GigglingMouseModel.Size }, Lively.Stand<GigglingMouseModel>() });
+        scene.Add(new SceneObject("lion", at: Middle(Lion) + new Vector3(-1.6f, 0, 0), turn: new(0, -3, 0)) { new Obstacle { Size = GropingLionModel.Size }, Lively.Stand<GropingLionModel>() });
+        scene.Add(new SceneObject("mouse", at: Middle(Mouse) + new Vector3(-2.3f, 0, -2.4f)) { new Obstacle { Size = GigglingMouseModel.Size }, Lively.Stand<GigglingMouseModel>() });
         scene.Add(new SceneObject("light", at: Middle('@') + new Vector3(0, 4.5f, -1)) { new PointLight { Color = Color.Hex(0xFFE6C0), Strength = 1.6f, Radius = 8 } });
         var row = PlacesOf('J').GroupBy(static place => place.Z).MinBy(static row => row.Key)!.OrderBy(static place => place.X).ToArray();
         var bell = (row[1] + row[2]) / 2;

@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E8;
 
-/// <summary>A mouse of plush in her best frock: the lion's paw only just misses her, and she giggles behind her own. She leans back, for one looks down on her.</summary>
+/// <summary>A mouse of plush in her best frock: the lion's paw only just misses her, and she giggles behind both of her own. She leans back, for one looks down on her.</summary>
 sealed class GigglingMouseModel : Model
 {
     /// <summary>Without her tail, in metres.</summary>
@@ -20,12 +20,12 @@ sealed class GigglingMouseModel : Model
 
     protected override void Draw(Pen pen)
     {
-        var mouse = pen.At(new(0, 0, -0.4f), turn: new(0, 180, 0), scale: 1.08f);
+        var mouse = pen.At(new(0, 0, -0.4f), turn: new(0, 180, 0), scale: 1.02f);
         mouse.In(Pink).Bolster(12, (new(-1, 0.3f, -0.5f), 0.26f), (new(-2.6f, 0.3f, -0.7f), 0.24f), (new(-3.6f, 0.3f, 0.4f), 0.21f), (new(-2.9f, 0.3f, 1.2f), 0.18f), (new(-2.5f, 0.3f, 0.5f), 0.14f));
         mouse.OnBothSides(static side =>
         {
-            side.In(Plush).Bolster(16, (new(0.7f, 0.62f, 0.2f), 0.6f), (new(1.05f, 0.6f, 1.9f), 0.5f));
-            side.At(new(1.15f, 0.9f, 2.35f), turn: new(34, 12, 0)).Paw(0.8f, Plush, Pink);
+            side.In(Plush).Bolster(16, (new(0.7f, 0.62f, 0.2f), 0.6f), (new(0.8f, 0.6f, 1.9f), 0.52f));
+            side.At(new(0.85f, 0.9f, 2.35f), turn: new(34, 8, 0)).Paw(0.8f, Plush, Pink);
         });
         DrawBody(mouse.At(new(0, 0.6f, 0), turn: new(-Lean, 0, 0)).At(default, turn: new(0, 0, 9))); // away from the lion
     }
@@ -33,13 +33,14 @@ sealed class GigglingMouseModel : Model
     static void DrawBody(Pen pen)
     {
         DrawFrock(pen);
-        pen.In(Plush).Bolster(16, (new(-1, 1.9f, 0.1f), 0.46f), (new(-2.2f, 1.7f, 0.7f), 0.42f), (new(-2.75f, 2.5f, 1), 0.38f));
-        pen.At(new(-2.85f, 2.95f, 1.1f), turn: new(90, 0, 14)).Paw(0.66f, Plush, Pink);
         DrawHead(pen.At(new(0, 2.4f, 0.1f), turn: new(0, 8, 5)));
-        pen.In(Plush).Bolster(16, (new(1, 1.9f, 0.2f), 0.46f), (new(2.15f, 1.3f, 1.2f), 0.43f), (new(1.65f, 2.1f, 1.85f), 0.4f));
-        for (var finger = 0; finger < 3; finger++)
-            pen.In(Plush).Egg(new(1.12f + 0.3f * finger, 2.62f + 0.08f * finger, 2), new(0.2f, 0.36f, 0.22f), segments: 14);
-        pen.In(Plush).Ball(new(1.48f, 2.27f, 1.95f), 0.48f, segments: 20);
+        pen.OnBothSides(static side =>
+        {
+            side.In(Plush).Bolster(16, (new(1, 1.9f, 0.2f), 0.46f), (new(2.15f, 1.3f, 1.2f), 0.43f), (new(1.65f, 2.1f, 1.85f), 0.4f));
+            for (var finger = 0; finger < 3; finger++)
+                side.In(Plush).Egg(new(1.12f + 0.3f * finger, 2.62f + 0.08f * finger, 2), new(0.2f, 0.36f, 0.22f), segments: 14);
+            side.In(Plush).Ball(new(1.48f, 2.27f, 1.95f), 0.48f, segments: 20);
+        });
     }
 
     /// <summary>There are dots only in front: nobody sees what she leans on.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Battle.Chapters.E8;
 
-/// <summary>A lion of plush who is it in blind man's buff: a scarf over his eyes, and a long arm that nearly has somebody. He leans back, for one looks down on him.</summary>
+/// <summary>A lion of plush who is it in blind man's buff: a scarf over his eyes, he sits and gropes for somebody with both arms. He leans back, for one looks down on him.</summary>
 sealed class GropingLionModel : Model
 {
     /// <summary>Without his arms, in metres: nobody vanishes behind his mane.</summary>
@@ -19,14 +19,14 @@ sealed class GropingLionModel : Model
     protected override void Draw(Pen pen)
     {
         var lion = pen.At(new(0, 0, -2.1f), turn: new(0, 180, 0), scale: 1.15f);
-        lion.In(Plush).Bolster(12, (new(-1, 0.4f, -0.6f), 0.2f), (new(-2.5f, 0.35f, 0), 0.2f), (new(-3.1f, 0.4f, 1), 0.2f));
-        lion.In(Mane).Egg(new(-3.1f, 0.5f, 1.4f), new(0.55f, 0.5f, 0.7f), segments: 20);
+        lion.In(Plush).Bolster(12, (new(1, 0.4f, -0.6f), 0.2f), (new(2.5f, 0.35f, 0), 0.2f), (new(3.1f, 0.4f, 1), 0.2f));
+        lion.In(Mane).Egg(new(3.1f, 0.5f, 1.4f), new(0.55f, 0.5f, 0.7f), segments: 20);
         lion.OnBothSides(static side =>
         {
-            side.In(Plush).Bolster(16, (new(0.85f, 0.62f, 0.2f), 0.7f), (new(1.5f, 0.62f, 1.45f), 0.62f));
-            DrawPaw(side.At(new(1.65f, 0.9f, 2), turn: new(-32, 14, 0), scale: 1.05f));
+            side.In(Plush).Bolster(16, (new(0.85f, 0.62f, 0.2f), 0.75f), (new(1.15f, 0.62f, 1.3f), 0.68f));
+            DrawPaw(side.At(new(1.2f, 0.9f, 1.85f), turn: new(-32, 10, 0), scale: 1.1f));
         });
-        DrawBody(lion.At(new(0, 0.6f, 0), turn: new(-Lean, 0, 0)).At(default, turn: new(0, 0, 9)));
+        DrawBody(lion.At(new(0, 0.6f, 0), turn: new(-Lean, 0, 0)).At(default, turn: new(0, 0, 12)));
     }
 
     /// <summary>It shows its pads ahead, and its toes are up.</summary>
@@ -46,10 +46,10 @@ sealed class GropingLionModel : Model
     {
         pen.In(Plush).Egg(new(0, 1, 0), new(1.5f, 1.6f, 1.25f));
         pen.In(Light).At(0, 0.85f, 0.42f).At(Matrix4x4.CreateScale(1.02f, 1.1f, 0.98f)).Ball(default, 1, segments: 32);
-        pen.In(Plush).Bolster(16, (new(1, 1.8f, 0.3f), 0.5f), (new(2.4f, 1.7f, 1.2f), 0.52f), (new(2.9f, 2.8f, 1.6f), 0.48f));
-        DrawPaw(pen.At(new(3.05f, 3.35f, 1.8f), turn: new(0, 0, -14), scale: 1.15f));
-        pen.In(Plush).Bolster(16, (new(-1, 1.8f, 0.3f), 0.5f), (new(-2.9f, 2.6f, 1.1f), 0.52f), (new(-4.5f, 4, 1.5f), 0.48f));
-        DrawPaw(pen.At(new(-4.9f, 4.45f, 1.7f), turn: new(0, 0, 38), scale: 1.2f));
+        pen.In(Plush).Bolster(16, (new(1.1f, 1.7f, 0.3f), 0.52f), (new(0.2f, 1.2f, 1.9f), 0.54f), (new(-2, 1.9f, 2.4f), 0.5f));
+        DrawPaw(pen.At(new(-2.55f, 2.2f, 2.55f), turn: new(0, -10, 44), scale: 1.15f));
+        pen.In(Plush).Bolster(16, (new(-1, 1.8f, 0.2f), 0.52f), (new(-2.3f, 2, 0.9f), 0.54f), (new(-3.5f, 3, 1.3f), 0.5f));
+        DrawPaw(pen.At(new(-3.85f, 3.45f, 1.5f), turn: new(0, 0, 38), scale: 1.2f));
         DrawHead(pen.At(new(0, 2.4f, 0.2f), turn: new(0, 0, 8)));
     }
 
