@@ -13,8 +13,8 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>Of the pool of light in which he begins, in metres: the breadth of its rim, and how far ahead of him its middle lies.</summary>
     const float Soft = 1, Ahead = 5;
 
-    /// <summary>What the dusk around the pool of light makes of the colours of cheese, as factors.</summary>
-    static readonly Color Dusk = new(0.7f, 0.62f, 2.25f);
+    /// <summary>What the pool of light makes of the colours of cheese, as factors.</summary>
+    static readonly Color Lamplight = new(1.28f, 1.14f, 0.82f);
 
     static readonly Color Bowl = Color.Hex(0xC89A48), DeepBowl = Color.Hex(0xB5762E), Rim = Color.Hex(0xC4D4FF), Night = Color.Hex(0x4A2E7A);
     static readonly Paint Star = new(0xF4FFB4, 0, glow: 1), Far = new(0xE4DCFF, 0, glow: 1), Grape = new(0x8CB84A, 0.5f), Toothpick = new(0xF2DCAA, 0.1f, glow: 0.3f);
@@ -25,8 +25,8 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>The radius of the pool of light in which he begins, in metres.</summary>
     public float Pool { get; init; } = 11.5f;
 
-    /// <summary>What the pool of light makes of the colours of cheese, as factors.</summary>
-    public Color Lamplight { get; init; } = new(1.28f, 1.14f, 0.82f);
+    /// <summary>What the dusk around the pool of light makes of the colours of cheese, as factors.</summary>
+    public Color Dusk { get; init; } = new(0.7f, 0.62f, 2.25f);
 
     /// <summary>Whether the pieces of cheese are in green wax.</summary>
     public bool HasWax { get; init; }
