@@ -8,14 +8,13 @@ namespace Game.Battle.Chapters.E7;
 [Resource("Game_SA_E7_1")]
 public sealed class Holes : MoonLevel
 {
-    /// <summary>Where a caterpillar shows what holes do: around the player, and in nobody's way.</summary>
-    static readonly Vector3 Caterpillar = new(-1, 0, -15.5f);
+    /// <summary>Where a flamingo shows what holes do: beside the player, and in nobody's way.</summary>
+    static readonly Vector3 Flamingo = new(4.4f, 0, -14.4f);
 
     /// <summary>Around the edge, where nobody takes them for holes.</summary>
     static readonly (Vector3 Place, float Radius)[] Craters =
     [
-        (new(-17, 0, -6.4f), 1.9f), (new(17.4f, 0, -6), 1.7f), (new(5.2f, 0, -18.6f), 0.9f),
-        (new(-15.2f, 0, 5.6f), 1.9f), (new(0.4f, 0, 5.4f), 2.6f), (new(15, 0, 5.6f), 2.1f), (new(-6, 0, 14), 2.8f), (new(7, 0, 14), 2.4f),
+        (new(-15.8f, 0, -6.4f), 1.7f), (new(16.4f, 0, -5), 1.7f), (new(-16.2f, 0, 4.6f), 1.9f), (new(-2.6f, 0, 11), 2.6f), (new(-10, 0, 13), 1.7f), (new(14, 0, 7), 2),
     ];
 
     static readonly BattleMap Map = new(Moon,
@@ -25,19 +24,22 @@ public sealed class Holes : MoonLevel
         ..................
         ..................
         ..................
-        ........E.........
-        .....a......b.....
-        .......E..E.......
-        ..BBBKBBBBBBKBBB..
-        .......J...J......
-        ........BB........
-        ....?.a...b.......
+        ...E...E....E.....
+        ....a....b........
         ..................
-        ........@.........
+        ..BBKBBBBKBBBBBB..
+        ...J......J.......
+        ..................
+        ...?.a.b..........
+        ..................
+        .......@..........
         ..................
         ..................
         """)
-    { Marks = "ab", Theme = Theme with { Draw = static map => new MoonModel(map) { IsCleared = true, HasWax = true, Pool = 40, Craters = Craters }, Foreground = 4, Width = 1.36f } };
+    { Marks = "ab", Theme = Theme with { Draw = static map => new MoonModel(map) { IsCleared = true, Dusk = Lagoon, Lamplight = Shallows, Ahead = new(7.2f, 2), Pool = 13, Craters = Craters }, Foreground = 4, Width = 1.36f } };
+
+    /// <summary>What makes cheese turquoise, and lighter around whoever begins.</summary>
+    static readonly Color Lagoon = new(0.08f, 0.6f, 1.7f), Shallows = new(0.5f, 1.16f, 2.15f);
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -47,21 +49,22 @@ public sealed class Holes : MoonLevel
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['E'] = Enemy(TankType.E3, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 210),
-        ['K'] = Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3900, damage: 220, speed: 0),
-        ['J'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 150),
+        ['E'] = Enemy(TankType.E3, BTAILevel.DodgeFire, yaw: 180, hp: 2200, damage: 160),
+        ['K'] = Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3700, damage: 190, speed: 0),
+        ['J'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2200, damage: 120),
         ['?'] = Prop(CubeHole.Build),
     };
 
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("caterpillar", at: Caterpillar)
+        scene.Add(new SceneObject("flamingo", at: Flamingo)
         {
-            Model.Of<CaterpillarModel>().Stand(),
-            Model.Of<CaterpillarTunnelModel>().Stand(),
-            new("head", at: CaterpillarModel.Head) { new Obstacle { Size = new(6.6f, 4, 6.6f) } },
-            new("tail", at: CaterpillarModel.Tail - new Vector3(2.4f, 0, 0.9f)) { new Obstacle { Size = new(7.6f, 4, 5) } },
+            Lively.Stand<FlamingoModel>(),
+            Model.Of<FlamingoTunnelModel>().Stand(),
+            new("neck", at: FlamingoModel.Entry) { new Obstacle { Size = new(2.6f, 4, 2.6f) } },
+            new("body", at: new(-0.6f, 0, 0.8f)) { new Obstacle { Size = new(5, 4, 3.6f) } },
+            new("head", at: FlamingoModel.Exit) { new Obstacle { Size = new(3, 4, 3) } },
         });
         Vector3[][] pairs = [[.. PlacesOf('a')], [.. PlacesOf('b')]];
         foreach (var pair in pairs)
@@ -69,6 +72,5 @@ public sealed class Holes : MoonLevel
         foreach (var place in pairs.SelectMany(static pair => pair))
             scene.Add(ShellHole.Build(place, new Bullseye { Height = 0 }));
         scene.Add(new SceneObject("tunnels") { new Tunnels { Ways = [.. pairs.SelectMany(static pair => new[] { (pair[0], pair[1]), (pair[1], pair[0]) })] } });
-        scene.Add(FallenDuck.Build(over: pairs[0][1], exit: pairs[0][0]));
     }
 }

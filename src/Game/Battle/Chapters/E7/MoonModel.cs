@@ -10,13 +10,10 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>Metres from its middle to where it begins to curve away, and the radius of the curve there.</summary>
     const float Flat = Horizon.Radius, Bend = Horizon.Bend;
 
-    /// <summary>Of the pool of light in which he begins, in metres: the breadth of its rim, and how far ahead of him its middle lies.</summary>
-    const float Soft = 1, Ahead = 5;
+    /// <summary>The breadth of the rim of the pool of light in which he begins, in metres.</summary>
+    const float Soft = 1;
 
-    /// <summary>What the pool of light makes of the colours of cheese, as factors.</summary>
-    static readonly Color Lamplight = new(1.28f, 1.14f, 0.82f);
-
-    static readonly Color Bowl = Color.Hex(0xC89A48), DeepBowl = Color.Hex(0xB5762E), Rim = Color.Hex(0xC4D4FF), Night = Color.Hex(0x4A2E7A);
+    static readonly Color Bowl = Color.Hex(0xC89A48), Rim = Color.Hex(0xC4D4FF), Night = Color.Hex(0x4A2E7A);
     static readonly Paint Star = new(0xF4FFB4, 0, glow: 1), Far = new(0xE4DCFF, 0, glow: 1), Grape = new(0x8CB84A, 0.5f), Toothpick = new(0xF2DCAA, 0.1f, glow: 0.3f);
 
     /// <summary>Whether no snacks lie about, and no small craters that one could take for holes: then one sees at once who looks out of those.</summary>
@@ -25,16 +22,22 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>The radius of the pool of light in which he begins, in metres.</summary>
     public float Pool { get; init; } = 11.5f;
 
+    /// <summary>From him to its middle, in metres.</summary>
+    public Vector2 Ahead { get; init; } = new(0, 5);
+
     /// <summary>What the dusk around the pool of light makes of the colours of cheese, as factors.</summary>
     public Color Dusk { get; init; } = new(0.7f, 0.62f, 2.25f);
+
+    /// <summary>What the pool of light makes of them.</summary>
+    public Color Lamplight { get; init; } = new(1.28f, 1.14f, 0.82f);
 
     /// <summary>Whether the pieces of cheese are in green wax.</summary>
     public bool HasWax { get; init; }
 
-    /// <summary>Its craters, if they aren't to be wherever there is room. These are deeper.</summary>
+    /// <summary>Its craters, if they aren't to be wherever there is room.</summary>
     public IReadOnlyList<(Vector3 Place, float Radius)>? Craters { get; init; }
 
-    readonly Vector2 pool = map.CellsOf('@').Select(start => map.FloorOf(start.X, start.Z).XZ_To_Vector2()).FirstOrDefault() + new Vector2(0, Ahead);
+    readonly Vector2 start = map.CellsOf('@').Select(start => map.FloorOf(start.X, start.Z).XZ_To_Vector2()).FirstOrDefault();
 
     /// <summary>The moon has round rows of corners. Around what stands on it they are straight, or its shadow would have teeth.</summary>
     protected override void DrawFloor(Pen pen, int x, int z)
@@ -130,7 +133,7 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>Outside the pool of light it is dusk.</summary>
     Color Cast(Color cheese, Vector3 place)
     {
-        var light = Color.Lerp(Lamplight, Dusk, Between(Pool - Soft, Pool + Soft, Vector2.Distance(place.XZ_To_Vector2(), pool)));
+        var light = Color.Lerp(Lamplight, Dusk, Between(Pool - Soft, Pool + Soft, Vector2.Distance(place.XZ_To_Vector2(), start + Ahead)));
         return new(cheese.R * light.R, cheese.G * light.G, cheese.B * light.B);
     }
 
@@ -156,7 +159,7 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
                 radius = Math.Min(radius, Vector3.Distance(thing, place) - Thing);
             foreach (var other in craters)
                 radius = Math.Min(radius, Vector3.Distance(other.Place, place) - other.Radius - apart);
-            var edge = Vector2.Distance(pool, place.XZ_To_Vector2()) - Pool;
+            var edge = Vector2.Distance(start + Ahead, place.XZ_To_Vector2()) - Pool;
             radius = Math.Min(radius, MathF.Abs(edge) - Soft);
             if (radius > least)
                 craters.Add((place, radius));
@@ -168,7 +171,6 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     void DrawCrater(Pen pen, Vector3 place, float radius)
     {
         const float Lip = 1.06f, Wall = 0.7f;
-        var bowl = Craters == null ? Bowl : DeepBowl;
         pen.At(place).In(new Paint(Cheese, 0.08f)).Shaded((at, _) => Cast(ColorOf(at / radius), at + place))
             .Lathe(radius > 1 ? 36 : 20, [.. from share in new[] { Lip + 0.1f, Lip, 0.98f, Wall, 0 } select (share * radius, 0.012f)]);
 
@@ -176,7 +178,7 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
         Color ColorOf(Vector3 at)
         {
             var (far, lit) = (at.Length(), 0.5f + 0.5f * Vector3.Dot(at.Normalised(), new(-0.8f, 0, 0.6f)));
-            return far > Lip + 0.05f ? Cheese : far > 1 ? Color.Lerp(Cheese, Pale, 0.3f + 0.9f * lit) : far > Wall + 0.05f ? Color.Lerp(Pale, Deep, lit) : far > 0.1f ? Color.Lerp(Cheese, bowl * 0.92f, lit) : bowl;
+            return far > Lip + 0.05f ? Cheese : far > 1 ? Color.Lerp(Cheese, Pale, 0.3f + 0.9f * lit) : far > Wall + 0.05f ? Color.Lerp(Pale, Deep, lit) : far > 0.1f ? Color.Lerp(Cheese, Bowl * 0.92f, lit) : Bowl;
         }
     }
 
