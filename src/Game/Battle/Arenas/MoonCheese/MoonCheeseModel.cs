@@ -22,7 +22,7 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
     /// <summary>Stars on the floor of team 1, in metres from the middle, and how large.</summary>
     static readonly (Vector2 Place, float Radius)[] Stars =
     [
-        (new(-1.5f, -15.5f), 0.9f), (new(4.2f, -20.5f), 0.6f), (new(2.8f, -13.5f), 1.3f), (new(9.5f, -21), 1), (new(-4.5f, -10), 0.55f), (new(8.2f, -10.5f), 0.6f), (new(15.5f, -17.5f), 0.7f), (new(-17, -15), 0.8f),
+        (new(4.7f, -14.5f), 1.1f), (new(4.2f, -20.5f), 0.6f), (new(5.2f, -9), 0.7f), (new(-4.5f, -10), 0.55f), (new(-17, -15), 0.8f),
         (new(-13, -5), 1.1f), (new(1.5f, -5), 0.7f), (new(13.5f, -4), 1), (new(-21.5f, -1), 0.7f),
     ];
 
