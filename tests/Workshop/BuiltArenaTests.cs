@@ -493,6 +493,22 @@ public sealed class BuiltArenaTests
         }
     }
 
+    /// <summary>They stand about as toys do, and one can look round first.</summary>
+    [GameTest]
+    public void Those_who_guard_the_toy_shop_let_one_begin_in_peace()
+    {
+        using var battle = ArenaBattle.Empty("Game_OL_18");
+        battle.Begin();
+        var guard = BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().First(static tank => tank.teamID == 2 && tank.Object.Find<Waiting>() == null);
+        using var safe = ArenaBattle.Put(guard.Object.Position + new Vector3(0, 0, -6), team: 1).Injure(0);
+        battle.Frames(Second);
+        var place = guard.Object.Position;
+        battle.Frames(5 * Second);
+        Assert.That(Vector3.Distance(guard.Object.Position, place), Is.LessThan(0.1f));
+        battle.Frames(8 * Second);
+        Assert.That(Vector3.Distance(guard.Object.Position, place), Is.GreaterThan(1));
+    }
+
     /// <summary>Bricks that wall in nobody have none.</summary>
     [GameTest]
     public void Ribbons_lead_over_a_parcel_to_all_sides_of_whoever_is_in_it()
@@ -503,34 +519,22 @@ public sealed class BuiltArenaTests
         Assert.That(tied, Is.EquivalentTo(new[] { (1, 1, -Vector3.UnitX), (3, 1, Vector3.UnitX), (2, 0, -Vector3.UnitZ), (2, 2, Vector3.UnitZ) }));
     }
 
-    /// <summary>Somebody who comes in the middle of the battle reads the same from it.</summary>
-    [GameTest]
-    public void The_clock_of_the_sloth_goes_once_round_in_a_battle()
-    {
-        using var battle = ArenaBattle.Empty("Game_OL_18");
-        battle.Begin();
-        battle.Frames((int)(Config.pveGameTime / 4) * Second);
-        var late = battle.Watch();
-        battle.Frames(2 * Second);
-        late.Do(static () => Assert.That(Space.Degrees(Scene.Find<Latecomer>()!.Hand.LocalRotation).Z, Is.EqualTo(90).Within(2)));
-    }
-
     /// <summary>Three shells of a player are too much for it, wherever he stands. An enemy flies from its pillow, and it is his hit.</summary>
     [GameTest]
-    public void The_sloth_throws_a_pillow_at_whoever_is_nearest_when_somebody_shoots_at_it()
+    public void The_owl_throws_a_pillow_at_whoever_is_nearest_when_somebody_shoots_at_it()
     {
         using var battle = ArenaBattle.Empty("Game_OL_18");
         battle.Begin();
-        var sloth = Scene.Find<Latecomer>()!.Plush;
-        var player = ArenaBattle.Put(Teams[0][1], team: 1);
+        var owl = Scene.Find<Watchman>()!.Plush;
+        var player = ArenaBattle.Put(Teams[0][0], team: 1);
         var enemy = BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().First(static tank => tank.teamID == 2 && tank.Object.Find<Waiting>() == null);
         enemy.Object.Get<BTTankController>().IsEnabled = false;
-        enemy.Object.Position = sloth.Object.Position + new Vector3(8, 0, 0);
+        enemy.Object.Position = owl.Object.Position + new Vector3(5.5f, 0, 0);
         battle.Frames(6 * Second);
         var (place, hp) = (enemy.Object.Position, enemy.hp);
         for (var shot = 0; shot < 3; shot++)
         {
-            player.turret!.FireAt(sloth.Object.Position + Vector3.UnitY);
+            player.turret!.FireAt(owl.Object.Position + Vector3.UnitY);
             battle.Frames(3 * Second);
         }
         battle.Frames(2 * Second);

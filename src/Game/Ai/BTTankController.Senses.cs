@@ -134,7 +134,7 @@ public sealed partial class BTTankController
     void OnGetDamage(SceneObject? source)
     {
         if (source != null)
-            (receiveDamage, damageSourcePos, ThreatPos) = (true, source.Position, source.Position);
+            (receiveDamage, damageSourcePos, ThreatPos, awakeAt) = (true, source.Position, source.Position, Time.Now);
     }
 
     void OnHearFire(FlyerExplosionObject shell)

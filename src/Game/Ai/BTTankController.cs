@@ -21,8 +21,8 @@ public sealed partial class BTTankController : NPCTankController
     /// <summary>Who drives. Unless set, that follows from the room online, and from what the tank was given in a level.</summary>
     public BTAILevel? Character { get; init; }
 
-    /// <summary>Seconds that it leaves others to look round before it sets out.</summary>
-    public float Courtesy { get; init; }
+    /// <summary>Seconds that it leaves others to look round before it sets out, unless they hit it.</summary>
+    public float Courtesy { get; set; }
 
     /// <summary>The node at which the next step begins, if the tree does not begin at its root.</summary>
     public BTNode? continueNode { get; set; }

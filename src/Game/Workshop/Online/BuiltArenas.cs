@@ -106,21 +106,24 @@ sealed class AfterClosing : BuiltArena
     protected override BaseGamePlayMode Rules => new PVEMode();
     protected override string Drama => "Arenas/NightShift";
 
-    /// <summary>The checks of the floor, on which golden stars lie, and what else is golden or white.</summary>
-    static readonly Color Violet = Color.Hex(0x7A5CD0), DeepViolet = Color.Hex(0x7054C4), Gold = Color.Hex(0xFFC02E), Cream = Color.Hex(0xFFF4DC);
+    /// <summary>The checks of the floor, on which golden stars lie, the walls around it, and what is golden or white.</summary>
+    static readonly Color Violet = Color.Hex(0x6A46C4), DeepViolet = Color.Hex(0x6040B8), Night = Color.Hex(0x4E3CA4), Gold = Color.Hex(0xFFC02E), Cream = Color.Hex(0xFFF4DC);
 
-    protected override BlockDress DressOf(CMapData map) => new()
+    /// <summary>Between the owl and whoever begins beside it, in cells.</summary>
+    static readonly XYZPos Lantern = new(8, 0, 2);
+
+    protected override BlockDress DressOf(CMapData map)
     {
-        Floor = static cell => (cell.x + cell.z) % 2 == 0 ? Violet : DeepViolet, Tops = [Violet, Color.Hex(0x5CC4B2), Color.Hex(0xE2B257)], FloorStar = Color.Hex(0xF2CC6A),
-        HasJoints = false, HasPrints = false,
-        Wood = Color.Hex(0xFFDC8C), Bars = [Gold, Cream, Gold, Cream, Gold],
-        Clay = static _ => (Color.Hex(0xFFB02E), Color.Hex(0xFFC452)), Ribbon = Ribbons.Of(map), Label = Cream,
-        Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, map.boundXY.z), breadth: 6),
-    };
+        var pool = new LitWay(MapBlocks.PlaceOf(Lantern), MapBlocks.PlaceOf(Lantern), Breadth: 6);
+        return new()
+        {
+            Floor = static cell => (cell.x + cell.z) % 2 == 0 ? Violet : DeepViolet, Tops = [Violet, Night, Color.Hex(0xE2B257)], FloorStar = Color.Hex(0xF2CC6A),
+            HasJoints = false, HasPrints = false,
+            Wood = Night, Bars = [Gold, Cream, Gold, Cream, Gold],
+            Clay = static _ => (Color.Hex(0xFFB02E), Color.Hex(0xFFC452)), Ribbon = Ribbons.Of(map), Label = Cream,
+            Light = pool.At, Shade = new(0.84f, 0.82f, 0.95f),
+        };
+    }
 
-    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
-    [
-        Landmark.Place("Arenas/Rug", bound, 5.6f, 1.5f),
-        Landmark.Place("Arenas/Sloth", bound, 5.4f, 1.52f, turn: 180),
-    ];
+    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/Owl", bound, 9.22f, 1.52f, turn: 180)];
 }

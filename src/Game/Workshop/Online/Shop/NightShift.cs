@@ -20,6 +20,9 @@ sealed partial class NightShift : BaseNetComponent
     const int Knocks = 3;
     const float Beat = 0.6f, Gap = 1.7f;
 
+    /// <summary>Seconds for which those of the first act stand about as if they were toys.</summary>
+    const float Still = 8;
+
     /// <summary>Seconds without light before anything comes.</summary>
     const float Dark = 1.1f;
 
@@ -27,7 +30,7 @@ sealed partial class NightShift : BaseNetComponent
     const float Jump = 4, Hop = 0.6f;
 
     /// <summary>The share of each hit that hurts them: three players shoot at once.</summary>
-    const float Hardness = 0.555f;
+    const float Hardness = 0.59f;
 
     /// <summary>Who comes in which act.</summary>
     readonly List<NetTankBody>[] cast = [[], [], []];
@@ -93,6 +96,7 @@ sealed partial class NightShift : BaseNetComponent
             else if (!isAbove)
             {
                 cast[0].Add(tank);
+                tank.Object.Get<BTTankController>().Courtesy = Still;
                 continue;
             }
             cast[isAbove ? 2 : 1].Add(tank);

@@ -47,7 +47,7 @@ sealed class NightShiftView : VComponent
             if (act > 1)
                 Run(Change());
             else
-                After(GameInfoText.TaskTime, static () => GameTipsPool.ShowEvent(Localization.Get("shop_sloth_throws"))); // one reads the task first
+                After(GameInfoText.TaskTime, static () => GameTipsPool.ShowEvent(Localization.Get("shop_owl_throws"))); // one reads the task first
         }
         if (act == 3 && !isOver && PVEMode.EnemiesLeft == 0)
         {

@@ -8,7 +8,7 @@ using Game.Workshop.Online.Landmarks;
 namespace Game.Workshop.Online.Shop;
 
 /// <summary>
-/// Three shells are too much for the sloth, and so is the noise of the last act: then it throws a pillow at whoever is nearest to it. So one can lure others there, and fire.
+/// Three shells are too much for the owl, and so is the noise of the last act: then it throws a pillow at whoever is nearest to it. So one can lure others there, and fire.
 /// </summary>
 sealed partial class PillowFight : GreatToy
 {
@@ -22,32 +22,26 @@ sealed partial class PillowFight : GreatToy
     const int Harm = 1500;
     const float Pain = 0.15f;
 
-    Latecomer? sloth;
+    Watchman? owl;
     float sinceLast;
     bool isCross;
 
     public required NightShift Shift { get; init; }
 
-    /// <summary>What the sloth's clock says: hours since the battle began.</summary>
-    [Sync] public partial int Hour { get; private set; }
-
     protected override void OnStart()
     {
-        sloth = Scene.Find<Latecomer>();
-        sloth?.Plush.Broken += Complain;
+        owl = Scene.Find<Watchman>();
+        owl?.Plush.Broken += Complain;
     }
 
-    protected override void OnDestroy() => sloth?.Plush.Broken -= Complain;
+    protected override void OnDestroy() => owl?.Plush.Broken -= Complain;
 
     void Complain() => isCross = true;
 
-    protected override void OnUpdate() => sloth.Alive()?.Strike(Hour);
-
     protected override void OnFixedUpdate()
     {
-        if (!Network.IsServer || sloth.Alive() is not { } thrower || NetGameController.instance is not { state: GameState.InGame } game)
+        if (!Network.IsServer || owl.Alive() is not { } thrower || NetGameController.instance is not { state: GameState.InGame })
             return;
-        Hour = (int)(Latecomer.Hours * game.GameTime / game.PlayMode.GameDuration());
         sinceLast += Time.Delta;
         if (sinceLast < (isCross ? Rest : Shift.IsLastAct ? Patience : float.MaxValue) || Nearest() is not { } victim)
             return;
@@ -61,13 +55,13 @@ sealed partial class PillowFight : GreatToy
     /// <summary>Who waits for his act is hidden from it.</summary>
     NetTankBody? Nearest() => BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().Where(tank => tank.hp > 0 && WayTo(tank) < Far && tank.Object.Find<Waiting>() == null).MinBy(WayTo);
 
-    float WayTo(NetTankBody tank) => Vector3.Distance(tank.Object.Position, sloth!.Object.Position);
+    float WayTo(NetTankBody tank) => Vector3.Distance(tank.Object.Position, owl!.Object.Position);
 
     void Hit(Vector3 place, Shooter by)
     {
         foreach (var tank in BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().Where(tank => tank.hp > 0 && Vector3.Distance(tank.Object.Position, place) < Breadth).ToArray())
         {
-            var there = tank.Object.Position + ((tank.Object.Position - sloth!.Object.Position) with { Y = 0 }).Normalised() * Away;
+            var there = tank.Object.Position + ((tank.Object.Position - owl!.Object.Position) with { Y = 0 }).Normalised() * Away;
             if (tank.teamID == Construct_Tank.Team)
                 Strike(tank, Harm, there, Hop, by); // it may fly off the table
             else
@@ -78,10 +72,10 @@ sealed partial class PillowFight : GreatToy
     [ClientCall] public partial void RpcThrow(Vector3 place);
     void OnRpcThrow(Vector3 place)
     {
-        if (!Config.activateFX || sloth.Alive() is not { } thrower)
+        if (!Config.activateFX || owl.Alive() is not { } thrower)
             return;
         thrower.Throw();
         LandingMark.Show(place, Warning);
-        After(Latecomer.Swing, () => Pillow.Throw(thrower.Paw, place, Warning - Latecomer.Swing));
+        After(Watchman.Swing, () => Pillow.Throw(thrower.Tip, place, Warning - Watchman.Swing));
     }
 }
