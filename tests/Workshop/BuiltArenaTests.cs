@@ -509,6 +509,27 @@ public sealed class BuiltArenaTests
         Assert.That(Vector3.Distance(guard.Object.Position, place), Is.GreaterThan(1));
     }
 
+    [GameTest]
+    public void The_squirrel_in_the_toy_shop_sways_until_one_turns_to_it()
+    {
+        using var battle = ArenaBattle.Empty("Game_OL_18");
+        battle.Begin();
+        var thief = Scene.Find<Sneaking>()!.Object;
+        var player = ArenaBattle.Put(Teams[0][0], team: 1);
+        BaseCampObject.localCampObject = player;
+        var way = (thief.Position - player.Object.Position) with { Y = 0 };
+        Assert.That((Sways(-way), Sways(way)), Is.EqualTo((true, false)));
+
+        bool Sways(Vector3 ahead)
+        {
+            player.Object.Forward = ahead;
+            battle.Frames(2);
+            var turn = thief.LocalRotation;
+            battle.Frames(Second / 3);
+            return thief.LocalRotation != turn;
+        }
+    }
+
     /// <summary>Bricks that wall in nobody have none.</summary>
     [GameTest]
     public void Ribbons_lead_over_a_parcel_to_all_sides_of_whoever_is_in_it()

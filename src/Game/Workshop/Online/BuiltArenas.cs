@@ -106,7 +106,7 @@ sealed class AfterClosing : BuiltArena
     protected override BaseGamePlayMode Rules => new PVEMode();
     protected override string Drama => "Arenas/NightShift";
 
-    /// <summary>The checks of the floor, on which golden stars lie, the walls around it, and what is golden or white.</summary>
+    /// <summary>The checks of the floor, the walls around it, and what is golden or white.</summary>
     static readonly Color Violet = Color.Hex(0x6A46C4), DeepViolet = Color.Hex(0x6040B8), Night = Color.Hex(0x4E3CA4), Gold = Color.Hex(0xFFC02E), Cream = Color.Hex(0xFFF4DC);
 
     /// <summary>Between the owl and whoever begins beside it, in cells.</summary>
@@ -117,7 +117,7 @@ sealed class AfterClosing : BuiltArena
         var pool = new LitWay(MapBlocks.PlaceOf(Lantern), MapBlocks.PlaceOf(Lantern), Breadth: 6);
         return new()
         {
-            Floor = static cell => (cell.x + cell.z) % 2 == 0 ? Violet : DeepViolet, Tops = [Violet, Night, Color.Hex(0xE2B257)], FloorStar = Color.Hex(0xF2CC6A),
+            Floor = static cell => (cell.x + cell.z) % 2 == 0 ? Violet : DeepViolet, Tops = [Violet, Night, Color.Hex(0xE2B257)],
             HasJoints = false, HasPrints = false,
             Wood = Night, Bars = [Gold, Cream, Gold, Cream, Gold],
             Clay = static _ => (Color.Hex(0xFFB02E), Color.Hex(0xFFC452)), Ribbon = Ribbons.Of(map), Label = Cream,
@@ -125,5 +125,10 @@ sealed class AfterClosing : BuiltArena
         };
     }
 
-    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/Owl", bound, 9.22f, 1.52f, turn: 180)];
+    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
+    [
+        Landmark.Place("Arenas/Owl", bound, 9.22f, 1.52f, turn: 180),
+        Landmark.Place("Arenas/Squirrel", bound, 4.55f, 0.85f),
+        Landmark.Place("Arenas/LanternLight", bound, 4.4f, 1.5f),
+    ];
 }

@@ -10,9 +10,6 @@ sealed class Owl : Template
     /// <summary>It is as large as a cuddly toy beside a tin one.</summary>
     const float Size = 0.97f;
 
-    /// <summary>Metres from it to the middle of the light on the floor, where players begin, too.</summary>
-    const float Aside = 3;
-
     static readonly Color Lamplight = Color.Hex(0xFFB04A);
 
     protected override SceneObject Build(string name)
@@ -27,7 +24,6 @@ sealed class Owl : Template
         return new(name)
         {
             look,
-            new("pool", at: new(Aside, 0, 0)) { new Decal { Color = Color.Hex(0xFFC05C, 0.75f), Size = new(17, 12), Softness = 0.6f, Reach = 0.5f } },
             new("solid", at: new Vector3(0, 0, -0.8f) * Size) { new Obstacle { Size = new Vector3(5.6f, 2.6f, 7.4f) * Size }, new Fragile { Hits = 3, HeedsPlayersOnly = true }.As(out var plush) },
             new Watchman { Plush = plush, Body = look.Part(OwlModel.Body), Wing = look.Part(OwlModel.Wing), Lid = look.Part(OwlModel.Lid), Snore = look.Part(OwlModel.Snore), Lantern = look.Part(OwlModel.Lantern) },
         };

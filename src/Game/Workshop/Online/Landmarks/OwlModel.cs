@@ -40,7 +40,7 @@ sealed class OwlModel : Model
                 side.In(Orange).Bolster(12, (new(1.2f, 0.9f, 0.7f), 0.45f), (new(toe, 0.6f, 1.8f), 0.42f));
         });
         var body = pen.At(new(0, 0.3f, 0), turn: new(-Lean, 0, 0)).Piece(Body, turn: new(0, Turn, 0));
-        body.In(Feather).Egg(new(0, 2.15f, 0), new(3.05f, 2.4f, 2.1f), segments: 36);
+        body.In(Feather).Egg(new(0, 2.15f, 0), new(3.05f, 2.4f, 2.1f), segments: 32);
         DrawBelly(body.At(0, 1.8f, 0.45f));
         DrawLight(body);
         var wing = body.Piece(Wing, at: new(-2.7f, 3.1f, 0.4f));
@@ -73,10 +73,10 @@ sealed class OwlModel : Model
     /// <param name="pen">In its middle.</param>
     static void DrawHead(Pen pen)
     {
-        pen.In(Feather).Egg(default, Skull, segments: 40);
+        pen.In(Feather).Egg(default, Skull, segments: 36);
         pen.OnBothSides(static side => side.In(Cream).Bump(new(1.12f, -0.05f, 0.65f), new(1.62f, 1.6f, 1.42f), segments: 36));
         pen.In(Dark).Bolster(14, (new(1.7f, 1.2f, 0.2f), 0.75f), (new(2.3f, 2, 0.25f), 0.5f), (new(2.7f, 2.7f, 0.2f), 0.18f)); // its other ear is under the cap
-        pen.Along(Eye, new(0.22f, -0.05f, 1)).Eye(Open, iris: Amber, pupil: 57);
+        pen.Along(Eye, new(0.8f, -0.25f, 1)).Eye(Open, iris: Amber, pupil: 57);
         var asleep = new Vector3(-Eye.X, -0.05f, 1.35f);
         pen.Along(asleep, new(0.12f, -0.05f, 1)).Eye(Shut, iris: Amber, pupil: 57, segments: 24);
         DrawLid(pen.Piece(Lid, at: asleep));
