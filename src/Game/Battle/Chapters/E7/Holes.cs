@@ -14,7 +14,7 @@ public sealed class Holes : MoonLevel
     /// <summary>Around the edge, where nobody takes them for holes.</summary>
     static readonly (Vector3 Place, float Radius)[] Craters =
     [
-        (new(-15.8f, 0, -6.4f), 1.7f), (new(16.4f, 0, -5), 1.7f), (new(-16.2f, 0, 4.6f), 1.9f), (new(-2.6f, 0, 11), 2.6f), (new(-10, 0, 13), 1.7f), (new(14, 0, 7), 2),
+        (new(-15.8f, 0, -6.4f), 1.7f), (new(-16.2f, 0, 4.6f), 1.9f), (new(-2.6f, 0, 11), 2.6f), (new(-10, 0, 13), 1.7f), (new(14, 0, 7), 2),
     ];
 
     static readonly BattleMap Map = new(Moon,
