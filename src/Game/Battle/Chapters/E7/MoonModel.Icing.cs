@@ -10,7 +10,7 @@ sealed partial class MoonModel
     public bool IsIced { get; init; }
 
     static readonly Color Icing = Color.Hex(0x7CE6CE), IcingRim = Color.Hex(0xD8FFF0), IcingShade = Color.Hex(0x58BFA8), Biscuit = Color.Hex(0xE0A050), Toasted = Color.Hex(0x9A5A28);
-    static readonly Paint[] Sprinkles = [.. new uint[] { 0xFF5CA8, 0xFFD62E, 0x9468FF, 0xFF9632 }.Select(static rgb => new Paint(rgb, 0, glow: 0.15f))];
+    static readonly Paint[] Sprinkles = [.. new uint[] { 0xFF5CA8, 0xFFD62E, 0xFFFFFF, 0xFF9632 }.Select(static rgb => new Paint(rgb, 0, glow: 0.15f))];
     static readonly Paint Shine = new(0xFFFFFF, 0, glow: 0.3f);
 
     /// <summary>Where the icing ends, in metres from the middle.</summary>
@@ -24,15 +24,17 @@ sealed partial class MoonModel
     /// <summary>Dark in the shade of the icing.</summary>
     static Color BiscuitAt(Vector3 place) => Color.Lerp(Toasted, Biscuit, Between(0, 0.6f, place.XZ_To_Vector2().Length() - BrimAt(place)));
 
-    /// <summary>Flat, for one drives across them. Light lies on the far side of each.</summary>
-    static void DrawSprinkles(Pen pen)
+    /// <summary>Flat, for one drives across them, and none where one begins. Light lies on the far side of each.</summary>
+    void DrawSprinkles(Pen pen)
     {
         const int Count = 41;
         const float Apart = 2.94f, Height = 0.006f, Half = 0.68f, Radius = 0.44f;
         for (var i = 0; i < Count; i++)
         {
-            var (way, far) = (MathF.SinCos(i * 2.4f + 0.1f), Apart * MathF.Sqrt(i + 0.5f));
+            var (way, far) = (MathF.SinCos(i * 2.4f + 0.4f), Apart * MathF.Sqrt(i + 0.5f));
             var place = new Vector3(way.Cos * far, Height, way.Sin * far);
+            if (Vector2.Distance(place.XZ_To_Vector2(), start + Ahead) < Pool)
+                continue;
             var turn = new Vector3(0, 150 * (Noise.Pick(i, 6) - 0.5f), 0);
             DrawSprinkle(pen.At(place + new Vector3(0.14f, 0, -0.2f), turn).In(new Paint(IcingShade, 0)), Half, Radius);
             var sprinkle = pen.At(place + new Vector3(0, Height, 0), turn);

@@ -29,12 +29,13 @@ public sealed class OnceAround : MoonLevel
         """)
     { Theme = Theme with { Draw = static map => new MoonModel(map) { IsIced = true, IsCleared = true }, Foreground = 6.8f, Width = 1.34f } };
 
-    /// <summary>Beside whoever begins, in metres from him: whom the shell hits, what it flies above, and where its way ends below its tail, as one sees it.</summary>
-    static readonly Vector3 Rhino = new(7.9f, 0, -1.1f), Shell = new(3.2f, 0, 3.9f), Tail = new(1, 0, 7.6f);
+    /// <summary>Beside whoever begins, in metres from him: whom the shell is about to hit, what its nose is above, and where its way ends below its tail, as one sees it.</summary>
+    static readonly Vector3 Rhino = new(8.1f, 0, -1.5f), Shell = new(3.2f, 0, 4.6f), Tail = new(-0.6f, 0, 10.2f);
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
-    protected override float LampSize => 0.5f;
+    protected override Vector3 Lamp => new(-26, -13, -18.2f);
+    protected override float LampSize => 0.45f;
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
@@ -62,7 +63,7 @@ public sealed class OnceAround : MoonLevel
             Lively.Stand<HappyShellModel>(),
             new Obstacle { Size = new(2.4f, 4, 2.4f) },
         });
-        scene.Add(new RoundTripModel(from: (start - new Vector3(0, 0, 1.7f)).XZ_To_Vector2(), to: (start + Tail).XZ_To_Vector2()).Stand());
+        scene.Add(new RoundTripModel(from: start.XZ_To_Vector2(), to: (start + Tail).XZ_To_Vector2()).Stand());
         scene.Add(new SceneObject("edge mark") { new EdgeMark() });
         var lamp = scene.Find("night light")!;
         lamp.Add(new LightSleeper { Shells = boomerangs });

@@ -2,13 +2,16 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>The way of a shell that flew round: a rainbow on the ground that leaves somebody backwards, sweeps round him, and grows until it ends in white puffs.</summary>
+/// <summary>The way of a shell that flew round: a rainbow on the ground that leaves somebody backwards, sweeps round in a circle, and grows until it ends in white puffs.</summary>
 /// <param name="from">As x and z of the scene.</param>
 /// <param name="to">Where the puffs are.</param>
 sealed class RoundTripModel(Vector2 from, Vector2 to) : Model
 {
     /// <summary>How broad the rainbow is at its start and its end, and its white rim there, in metres.</summary>
-    const float Narrow = 0.5f, Broad = 3.6f, Rim = 0.28f;
+    const float Narrow = 1, Broad = 3.2f, Rim = 0.28f;
+
+    /// <summary>How far to the left of both its ends the middle of its circle is, in metres.</summary>
+    const float Aside = 3;
 
     const int Steps = 70;
 
@@ -20,8 +23,8 @@ sealed class RoundTripModel(Vector2 from, Vector2 to) : Model
     /// <summary>Its puffs, in metres from its end: ahead is z.</summary>
     static readonly (Vector2 Place, float Radius)[] Puffs = [(new(0.4f, 1.9f), 1.15f), (new(-1.5f, 1.3f), 1.15f), (new(-0.2f, 0.3f), 1.4f), (new(-1.8f, -0.4f), 1.2f), (new(-1, -1.7f), 1)];
 
-    /// <summary>What it bends towards, after its start and before its end.</summary>
-    readonly Vector2 back = from + new Vector2(-12, -7.8f), round = to + new Vector2(-13, 9.5f);
+    /// <summary>Of its circle.</summary>
+    readonly Vector2 middle = (from + to) / 2 - new Vector2(Aside, 0);
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
@@ -44,18 +47,14 @@ sealed class RoundTripModel(Vector2 from, Vector2 to) : Model
 
     static float BreadthAt(float part) => float.Lerp(Narrow, Broad, part);
 
-    Vector2 WayAt(float part)
-    {
-        return Vector2.Lerp(Bend(from, back, round), Bend(back, round, to), part);
+    Vector2 WayAt(float part) => middle + float.Lerp(Vector2.Distance(middle, from), Vector2.Distance(middle, to), part) * OutwardsAt(part);
 
-        Vector2 Bend(Vector2 start, Vector2 middle, Vector2 end) => Vector2.Lerp(Vector2.Lerp(start, middle, part), Vector2.Lerp(middle, end, part), part);
-    }
-
-    /// <summary>To the left of its way: it goes round clockwise.</summary>
+    /// <summary>It goes round clockwise.</summary>
     Vector2 OutwardsAt(float part)
     {
-        const float Little = 0.01f;
-        var along = (WayAt(part + Little) - WayAt(part)).Normalised();
-        return new(-along.Y, along.X);
+        var (sine, cosine) = MathF.SinCos(float.Lerp(AngleOf(from), AngleOf(to) - MathF.Tau, part));
+        return new(cosine, sine);
+
+        float AngleOf(Vector2 place) => MathF.Atan2(place.Y - middle.Y, place.X - middle.X);
     }
 }
