@@ -15,7 +15,7 @@ sealed partial class GroundModel
                     continue;
                 if (column.Surface == Stuff.Ice)
                     DrawCracks(pen, x, z);
-                for (var i = 0; i < Tries && column.Surface != Stuff.Ice; i++)
+                for (var i = 0; i < Tries && theme.Undergrowth > 0 && column.Surface != Stuff.Ice; i++)
                 {
                     var seed = (z * map.Width + x) * Tries + i;
                     var place = new Vector3((x + 0.04f + 0.92f * Noise.Pick(seed)) * Cell, column.Earth, (z + 0.04f + 0.92f * Noise.Pick(3, seed)) * Cell);

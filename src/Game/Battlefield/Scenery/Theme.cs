@@ -80,7 +80,7 @@ public sealed record Theme
 
     public Color[] Flowers { get; init; } = [Color.Hex(0xFFF4DC), Color.Hex(0xF6C945), Color.Hex(0xF08A7A)];
 
-    /// <summary>From 0 to 1: how much grows between the trees.</summary>
+    /// <summary>From 0 to 1: how much grows between the trees. At 0 not even pebbles lie there.</summary>
     public float Undergrowth { get; init; } = 1;
 
     /// <summary>Whether snow lies on the leaves.</summary>
