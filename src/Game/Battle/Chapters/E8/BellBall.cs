@@ -30,7 +30,7 @@ sealed class BellBall : Component
     };
 
     /// <summary>Metres from where it begins to what the camera looks at.</summary>
-    static readonly Vector3 Ahead = new(2.5f, 0, 1);
+    static readonly Vector3 Ahead = new(4, 0, 1);
 
     float rung;
 

@@ -8,8 +8,8 @@ namespace Game.Battle.Chapters.E8;
 [Resource("Game_SA_E8_2")]
 public sealed class BlindMansBuff : PartyLevel
 {
-    /// <summary>Who is it, and whom he nearly has.</summary>
-    const char Lion = 'L', Mouse = 'M';
+    /// <summary>Metres from the player's cell to who is it, and to whom he nearly has.</summary>
+    static readonly Vector3 Lion = new(7.3f, 0, 2.3f), Mouse = new(12.5f, 0, -1.1f);
 
     static readonly BattleMap Map = new(
         """
@@ -22,7 +22,7 @@ public sealed class BlindMansBuff : PartyLevel
         BB......bb......BB
         BB..............BB
         BB..............BB
-        BB..........BB..BB
+        BB..BB..........BB
         BB..............BB
         BB..............BB
         BB..............BB
@@ -43,15 +43,14 @@ public sealed class BlindMansBuff : PartyLevel
         ..................
         ..................
         ..................
-        ......L....M...i..
-        ........@.........
-        .............i....
+        ..................
+        .....i..@.........
+        ..................
         ..................
         ..................
         ..................
         """)
     {
-        Marks = $"{Lion}{Mouse}",
         Theme = BirthdayTable.Theme with { Width = 1.15f, Foreground = -1 },
         Things = BirthdayTable.Things,
     };
@@ -71,12 +70,12 @@ public sealed class BlindMansBuff : PartyLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("lion", at: Middle(Lion) + new Vector3(-1.6f, 0, 0), turn: new(0, -3, 0)) { new Obstacle { Size = GropingLionModel.Size }, Lively.Stand<GropingLionModel>() });
-        scene.Add(new SceneObject("mouse", at: Middle(Mouse) + new Vector3(-2.3f, 0, -2.4f)) { new Obstacle { Size = GigglingMouseModel.Size }, Lively.Stand<GigglingMouseModel>() });
+        scene.Add(new SceneObject("lion", at: Middle('@') + Lion) { new Obstacle { Size = GropingLionModel.Size }, Lively.Stand<GropingLionModel>() });
+        scene.Add(new SceneObject("mouse", at: Middle('@') + Mouse) { new Obstacle { Size = GigglingMouseModel.Size }, Lively.Stand<GigglingMouseModel>() });
         scene.Add(new SceneObject("light", at: Middle('@') + new Vector3(0, 4.5f, -1)) { new PointLight { Color = Color.Hex(0xFFE6C0), Strength = 1.6f, Radius = 8 } });
         var row = PlacesOf('J').GroupBy(static place => place.Z).MinBy(static row => row.Key)!.OrderBy(static place => place.X).ToArray();
         var bell = (row[1] + row[2]) / 2;
-        scene.Add(new SceneObject("mat", at: bell) { new SunburstModel(0x36B4C8, 0x7EDCE0).Stand() });
+        scene.Add(new SceneObject("mat", at: bell) { new SunburstModel(0x36B4C8, 0x7EDCE0, radius: 25).Stand() });
         scene.Add(BellBall.Build(from: Middle('@') + new Vector3(-1, 0, 3), to: bell));
     }
 }

@@ -6,7 +6,7 @@ namespace Game.Battle.Chapters.E8;
 sealed class GigglingMouseModel : Model
 {
     /// <summary>Without her tail, in metres.</summary>
-    public static readonly Vector3 Size = new(5, 4, 6);
+    public static readonly Vector3 Size = new(3, 2.4f, 3.6f);
 
     const float Lean = 42;
 
@@ -20,20 +20,20 @@ sealed class GigglingMouseModel : Model
 
     protected override void Draw(Pen pen)
     {
-        var mouse = pen.At(new(0, 0, -0.4f), turn: new(0, 180, 0), scale: 1.02f);
+        var mouse = pen.At(new(0, 0, -0.4f), turn: new(0, 180, 0), scale: 0.66f);
         mouse.In(Pink).Bolster(12, (new(-1, 0.3f, -0.5f), 0.26f), (new(-2.6f, 0.3f, -0.7f), 0.24f), (new(-3.6f, 0.3f, 0.4f), 0.21f), (new(-2.9f, 0.3f, 1.2f), 0.18f), (new(-2.5f, 0.3f, 0.5f), 0.14f));
         mouse.OnBothSides(static side =>
         {
             side.In(Plush).Bolster(16, (new(0.7f, 0.62f, 0.2f), 0.6f), (new(0.8f, 0.6f, 1.9f), 0.52f));
             side.At(new(0.85f, 0.9f, 2.35f), turn: new(34, 8, 0)).Paw(0.8f, Plush, Pink);
         });
-        DrawBody(mouse.At(new(0, 0.6f, 0), turn: new(-Lean, 0, 0)).At(default, turn: new(0, 0, 9))); // away from the lion
+        DrawBody(mouse.At(new(0, 0.6f, 0), turn: new(-Lean, 0, 0)).At(default, turn: new(0, 0, -4)));
     }
 
     static void DrawBody(Pen pen)
     {
         DrawFrock(pen);
-        DrawHead(pen.At(new(0, 2.4f, 0.1f), turn: new(0, 8, 5)));
+        DrawHead(pen.At(new(0, 2.4f, 0.1f), turn: new(0, 22, 5)));
         pen.OnBothSides(static side =>
         {
             side.In(Plush).Bolster(16, (new(1, 1.9f, 0.2f), 0.46f), (new(2.15f, 1.3f, 1.2f), 0.43f), (new(1.65f, 2.1f, 1.85f), 0.4f));
@@ -79,8 +79,8 @@ sealed class GigglingMouseModel : Model
         });
         foreach (var eye in new[] { -0.58f, 0.58f }) // both look at the lion's paw
         {
-            pen.In(Dark).Egg(new(eye + 0.17f, 1.76f, 1.28f), new(0.28f, 0.35f, 0.2f), segments: 20);
-            pen.In(White).Ball(new(eye + 0.25f, 1.92f, 1.45f), 0.1f, segments: 10);
+            pen.In(Dark).Egg(new(eye + 0.24f, 1.8f, 1.24f), new(0.28f, 0.35f, 0.2f), segments: 20);
+            pen.In(White).Ball(new(eye + 0.3f, 1.96f, 1.4f), 0.1f, segments: 10);
         }
         PaperHatModel.DrawOn(pen.At(new(0, 2.35f, 0), turn: new(-6, 0, 4), scale: 1.6f), 0);
     }

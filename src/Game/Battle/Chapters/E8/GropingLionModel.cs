@@ -1,95 +1,104 @@
+using Game.Battlefield.Belongings;
+
 namespace Game.Battle.Chapters.E8;
 
-/// <summary>A lion of plush who is it in blind man's buff: a scarf over his eyes, he sits and gropes for somebody with both arms. He leans back, for one looks down on him.</summary>
+/// <summary>A lion of plush who is it in blind man's buff: he gropes ahead with both paws, and cheats, for one eye peeps out below his scarf. He leans back, for one looks down on him.</summary>
 sealed class GropingLionModel : Model
 {
     /// <summary>Without his arms, in metres: nobody vanishes behind his mane.</summary>
     public static readonly Vector3 Size = new(6.5f, 4, 8.4f);
 
-    const float Lean = 40;
+    const float Lean = 44;
 
-    /// <summary>Of his head, in metres.</summary>
-    static readonly Vector3 Head = new(1.6f, 1.45f, 1.35f);
+    static readonly Paint Plush = new(0xFFC23A, 0.02f, glow: 0.2f), Light = new(0xFFF3D2, 0.02f, glow: 0.4f), Mane = new(0xE2561E, 0.02f, glow: 0.1f), Dark = new(0x3E1E20, 0.5f), Pink = new(0xFF7F98, 0.1f, glow: 0.2f),
+        Scarf = new(0x2468D8, 0.02f, glow: 0.25f), Dots = new(0xFFFFFF, 0.02f, glow: 0.3f);
 
-    static readonly Paint Plush = new(0xFFC23A, 0.02f, glow: 0.2f), Light = new(0xFFF0C4, 0.02f, glow: 0.2f), Mane = new(0xE9652A, 0.02f, glow: 0.06f), Tips = new(0xF78E2E, 0.02f, glow: 0.08f),
-        Dark = new(0x4A2420, 0.4f), Tongue = new(0xF0607A, 0.2f), Scarf = new(0x2F80D0, 0.02f, glow: 0.25f), Dots = new(0xFFFFFF, 0.02f, glow: 0.25f);
+    /// <summary>Metres from the middle of his head to its side, its top and its front.</summary>
+    static readonly Vector3 Face = new(2.1f, 1.85f, 1.5f);
 
-    protected override Baking Baking => Baking.Toy with { Reach = 1.4f, Zenith = 0.1f };
+    protected override Baking Baking => Baking.Toy with { Reach = 1, Zenith = 0.05f, Darkest = 0.6f };
 
     protected override void Draw(Pen pen)
     {
-        var lion = pen.At(new(0, 0, -2.1f), turn: new(0, 180, 0), scale: 1.15f);
-        lion.In(Plush).Bolster(12, (new(1, 0.4f, -0.6f), 0.2f), (new(2.5f, 0.35f, 0), 0.2f), (new(3.1f, 0.4f, 1), 0.2f));
-        lion.In(Mane).Egg(new(3.1f, 0.5f, 1.4f), new(0.55f, 0.5f, 0.7f), segments: 20);
+        var lion = pen.At(Matrix4x4.CreateScale(1, 1, -1)).At(0, 0, 1.4f); // as one sees him: x to the right, z to whoever looks
+        lion.In(Plush).Bolster(12, (new(-1, 0.4f, 0), 0.24f), (new(-2.6f, 0.4f, 0.5f), 0.22f), (new(-3.1f, 0.4f, 1.5f), 0.2f));
+        lion.In(Mane).Egg(new(-3.1f, 0.55f, 1.9f), new(0.5f, 0.5f, 0.7f), segments: 20);
         lion.OnBothSides(static side =>
         {
-            side.In(Plush).Bolster(16, (new(0.85f, 0.62f, 0.2f), 0.75f), (new(1.15f, 0.62f, 1.3f), 0.68f));
-            DrawPaw(side.At(new(1.2f, 0.9f, 1.85f), turn: new(-32, 10, 0), scale: 1.1f));
+            side.In(Plush).Bolster(14, (new(0.9f, 0.7f, 0.2f), 0.75f), (new(1.3f, 0.65f, 1.3f), 0.66f));
+            side.At(new(1.4f, 0.9f, 1.8f), turn: new(34, 12, 0)).Paw(0.92f, Plush, Pink);
         });
-        DrawBody(lion.At(new(0, 0.6f, 0), turn: new(-Lean, 0, 0)).At(default, turn: new(0, 0, 12)));
-    }
-
-    /// <summary>It shows its pads ahead, and its toes are up.</summary>
-    static void DrawPaw(Pen pen)
-    {
-        pen.In(Plush).Egg(default, new(0.74f, 0.7f, 0.4f), segments: 20);
-        pen.In(Tongue).Egg(new(0, -0.14f, 0.3f), new(0.36f, 0.3f, 0.16f), segments: 12);
-        for (var toe = -1; toe <= 1; toe++)
-        {
-            var place = new Vector3(toe * 0.46f, 0.56f - 0.14f * toe * toe, 0.05f);
-            pen.In(Plush).Ball(place, 0.3f, segments: 12);
-            pen.In(Tongue).Ball(place + new Vector3(0, -0.03f, 0.2f), 0.15f, segments: 10);
-        }
+        DrawBody(lion.At(new(0, 0.4f, 0), turn: new(-Lean, 0, 0)));
     }
 
     static void DrawBody(Pen pen)
     {
-        pen.In(Plush).Egg(new(0, 1, 0), new(1.5f, 1.6f, 1.25f));
-        pen.In(Light).At(0, 0.85f, 0.42f).At(Matrix4x4.CreateScale(1.02f, 1.1f, 0.98f)).Ball(default, 1, segments: 32);
-        pen.In(Plush).Bolster(16, (new(1.1f, 1.7f, 0.3f), 0.52f), (new(0.2f, 1.2f, 1.9f), 0.54f), (new(-2, 1.9f, 2.4f), 0.5f));
-        DrawPaw(pen.At(new(-2.55f, 2.2f, 2.55f), turn: new(0, -10, 44), scale: 1.15f));
-        pen.In(Plush).Bolster(16, (new(-1, 1.8f, 0.2f), 0.52f), (new(-2.3f, 2, 0.9f), 0.54f), (new(-3.5f, 3, 1.3f), 0.5f));
-        DrawPaw(pen.At(new(-3.85f, 3.45f, 1.5f), turn: new(0, 0, 38), scale: 1.2f));
-        DrawHead(pen.At(new(0, 2.4f, 0.2f), turn: new(0, 0, 8)));
+        pen.In(Plush).Egg(new(0, 1.3f, 0), new(1.75f, 1.75f, 1.3f), segments: 28);
+        pen.In(Light).Bump(new(0, 1, 0.4f), new(1.2f, 1.25f, 1.05f), segments: 28);
+        DrawArm(pen, new(-1.1f, 2, 0.6f), new(-2.6f, 1.5f, 1.7f), new(-3.8f, 2.4f, 2.2f), roll: 16);
+        DrawArm(pen, new(1.1f, 2, 0.6f), new(2.8f, 2.6f, 1.5f), new(4.1f, 4.7f, 1.6f), roll: -20);
+        DrawHead(pen.At(new(0, 4.4f, 0.2f), turn: new(-16, -8, -4)));
     }
 
+    /// <summary>It ends in a paw that shows its pads, with its toes spread.</summary>
+    static void DrawArm(Pen pen, Vector3 shoulder, Vector3 elbow, Vector3 hand, float roll)
+    {
+        pen.In(Plush).Bolster(14, (shoulder, 0.58f), (elbow, 0.55f), (hand, 0.5f));
+        var paw = pen.At(hand + new Vector3(0, 0.2f, 0.2f), turn: new(0, 0, roll));
+        paw.In(Plush).Egg(default, new(0.9f, 0.82f, 0.5f), segments: 24);
+        paw.In(Pink).Bump(new(0, -0.15f, 0.32f), new(0.46f, 0.36f, 0.24f));
+        foreach (var turn in new[] { -57, -19, 19, 57 })
+        {
+            var toe = paw.At(default, turn: new(0, 0, turn));
+            toe.In(Plush).Egg(new(0, 0.95f, 0), new(0.32f, 0.46f, 0.34f), segments: 16);
+            toe.In(Pink).Bump(new(0, 1.08f, 0.22f), new(0.17f, 0.2f, 0.16f), segments: 12);
+        }
+    }
+
+    /// <param name="pen">In its middle.</param>
     static void DrawHead(Pen pen)
     {
-        const int Locks = 13;
+        const int Locks = 12;
         for (var i = 0; i < Locks; i++)
-        {
-            var hair = pen.At(new(0, 1, -0.3f), turn: new(0, 0, 360f / Locks * i));
-            hair.In(Mane).Egg(new(0, 2.05f, -0.1f), new(0.62f, 0.85f, 0.5f), segments: 14);
-            hair.At(default, turn: new(0, 0, 180f / Locks)).In(Tips).Egg(new(0, 1.6f, 0.25f), new(0.52f, 0.72f, 0.42f), segments: 14);
-        }
-        pen.In(Plush).Egg(new(0, 1, 0.1f), Head);
-        pen.In(Dark).Egg(new(0, 0.14f, 1.06f), new(0.72f, 0.56f, 0.36f), segments: 20);
-        pen.In(Tongue).Egg(new(0, -0.1f, 1.24f), new(0.46f, 0.28f, 0.22f), segments: 16);
-        pen.In(Dark).Egg(new(0, 0.86f, 1.66f), new(0.42f, 0.28f, 0.22f), segments: 16);
+            pen.At(default, turn: new(0, 0, 360f / Locks * (i + 0.5f))).In(Mane).Egg(new(0, 2.1f, -0.3f), new(0.74f, 0.98f, 0.7f), segments: 18);
+        pen.In(Plush).Egg(default, Face);
+        pen.Laugh(Face, half: 0.95f, height: -0.8f, deep: 0.64f);
+        pen.In(Dark).Bump(new(-0.08f, -0.28f, 1.74f), new(0.42f, 0.3f, 0.3f));
         pen.OnBothSides(static side =>
         {
-            side.In(Light).Egg(new(0.44f, 0.58f, 1.3f), new(0.54f, 0.36f, 0.36f), segments: 16);
-            side.In(Plush).Egg(new(1.25f, 2.25f, 0.1f), new(0.52f, 0.52f, 0.3f), segments: 16);
-            side.In(Tongue).Egg(new(1.25f, 2.25f, 0.32f), new(0.3f, 0.3f, 0.14f), segments: 12);
+            side.In(Light).Bump(new(0.4f, -0.6f, 1.3f), new(0.56f, 0.36f, 0.46f), segments: 22);
+            side.OnFront(Face, 1.45f, -0.8f).In(Pink).Egg(default, new(0.34f, 0.08f, 0.24f), segments: 14);
+            side.In(Plush).Egg(new(1.75f, 1.9f, 0.2f), new(0.68f, 0.68f, 0.36f), segments: 20);
+            side.In(Pink).Bump(new(1.75f, 1.9f, 0.42f), new(0.42f, 0.42f, 0.2f));
         });
-        DrawScarf(pen.At(0, 1.36f, 0.1f));
+        DrawScarf(pen);
     }
 
-    /// <param name="pen">Between his eyes.</param>
+    /// <summary>It has slipped up on one side.</summary>
     static void DrawScarf(Pen pen)
     {
-        const float Half = 0.46f, Loose = 1.06f;
-        var wound = pen.At(Matrix4x4.CreateScale(Head.X * Loose, 1, Head.Z * Loose));
-        wound.In(Scarf).Lathe(40, (0.9f, -Half), (1, -Half + 0.06f), (1, 0), (0.93f, Half - 0.06f), (0.84f, Half));
-        for (var i = -4; i <= 4; i++)
+        const float Slipped = 30, Eye = 0.92f; // degrees; metres
+        const int Low = 8, High = 42; // degrees of latitude on his head
+        var round = pen.At(Matrix4x4.CreateScale(Face)).At(default, turn: new(0, 0, Slipped));
+        round.In(Scarf).Lathe(44, At(1, Low), At(1.05f, Low + 2), At(1.06f, (Low + High) / 2), At(1.05f, High - 2), At(1, High));
+        foreach (var turn in new[] { -66, -34, -2 })
         {
-            var (sine, cosine) = MathF.SinCos(i * 0.36f);
-            var place = new Vector3(Head.X * sine, 0, Head.Z * cosine) * Loose + new Vector3(0, i % 2 == 0 ? 0.13f : -0.15f, 0);
-            pen.In(Dots).Along(place, new(sine / Head.X, 0, cosine / Head.Z)).Dome(default, 0.21f, squash: 0.25f);
+            var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(turn));
+            var (radius, height) = At(1.05f, (Low + High) / 2);
+            round.Along(new(sine * radius, height, cosine * radius), new(sine * radius, height, cosine * radius)).In(Dots).Dome(default, 0.12f, squash: 0.2f);
         }
-        var knot = pen.At(new(Head.X * Loose, 0.1f, 0.5f), turn: new(0, 20, 0));
-        knot.In(Scarf).Ball(default, 0.34f, segments: 16);
-        foreach (var (turn, length) in new[] { (62f, 1.6f), (15f, 1.9f), (-32f, 1.7f) })
-            knot.At(default, turn: new(0, 0, turn)).In(Scarf).Egg(new(length * 0.55f, 0, 0.1f), new(length * 0.55f, 0.34f, 0.14f), segments: 20);
+        var peeps = Face.Front(0.9f, 0.3f) - new Vector3(0, 0, 0.2f);
+        pen.Along(peeps, new(0.12f, -0.12f, 1.5f)).Eye(Eye, pupil: 60); // at whom he is about to catch
+        pen.Along(peeps, new(-0.35f, 1, 0)).In(Scarf).Dome(default, Eye + 0.08f, latitude: 24, segments: 28);
+        var knot = pen.At(-2.1f, -0.15f, 0.55f);
+        foreach (var (turn, length) in new[] { (150f, 1.5f), (205f, 1.7f) })
+            knot.At(default, turn: new(0, 0, turn)).In(Scarf).Egg(new(length * 0.55f, 0, 0.1f), new(length * 0.55f, 0.4f, 0.16f), segments: 20);
+        knot.In(Scarf).Ball(new(0, 0, 0.1f), 0.4f, segments: 18);
+
+        static (float Radius, float Height) At(float radius, float latitude)
+        {
+            var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(latitude));
+            return (radius * cosine, radius * sine);
+        }
     }
 }
