@@ -2,72 +2,82 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>A hound lies in wait for the mouse that steals cheese. It looks through a magnifying glass, so that one of its eyes is enormous.</summary>
+/// <summary>A hound that has found the mouse who steals cheese, and points at it. It looks through a magnifying glass, so that one of its eyes is enormous. It leans back, for one looks down on it.</summary>
 sealed class DetectiveModel : Model
 {
-    const float Large = 1.1f, Lean = 40;
+    /// <summary>Without its arms, in metres.</summary>
+    public static readonly Vector3 Size = new(6, 4, 6);
 
-    static readonly Paint Fur = new(0xFFF4E2, 0.05f, glow: 0.1f), Brown = new(0x9A5630, 0.05f), Pink = new(0xFF9DA8, 0.1f, glow: 0.1f), Ink = new(0x2C2230, 0.5f), Coat = new(0x2A9C8E, 0.05f, glow: 0.05f),
-        Dark = new(0x17655E, 0.05f), Gold = new(0xFFC533, 0.4f, glow: 0.1f), Glass = new(0xBFEFFF, 0.6f, glow: 0.25f), Iris = new(0x3F8AE8, 0.5f, glow: 0.2f);
+    const float Lean = 44, LensRadius = 1.42f;
 
-    protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Darkest = 0.5f, Zenith = 0.1f };
+    static readonly Paint Fur = new(0xFFF4E2, 0.05f, glow: 0.3f), Brown = new(0x9A5030, 0.05f, glow: 0.08f), Pink = new(0xFF9DA8, 0.1f, glow: 0.15f), Ink = new(0x2C2230, 0.5f), Coat = new(0x1FA596, 0.05f, glow: 0.12f),
+        Dark = new(0x12695F, 0.05f, glow: 0.05f), Gold = new(0xFFB81E, 0.4f, glow: 0.15f), Iris = new(0x3F8AE8, 0.5f, glow: 0.25f);
+
+    /// <summary>Metres from the middle of its head to its side, its top and its front.</summary>
+    static readonly Vector3 Face = new(2.05f, 1.75f, 1.5f);
+
+    protected override Baking Baking => Baking.Toy with { Reach = 1, Darkest = 0.6f, Zenith = 0.05f };
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(Matrix4x4.CreateScale(Large) * Matrix4x4.CreateFromQuaternion(Space.Turn(-Lean, 0, 0)) * Matrix4x4.CreateTranslation(0, 1.6f, 0) * Matrix4x4.CreateRotationY(MathF.PI));
-        pen.In(Coat).Bolster(26, (new(0.6f, 0, 0), 1.15f), (new(-1.4f, 0.1f, -0.1f), 1.35f), (new(-2.8f, 0, 0), 1.25f));
-        pen.In(Fur).Egg(new(-2.9f, -0.3f, 0.6f), new(1.15f, 1.1f, 0.95f), segments: 28);
-        pen.In(Brown).Bolster(14, (new(-3.8f, 0.3f, 0), 0.4f), (new(-4.6f, 1, 0.1f), 0.34f), (new(-4.5f, 2, 0.2f), 0.2f)); // its tail
-        pen.Along(new(-2.3f, -1.2f, 1.4f), new(0.1f, 0.1f, 1)).Paw(0.7f, Fur, Pink);
-        Vector3 hand = new(2.7f, -0.9f, 1.7f), lens = new(2.55f, 2.45f, 2.3f);
-        DrawArm(pen, new(-0.1f, -0.4f, 0.7f), new(-0.3f, -1.1f, 1.6f));
-        DrawArm(pen, new(1.4f, -0.3f, 0.6f), hand);
-        DrawHead(pen.At(new(1.1f, 1.3f, 0.7f), turn: new(-30, 4, 0)));
-        DrawLens(pen.At(lens), hand - lens);
+        var dog = pen.At(Matrix4x4.CreateScale(1, 1, -1)).At(0, 0, 1.4f); // as one sees it: x to the right, z to whoever looks
+        dog.OnBothSides(static side =>
+        {
+            side.In(Fur).Bolster(14, (new(0.9f, 0.7f, 0.2f), 0.75f), (new(1.35f, 0.65f, 1.3f), 0.66f));
+            side.At(new(1.45f, 0.9f, 1.8f), turn: new(34, 12, 0)).Paw(0.92f, Fur, Pink);
+        });
+        DrawBody(dog.At(new(0, 0.4f, 0), turn: new(-Lean, 0, 0)));
     }
 
-    static void DrawArm(Pen pen, Vector3 shoulder, Vector3 hand)
+    static void DrawBody(Pen pen)
     {
-        pen.In(Coat).Bolster(16, (shoulder, 0.55f), (Vector3.Lerp(shoulder, hand, 0.75f), 0.5f));
-        pen.In(Fur).Ball(hand, 0.56f, segments: 20);
+        Vector3 hand = new(-2.7f, 1.5f, 2.2f), lens = new(-1.2f, 4.85f, 2.3f);
+        pen.In(Coat).Egg(new(0, 1.35f, 0), new(1.85f, 1.85f, 1.4f));
+        foreach (var button in new[] { 0.5f, 1.35f })
+            pen.In(Gold).Bump(new(0.1f, button, 1.3f), new(0.26f, 0.26f, 0.18f));
+        DrawArm(pen, new(-1.1f, 2.1f, 0.5f), new(-2.3f, 1.1f, 1.3f), hand);
+        Vector3 shoulder = new(1.1f, 2, 0.6f), paw = new(4, 4.2f, 1.7f), thief = (paw - shoulder).Normalised();
+        DrawArm(pen, shoulder, (shoulder + paw) / 2, paw);
+        pen.In(Fur).Bolster(14, (paw, 0.42f), (paw + 1.6f * thief, 0.36f)); // the finger that points
+        pen.In(Fur).Bolster(12, (paw, 0.34f), (paw + new Vector3(-0.5f, 0.65f, 0.1f), 0.28f)); // its thumb
+        DrawHead(pen.At(new(0, 4.3f, 0.1f), turn: new(-18, 12, -5)));
+        pen.In(Brown).Rod(hand, lens + (hand - lens).Normalised() * LensRadius, 0.26f, segments: 14);
+        DrawLens(pen.At(lens, turn: new(-10, 12, 0)));
+    }
+
+    static void DrawArm(Pen pen, Vector3 shoulder, Vector3 elbow, Vector3 hand)
+    {
+        pen.In(Coat).Bolster(16, (shoulder, 0.6f), (elbow, 0.58f), (Vector3.Lerp(elbow, hand, 0.7f), 0.56f));
+        pen.In(Fur).Ball(hand, 0.7f, segments: 22);
     }
 
     /// <summary>What one sees in it is the eye behind.</summary>
-    /// <param name="hand">Where its handle ends, from its middle.</param>
-    static void DrawLens(Pen pen, Vector3 hand)
+    static void DrawLens(Pen pen)
     {
-        const float Radius = 1.05f;
-        pen.In(Brown).Rod(hand, hand.Normalised() * Radius, 0.17f, segments: 12);
-        pen.In(Gold).Hoop(default, Vector3.UnitZ, Radius, 0.16f, segments: 36);
-        pen.In(Glass).Disc(new(0, 0, -0.05f), Vector3.UnitZ, Radius, 0.04f, segments: 36);
-        pen.At(Matrix4x4.CreateScale(1, 1, 0.35f)).Along(default, Vector3.UnitZ).Eye(0.86f, Iris);
+        pen.In(Gold).Hoop(default, Vector3.UnitZ, LensRadius, 0.22f, segments: 40);
+        pen.At(Matrix4x4.CreateScale(1, 1, 0.3f)).Along(default, new(0.16f, 0.12f, 1)).Eye(0.95f * LensRadius, Iris);
     }
 
     /// <summary>It looks along z.</summary>
     static void DrawHead(Pen pen)
     {
-        pen.In(Fur).Egg(default, new(1.5f, 1.3f, 1.2f), segments: 36);
-        pen.In(Brown).Egg(new(-0.7f, 0.3f, 0.6f), new(0.72f, 0.75f, 0.66f), segments: 24);
-        pen.Along(new(-0.62f, 0.25f, 1.02f), new(0.2f, 0, 1)).Eye(0.42f);
-        pen.In(Pink).Egg(new(0, -0.88f, 1.2f), new(0.3f, 0.34f, 0.24f), segments: 18); // its tongue
-        pen.In(Ink).Egg(new(0, -0.18f, 1.78f), new(0.42f, 0.3f, 0.26f), segments: 20);
-        pen.OnBothSides(static side =>
-        {
-            side.In(Fur).Egg(new(0.36f, -0.5f, 1.2f), new(0.52f, 0.42f, 0.5f), segments: 24);
-            side.In(Brown).Bolster(16, (new(1.25f, 0.7f, 0), 0.42f), (new(1.85f, -0.1f, 0.25f), 0.5f), (new(1.9f, -1, 0.45f), 0.46f));
-        });
-        DrawCap(pen.At(0, 0.72f, -0.3f));
+        pen.In(Fur).Egg(default, Face, segments: 36);
+        pen.In(Brown).Bump(new(0.95f, 0.4f, 0.62f), new(0.85f, 0.9f, 0.78f), segments: 24);
+        pen.Along(Face.Front(0.9f, 0.35f) - new Vector3(0, 0, 0.2f), new(0.5f, 0.4f, 1.4f)).Eye(0.54f, pupil: 44);
+        pen.Laugh(Face, half: 0.75f, height: -0.9f, deep: 0.6f);
+        pen.At(0.35f, 0, 0).OnBothSides(static side => side.In(Fur).Bump(new(0.42f, -0.68f, 1.2f), new(0.6f, 0.42f, 0.5f), segments: 22));
+        pen.In(Ink).Bump(new(0.4f, -0.38f, 1.66f), new(0.5f, 0.36f, 0.34f), segments: 22);
+        pen.In(Brown).Bolster(18, (new(1.6f, 0.9f, -0.1f), 0.5f), (new(2.5f, 0.1f, 0.2f), 0.66f), (new(2.6f, -1.2f, 0.4f), 0.62f));
+        pen.In(Brown).Bolster(18, (new(-1.4f, 1.2f, -0.1f), 0.5f), (new(-2.7f, 1.9f, 0.1f), 0.62f), (new(-3.7f, 1.2f, 0.3f), 0.58f)); // it is pricked up
+        DrawCap(pen.At(0, 1.05f, -0.25f));
     }
 
-    /// <summary>With a peak in front, and flaps that are tied up on top.</summary>
+    /// <summary>With a peak in front, and a bow on top.</summary>
     static void DrawCap(Pen pen)
     {
-        pen.In(Coat).Dome(default, 1.3f, squash: 0.8f, segments: 32);
-        pen.At(new(0, 0.3f, 1.2f), turn: new(-24, 0, 0)).In(Dark).Egg(default, new(0.9f, 0.13f, 0.5f), segments: 24);
-        pen.OnBothSides(static side =>
-        {
-            side.At(new(0.78f, 0.72f, 0.1f), turn: new(0, 0, -38)).In(Dark).Egg(default, new(0.68f, 0.14f, 0.55f), segments: 20);
-            side.In(Gold).Egg(new(0.26f, 1.12f, 0.1f), new(0.28f, 0.14f, 0.18f), segments: 14);
-        });
+        pen.In(Coat).Egg(new(0, 0.25f, 0), new(1.75f, 1.2f, 1.3f));
+        pen.At(new(0, 0.25f, 1.2f), turn: new(-20, 0, 0)).In(Dark).Egg(default, new(1.2f, 0.22f, 0.7f), segments: 26);
+        pen.OnBothSides(static side => side.In(Gold).Egg(new(0.4f, 1.5f, 0.3f), new(0.44f, 0.26f, 0.24f), segments: 18));
+        pen.In(Gold).Ball(new(0, 1.48f, 0.4f), 0.2f, segments: 12);
     }
 }
