@@ -2,16 +2,16 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>A quilt of two blues, with a golden star on each darker patch that looks out from under a map.</summary>
+/// <summary>As dark as the night, with a few small golden stars where it looks out from under a map.</summary>
 sealed class BlanketModel : Model
 {
-    /// <summary>Metres.</summary>
-    const float Radius = 180, Patch = 22, Star = 8;
+    /// <summary>Metres: how far it reaches, from one star to the next, and how large those are.</summary>
+    const float Radius = 180, Patch = 31, Star = 2.4f;
 
-    /// <summary>Patches from the middle: the nearer ones lie below the map, and nobody sees the others.</summary>
-    const int Near = 2, Far = 4;
+    /// <summary>Stars from the middle: the nearer ones lie below the map, and nobody sees the others.</summary>
+    const int Near = 1, Far = 3;
 
-    static readonly Paint Blue = new(0x3A62B4, 0), Pale = new(0x4C78C6, 0), Gold = new(0xFFC93C, 0, glow: 0.15f);
+    static readonly Paint Night = new(0x140A48, 0), Gold = new(0xE8BE5C, 0, glow: 0.15f);
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
@@ -20,15 +20,8 @@ sealed class BlanketModel : Model
     {
         for (var x = -Far; x <= Far; x++)
             for (var z = -Far; z <= Far; z++)
-            {
-                if (Math.Max(Math.Abs(x), Math.Abs(z)) < Near)
-                    continue;
-                var patch = pen.At(x * Patch, 0.3f, z * Patch);
-                if ((x + z) % 2 == 0)
-                    patch.In(Pale).Sheet(Patch, Patch, Patch);
-                else
-                    patch.At(default, turn: new(0, 25 * (x + 2 * z), 0)).In(Gold).Star(Star, square: Star);
-            }
-        pen.In(Blue).Round(Radius, square: Radius);
+                if (Math.Max(Math.Abs(x), Math.Abs(z)) > Near)
+                    pen.At(new(x * Patch, 0.3f, z * Patch), turn: new(0, 25 * (x + 2 * z), 0)).In(Gold).Star(Star, square: Star);
+        pen.In(Night).Round(Radius, square: Radius);
     }
 }

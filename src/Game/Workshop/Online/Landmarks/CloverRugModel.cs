@@ -8,19 +8,31 @@ sealed class CloverRugModel : Model
     /// <summary>From the middle of a leaf to the sides of its tip, and from the middle of the rug to a tip, in metres.</summary>
     const float Leaf = 3.2f, Gap = 0.3f;
 
-    static readonly Paint Green = new(0x238C4A, 0), Pale = new(0x7CD07E, 0), Cream = new(0xFFF0CC, 0);
+    static readonly Paint Green = new(0x238C50, 0), Cream = new(0xFFF0CC, 0), Shade = new(0x5A45A0, 0);
+
+    /// <summary>Where the light comes from, as one looks at it: each leaf seems to be stuffed.</summary>
+    static readonly Vector3 Light = new(-0.5f, 0, 0.85f);
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
 
     protected override void Draw(Pen pen)
     {
-        for (var i = 0; i < 4; i++)
+        for (var turn = 0; turn < 360; turn += 90)
         {
-            var leaf = pen.At(default, turn: new(0, 90 * i, 0)).At(0, 0.03f, Gap + Leaf * MathF.Sqrt(2));
-            foreach (var (layer, (paint, size)) in new[] { (Cream, 1), (Green, 0.89f), (Pale, 0.56f), (Green, 0.4f) }.Index())
-                leaf.At(0, 0.015f * layer, 0).In(paint).Patch(angle => size * Heart(angle), square: Leaf, around: 72);
+            var light = Vector3.Transform(Light, Space.Turn(0, -turn));
+            var leaf = pen.At(default, turn: new(0, turn, 0)).At(0, 0.03f, Gap + Leaf * MathF.Sqrt(2));
+            leaf.At(-0.35f * light).In(Shade).Patch(Heart, square: Leaf, around: 72);
+            leaf.At(0, 0.015f, 0).In(Cream).Patch(Heart, square: Leaf, around: 72);
+            leaf.At(0, 0.03f, 0).In(Green).Shaded((point, green) => Stuffed(point, green, light)).Patch(static angle => 0.92f * Heart(angle), square: 0.6f, around: 72);
         }
+    }
+
+    /// <summary>Lighter on the side of the light, and darker on the other.</summary>
+    static Color Stuffed(Vector3 point, Color cloth, Vector3 light)
+    {
+        var rim = point.Length() / Heart(MathF.Atan2(point.Z, point.X));
+        return cloth * (1 + 0.5f * rim * rim * Vector3.Dot(point.Normalised(), light));
     }
 
     /// <summary>From its middle to its outline: a square that stands on its tip, with half a disc on each of its upper sides.</summary>

@@ -2,7 +2,7 @@ using Game.Battlefield.Props;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>One drives over those that lie alone, and round the stacks.</summary>
+/// <summary>One drives round them.</summary>
 [Resource("Arenas/Coins")]
 sealed class Coins : Template
 {

@@ -20,7 +20,7 @@ sealed class Curious : Component
     /// <summary>From how far away somebody is interesting, in metres.</summary>
     public float Far { get; init; } = 26;
 
-    /// <summary>How far it looks past the tank, towards the camera, so that one sees its face: 1 is right into it.</summary>
+    /// <summary>How far it looks past the tank, towards the camera, so that one sees its face: 1 is right into it, and more is far past it.</summary>
     public float Wink { get; init; }
 
     Vector3? Interest => Time.Now < heedsUntil ? Object.Position + source

@@ -1,4 +1,5 @@
 using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
 
 namespace Game.Workshop.Online.Landmarks;
 
@@ -10,17 +11,18 @@ sealed class PiggyBank : Template
     const float Size = 0.8f;
 
     /// <summary>Metres.</summary>
-    public const float Height = 7 * Size;
+    public const float Height = 7.8f * Size;
 
     protected override SceneObject Build(string name)
     {
         var look = Model.Of<PiggyBankModel>().Stand();
         look.LocalScale = new(Size);
+        look.Add(new ToyShade());
         return new(name)
         {
-            new Obstacle { Size = new(7.4f * Size, Height, 7.4f * Size) }.As(out var body), // whichever way it looks; its nose is higher than a tank
+            new Obstacle { Size = new(7 * Size, Height, 7 * Size) }.As(out var body), // whichever way it looks; its legs are higher than a tank
             new Fragile().As(out var skin),
-            new("place", turn: new(0, 180, 0)) { look, new Curious { Head = look, Wink = 0.9f }.As(out var eyes) }, // most come from where one looks from
+            new("place", turn: new(0, 180, 0)) { look, new Curious { Head = look, Wink = 9, Far = 120 }.As(out var eyes) }, // most come from where one looks from
             Tally.Above(Height + 1.2f, out var tally),
             new PiggyBankPlace { Look = look, Body = body, Skin = skin, Eyes = eyes, Tally = tally, Size = Size },
         };

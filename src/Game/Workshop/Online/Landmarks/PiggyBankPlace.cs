@@ -9,7 +9,13 @@ sealed class PiggyBankPlace : VComponent
     /// <summary>Degrees by which it looks up when it is afraid, and by which it trembles, and how fast, in radians per second.</summary>
     const float LookUp = 10, Tremble = 2.5f, Pace = 60;
 
+    /// <summary>Seconds in which it laughs once, by how much it is shaken then, and how high the coin in its slot leaps, in metres of its model.</summary>
+    const float Laugh = 1.3f, Shake = 0.5f, Leap = 0.85f;
+
     Spring squeezed = new(260, 8);
+    SceneObject? coin;
+    Vector3 slot;
+    float laughed;
 
     /// <summary>It has been hit once more, as this peer sees it.</summary>
     public event Action? Hit;
@@ -64,15 +70,28 @@ sealed class PiggyBankPlace : VComponent
     protected override void OnCreate()
     {
         Cracks = 0;
+        coin = Look.Part(PiggyBankModel.Coin);
+        slot = coin.LocalPosition;
         Skin.Broken += Feel;
     }
 
     protected override void OnLateUpdate()
     {
+        LaughOn();
         squeezed.Follow(0, Time.Delta);
         Look.LocalScale = new Vector3(1 - squeezed.Value / 2, 1 + squeezed.Value, 1 - squeezed.Value / 2) * Size;
         if (Fear > 0)
             Look.LocalRotation *= Space.Turn(-LookUp * Fear, 0, Tremble * Fear * MathF.Sin((float)(Time.Now % 60) * Pace));
+    }
+
+    /// <summary>The coin dances on its slot, unless it is afraid.</summary>
+    void LaughOn()
+    {
+        var share = (float)(Time.Now / Laugh % 1);
+        if (share < laughed)
+            squeezed.Push(-Shake);
+        laughed = share;
+        coin!.LocalPosition = slot + Vector3.Transform(Vector3.UnitY, coin.LocalRotation) * (4 * Leap * (1 - Fear) * share * (1 - share));
     }
 
     void Feel()

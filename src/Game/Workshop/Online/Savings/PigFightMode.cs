@@ -1,4 +1,5 @@
 using Game.Battle.Modes;
+using Game.Combat;
 using Game.Workshop.Online.Landmarks;
 
 namespace Game.Workshop.Online.Savings;
@@ -6,13 +7,23 @@ namespace Game.Workshop.Online.Savings;
 /// <summary>On the map with the great pig people begin beside it, and see all of it. Later they come back somewhere round it: from the edge of the map one would mostly see what lies beyond.</summary>
 sealed class PigFightMode : ChaosFightMode
 {
-    /// <summary>Metres from the pig: to its left or its right, and at most for those who come back.</summary>
-    const float Aside = 7, Far = 13;
+    /// <summary>Metres from the pig: to its left or its right, at most for those who come back, and at least for computers, which it would hide.</summary>
+    const float Aside = 7, Far = 13, Clear = 11.5f;
 
     /// <summary>Seconds of the battle after which nobody begins any more, but comes back.</summary>
     const float Opening = 5;
 
     const int Tries = 40;
+
+    /// <summary>Computers begin where one sees them.</summary>
+    public override void OnAddPlayerStartPosAndTeamID(BaseLifeObject lifeObject, int seatID, out int teamID, out Vector3 startPos)
+    {
+        base.OnAddPlayerStartPosAndTeamID(lifeObject, seatID, out teamID, out startPos);
+        if (lifeObject.controledByPlayer || Scene.Find<PiggyBankPlace>() is not { } pig)
+            return;
+        for (var i = 0; i < Tries && Vector3.Distance(startPos, pig.Object.Position) < Clear; i++)
+            base.OnAddPlayerStartPosAndTeamID(lifeObject, seatID, out teamID, out startPos);
+    }
 
     protected override Vector3 AnyStart()
     {
