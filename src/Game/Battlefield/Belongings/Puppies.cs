@@ -31,4 +31,12 @@ static class Puppies
             side.In(White).Ball(new(0.6f, 0.7f, 1.36f), 0.1f, segments: 8);
         });
     }
+
+    /// <summary>A small one across, such as marks what is a dog's.</summary>
+    public static void Bone(this Pen pen)
+    {
+        pen.Bolster(10, (new(-0.4f, 0, 0), 0.14f), (new(0.4f, 0, 0), 0.14f));
+        foreach (var (x, y) in new[] { (-0.46f, -0.13f), (-0.46f, 0.13f), (0.46f, -0.13f), (0.46f, 0.13f) })
+            pen.Ball(new(x, y, 0), 0.18f, segments: 10);
+    }
 }

@@ -17,8 +17,8 @@ sealed class FirstLesson : LevelScene
         1...............1122.21111122
         1...............S112..2S..BB2
         1.........................b22
-        1..:::::::::::::::::::::::.b2
-        1......::....::..::....:..b22
+        1..........:::::::::::::::.b2
+        1............::..::....:..b22
         1...............S111..1S..BB2
         11111111111111111111111111222
         22222222222222222222222222222
@@ -30,20 +30,23 @@ sealed class FirstLesson : LevelScene
         .............................
         .g..O.............*.c....*...
         .........D..........k....e...
-        ......@..M......+...a..+.x...
-        ...K....t.t.t.....*....*.e...
+        ......@K.M......+...a..+.x...
+        ...q....t.t.t.....*....*.e...
         ..............*...T...*..*...
         ..T.....T.P..*..T..P...T.P...
         ............P........T.......
         """)
     {
         Marks = "Mae",
-        Theme = Theme.Summer with { Mown = 3, LeavesTurned = Theme.Summer.Leaves, Width = 1.05f },
+        Theme = Theme.Summer with { Mown = 3, Undergrowth = 0, LeavesTurned = Theme.Summer.Leaves, Width = 1.05f },
         Things = new Dictionary<char, string> { ['c'] = "Props/Crate", ['k'] = "Props/LostBlock" },
     };
 
     /// <summary>So wide is the mark to drive to, in metres.</summary>
     const float MarkSize = 3;
+
+    /// <summary>What is on the rug stands so high, in metres.</summary>
+    const float RugHeight = 0.12f;
 
     protected override BattleMap Ground => Map;
     protected override BaseGamePlayMode Rules => new LessonMode();
@@ -54,10 +57,11 @@ sealed class FirstLesson : LevelScene
         ['+'] = Checkpoint(yaw: 90),
         ['?'] = Cube(),
         ['x'] = Prop("Props/Barrel", yaw: 0),
-        ['t'] = Prop("Props/LeaningBoard", yaw: 0),
-        ['O'] = Prop("Props/Ball", yaw: 0, static ball => ball.LocalScale = new(1.6f)),
-        ['D'] = Prop("Props/HuggingPuppy", yaw: 9, static puppy => (puppy.LocalPosition, puppy.LocalScale) = (new(-0.4f, 0, 0.8f), new(0.9f))),
-        ['K'] = Prop("Props/GiftBone", yaw: -24, static bone => bone.LocalPosition = new(0.4f, 0, 0.3f)),
+        ['t'] = Prop("Props/LeaningBoard", yaw: 0, static board => board.LocalPosition = new(0, RugHeight, 0)),
+        ['O'] = Prop("Props/Kennel", yaw: 0, static kennel => kennel.LocalPosition = new(-0.6f, 0, -0.9f)),
+        ['D'] = Prop("Props/HuggingPuppy", yaw: 9, static puppy => (puppy.LocalPosition, puppy.LocalScale) = (new(-0.2f, 0, 0.6f), new(0.84f))),
+        ['q'] = Prop("Props/Ball", yaw: 0, static ball => ball.LocalScale = new(1.9f)),
+        ['K'] = Prop("Props/BoneRug", yaw: 0, static rug => rug.LocalPosition = new(1.5f, 0, 0)),
         ['f'] = Prop("Props/DaisyBorder", yaw: 0),
         ['g'] = Prop("Props/DaisyBorder", yaw: 90),
     };
@@ -71,6 +75,7 @@ sealed class FirstLesson : LevelScene
         scene.Add(Draft("Lessons/LeadArrow"));
         scene.Add(new NextScene { Path = VNetworkManager.SceneName_Home });
         var mark = Draft("Lessons/LocateMark");
+        mark.LocalPosition = new(0, RugHeight, 0);
         var guard = Enemy(TankType.E5, BTAILevel.Simple, yaw: 270, hp: 450, damage: 90, view: 11, speed: 0);
         scene.Find("enemies")!.Add(new SceneObject("lesson")
         {

@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E1;
 
-/// <summary>The first whom one meets in this game. He is glad of it: he opens his arms, and wags.</summary>
+/// <summary>The first whom one meets in this game. He is glad of it: he opens his arms, and wags. And he is hungry: he wears his bowl.</summary>
 [Resource("Props/HuggingPuppy")]
 sealed class HuggingPuppy : Belonging<HuggingPuppyModel>
 {

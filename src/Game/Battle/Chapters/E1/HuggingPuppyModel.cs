@@ -9,7 +9,7 @@ sealed class HuggingPuppyModel : Model
 
     const float Lean = 36, Large = 1.2f;
 
-    static readonly Paint Fur = Puppies.Fur, Pads = Puppies.Pads, Collar = new(0xE2382E, 0.3f), Brass = new(0xFFC83A, 0.5f, glow: 0.1f);
+    static readonly Paint Fur = Puppies.Fur, Pads = Puppies.Pads, Collar = new(0xE2382E, 0.3f), Brass = new(0xFFC83A, 0.5f, glow: 0.1f), Tin = new(0x1FA8E8, 0.4f, glow: 0.12f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Darkest = 0.6f, Zenith = 0.1f };
 
@@ -38,6 +38,15 @@ sealed class HuggingPuppyModel : Model
         }
         pen.In(Collar).Hoop(new(0, 2.75f, 0.05f), Vector3.UnitY, 1, 0.24f, segments: 36);
         pen.In(Brass).Disc(new(0, 2.35f, 1.2f), new(0, 0.2f, 1), 0.42f, 0.14f, segments: 28);
-        pen.At(new(0, 3.75f, 0.15f), turn: new(-5, 18, -6), scale: 1.12f).PuppyHead();
+        var head = pen.At(new(0, 3.75f, 0.15f), turn: new(-5, 14, -10), scale: 1.2f);
+        head.PuppyHead();
+        DrawBowl(head.At(new(0, 1.15f, -0.1f), turn: new(-6, 0, 8)));
+    }
+
+    /// <summary>Upside down, with a bone on its side.</summary>
+    static void DrawBowl(Pen pen)
+    {
+        pen.In(Tin).Lathe(40, (1.3f, -0.14f), (1.5f, -0.08f), (1.54f, 0.06f), (1.4f, 0.16f), (1.12f, 1.05f), (1, 1.15f), (0, 1.15f));
+        pen.At(new(0, 0.6f, 1.2f), turn: new(-16, 0, 0)).In(Fur).Bone();
     }
 }
