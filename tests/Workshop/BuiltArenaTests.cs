@@ -352,7 +352,7 @@ public sealed class BuiltArenaTests
         Assert.That(starts.Select(start => MathF.Sign(start.X - pig.X)).Distinct(), Is.EquivalentTo(new[] { -1, 1 }));
     }
 
-    /// <summary>Each of them would be upon him before he has looked round.</summary>
+    /// <summary>Each of them would be upon him before he has looked round, or lurk behind the pig.</summary>
     [GameTest]
     public void Computers_begin_well_away_from_whoever_begins_beside_the_great_pig()
     {
@@ -366,6 +366,7 @@ public sealed class BuiltArenaTests
         {
             NetGameController.instance!.WantGamePlayMode.OnAddPlayerStartPosAndTeamID(computer, 1, out _, out var start);
             Assert.That(Vector3.Distance(start, player), Is.GreaterThan(8));
+            Assert.That(Vector3.Distance(start, pig), Is.GreaterThan(12));
         }
     }
 

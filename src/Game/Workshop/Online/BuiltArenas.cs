@@ -84,7 +84,6 @@ sealed class PiggyBanks : BuiltArena
         {
             Floor = static cell => (cell.x + cell.z) % 2 == 0 ? Color.Hex(0x9A80D8) : Color.Hex(0xAC96E2), // a mat to play on
             Clay = static cell => cell.x % 3 == 1 ? Cream : Pink, Rim = Color.Hex(0xFFF8EC), HasPrints = false, Light = pool.At, Shade = new(0.68f, 0.66f, 0.84f),
-            FloorStar = Color.Hex(0xB6A2EA),
         };
     }
 

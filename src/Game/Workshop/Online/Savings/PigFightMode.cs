@@ -8,7 +8,7 @@ namespace Game.Workshop.Online.Savings;
 sealed class PigFightMode : ChaosFightMode
 {
     /// <summary>Metres from the pig: to its left or its right, at most for those who come back, and at least for computers, which it would hide.</summary>
-    const float Aside = 7, Far = 13, Clear = 11.5f;
+    const float Aside = 7, Far = 13, Clear = 13;
 
     /// <summary>Seconds of the battle after which nobody begins any more, but comes back.</summary>
     const float Opening = 5;
