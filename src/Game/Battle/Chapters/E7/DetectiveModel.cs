@@ -32,7 +32,7 @@ sealed class DetectiveModel : Model
     static void DrawBody(Pen pen)
     {
         Vector3 hand = new(-2.7f, 1.5f, 2.2f), lens = new(-1.2f, 4.85f, 2.3f);
-        pen.In(Coat).Egg(new(0, 1.35f, 0), new(1.85f, 1.85f, 1.4f));
+        pen.In(Coat).Egg(new(0, 1.35f, 0), new(1.85f, 1.85f, 1.4f), segments: 26);
         foreach (var button in new[] { 0.5f, 1.35f })
             pen.In(Gold).Bump(new(0.1f, button, 1.3f), new(0.26f, 0.26f, 0.18f));
         DrawArm(pen, new(-1.1f, 2.1f, 0.5f), new(-2.3f, 1.1f, 1.3f), hand);
@@ -47,8 +47,8 @@ sealed class DetectiveModel : Model
 
     static void DrawArm(Pen pen, Vector3 shoulder, Vector3 elbow, Vector3 hand)
     {
-        pen.In(Coat).Bolster(16, (shoulder, 0.6f), (elbow, 0.58f), (Vector3.Lerp(elbow, hand, 0.7f), 0.56f));
-        pen.In(Fur).Ball(hand, 0.7f, segments: 22);
+        pen.In(Coat).Bolster(14, (shoulder, 0.6f), (elbow, 0.58f), (Vector3.Lerp(elbow, hand, 0.7f), 0.56f));
+        pen.In(Fur).Ball(hand, 0.7f, segments: 18);
     }
 
     /// <summary>What one sees in it is the eye behind.</summary>
@@ -61,23 +61,23 @@ sealed class DetectiveModel : Model
     /// <summary>It looks along z.</summary>
     static void DrawHead(Pen pen)
     {
-        pen.In(Fur).Egg(default, Face, segments: 36);
+        pen.In(Fur).Egg(default, Face, segments: 30);
         pen.In(Brown).Bump(new(0.95f, 0.4f, 0.62f), new(0.85f, 0.9f, 0.78f), segments: 24);
         pen.Along(Face.Front(0.9f, 0.35f) - new Vector3(0, 0, 0.2f), new(0.5f, 0.4f, 1.4f)).Eye(0.54f, pupil: 44);
         pen.Laugh(Face, half: 0.75f, height: -0.9f, deep: 0.6f);
         pen.At(0.35f, 0, 0).OnBothSides(static side => side.In(Fur).Bump(new(0.42f, -0.68f, 1.2f), new(0.6f, 0.42f, 0.5f), segments: 22));
         pen.In(Ink).Bump(new(0.4f, -0.38f, 1.66f), new(0.5f, 0.36f, 0.34f), segments: 22);
-        pen.In(Brown).Bolster(18, (new(1.6f, 0.9f, -0.1f), 0.5f), (new(2.5f, 0.1f, 0.2f), 0.66f), (new(2.6f, -1.2f, 0.4f), 0.62f));
-        pen.In(Brown).Bolster(18, (new(-1.4f, 1.2f, -0.1f), 0.5f), (new(-2.7f, 1.9f, 0.1f), 0.62f), (new(-3.7f, 1.2f, 0.3f), 0.58f)); // it is pricked up
+        pen.In(Brown).Bolster(14, (new(1.6f, 0.9f, -0.1f), 0.5f), (new(2.5f, 0.1f, 0.2f), 0.66f), (new(2.6f, -1.2f, 0.4f), 0.62f));
+        pen.In(Brown).Bolster(14, (new(-1.4f, 1.2f, -0.1f), 0.5f), (new(-2.7f, 1.9f, 0.1f), 0.62f), (new(-3.7f, 1.2f, 0.3f), 0.58f)); // it is pricked up
         DrawCap(pen.At(0, 1.05f, -0.25f));
     }
 
     /// <summary>With a peak in front, and a bow on top.</summary>
     static void DrawCap(Pen pen)
     {
-        pen.In(Coat).Egg(new(0, 0.25f, 0), new(1.75f, 1.2f, 1.3f));
+        pen.In(Coat).Egg(new(0, 0.25f, 0), new(1.75f, 1.2f, 1.3f), segments: 26);
         pen.At(new(0, 0.25f, 1.2f), turn: new(-20, 0, 0)).In(Dark).Egg(default, new(1.2f, 0.22f, 0.7f), segments: 26);
-        pen.OnBothSides(static side => side.In(Gold).Egg(new(0.4f, 1.5f, 0.3f), new(0.44f, 0.26f, 0.24f), segments: 18));
+        pen.OnBothSides(static side => side.In(Gold).Egg(new(0.4f, 1.5f, 0.3f), new(0.44f, 0.26f, 0.24f), segments: 14));
         pen.In(Gold).Ball(new(0, 1.48f, 0.4f), 0.2f, segments: 12);
     }
 }

@@ -22,7 +22,7 @@ sealed class GropingLionModel : Model
     {
         var lion = pen.At(Matrix4x4.CreateScale(1, 1, -1)).At(0, 0, 1.4f); // as one sees him: x to the right, z to whoever looks
         lion.In(Plush).Bolster(12, (new(-1, 0.4f, 0), 0.24f), (new(-2.6f, 0.4f, 0.5f), 0.22f), (new(-3.1f, 0.4f, 1.5f), 0.2f));
-        lion.In(Mane).Egg(new(-3.1f, 0.55f, 1.9f), new(0.5f, 0.5f, 0.7f), segments: 20);
+        lion.In(Mane).Egg(new(-3.1f, 0.55f, 1.9f), new(0.5f, 0.5f, 0.7f), segments: 16);
         lion.OnBothSides(static side =>
         {
             side.In(Plush).Bolster(14, (new(0.9f, 0.7f, 0.2f), 0.75f), (new(1.3f, 0.65f, 1.3f), 0.66f));
@@ -45,13 +45,13 @@ sealed class GropingLionModel : Model
     {
         pen.In(Plush).Bolster(14, (shoulder, 0.58f), (elbow, 0.55f), (hand, 0.5f));
         var paw = pen.At(hand + new Vector3(0, 0.2f, 0.2f), turn: new(0, 0, roll));
-        paw.In(Plush).Egg(default, new(0.9f, 0.82f, 0.5f), segments: 24);
+        paw.In(Plush).Egg(default, new(0.9f, 0.82f, 0.5f), segments: 20);
         paw.In(Pink).Bump(new(0, -0.15f, 0.32f), new(0.46f, 0.36f, 0.24f));
         foreach (var turn in new[] { -57, -19, 19, 57 })
         {
             var toe = paw.At(default, turn: new(0, 0, turn));
-            toe.In(Plush).Egg(new(0, 0.95f, 0), new(0.32f, 0.46f, 0.34f), segments: 16);
-            toe.In(Pink).Bump(new(0, 1.08f, 0.22f), new(0.17f, 0.2f, 0.16f), segments: 12);
+            toe.In(Plush).Egg(new(0, 0.95f, 0), new(0.32f, 0.46f, 0.34f), segments: 12);
+            toe.In(Pink).Bump(new(0, 1.08f, 0.22f), new(0.17f, 0.2f, 0.16f), segments: 10);
         }
     }
 
@@ -60,7 +60,7 @@ sealed class GropingLionModel : Model
     {
         const int Locks = 12;
         for (var i = 0; i < Locks; i++)
-            pen.At(default, turn: new(0, 0, 360f / Locks * (i + 0.5f))).In(Mane).Egg(new(0, 2.1f, -0.3f), new(0.74f, 0.98f, 0.7f), segments: 18);
+            pen.At(default, turn: new(0, 0, 360f / Locks * (i + 0.5f))).In(Mane).Egg(new(0, 2.1f, -0.3f), new(0.74f, 0.98f, 0.7f), segments: 14);
         pen.In(Plush).Egg(default, Face);
         pen.Laugh(Face, half: 0.95f, height: -0.8f, deep: 0.64f);
         pen.In(Dark).Bump(new(-0.08f, -0.28f, 1.74f), new(0.42f, 0.3f, 0.3f));
@@ -68,7 +68,7 @@ sealed class GropingLionModel : Model
         {
             side.In(Light).Bump(new(0.4f, -0.6f, 1.3f), new(0.56f, 0.36f, 0.46f), segments: 22);
             side.OnFront(Face, 1.45f, -0.8f).In(Pink).Egg(default, new(0.34f, 0.08f, 0.24f), segments: 14);
-            side.In(Plush).Egg(new(1.75f, 1.9f, 0.2f), new(0.68f, 0.68f, 0.36f), segments: 20);
+            side.In(Plush).Egg(new(1.75f, 1.9f, 0.2f), new(0.68f, 0.68f, 0.36f), segments: 16);
             side.In(Pink).Bump(new(1.75f, 1.9f, 0.42f), new(0.42f, 0.42f, 0.2f));
         });
         DrawScarf(pen);
@@ -92,8 +92,8 @@ sealed class GropingLionModel : Model
         pen.Along(peeps, new(-0.35f, 1, 0)).In(Scarf).Dome(default, Eye + 0.08f, latitude: 24, segments: 28);
         var knot = pen.At(-2.1f, -0.15f, 0.55f);
         foreach (var (turn, length) in new[] { (150f, 1.5f), (205f, 1.7f) })
-            knot.At(default, turn: new(0, 0, turn)).In(Scarf).Egg(new(length * 0.55f, 0, 0.1f), new(length * 0.55f, 0.4f, 0.16f), segments: 20);
-        knot.In(Scarf).Ball(new(0, 0, 0.1f), 0.4f, segments: 18);
+            knot.At(default, turn: new(0, 0, turn)).In(Scarf).Egg(new(length * 0.55f, 0, 0.1f), new(length * 0.55f, 0.4f, 0.16f), segments: 16);
+        knot.In(Scarf).Ball(new(0, 0, 0.1f), 0.4f);
 
         static (float Radius, float Height) At(float radius, float latitude)
         {
