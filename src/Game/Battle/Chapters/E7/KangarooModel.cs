@@ -28,7 +28,7 @@ sealed class KangarooModel : Model
         var kangaroo = pen.Piece(Kangaroo, at: new(1.4f, 7.2f, 4.9f), turn: new(-50, 174, 9)).At(default, scale: Large);
         DrawBody(kangaroo);
         DrawPouch(kangaroo.At(new(0, -0.35f, 1.1f), turn: new(14, 0, 0)));
-        DrawHead(kangaroo.At(new(0, 3.6f, 0.4f), turn: new(0, 0, -6), scale: 1.3f));
+        DrawHead(kangaroo.At(new(-0.1f, 3.6f, 0.4f), turn: new(0, 0, 8), scale: 1.3f));
     }
 
     /// <summary>Its cloth hangs on springs, and is still bent. The kangaroo's shadow lies on it.</summary>
@@ -71,15 +71,21 @@ sealed class KangarooModel : Model
         pen.In(Fur).Bolster(26, (new(0, -1, 0), 1.85f), (new(0, 1, 0.05f), 1.4f));
         pen.In(Cream).Bump(new(0, 0.7f, 0.5f), new(1.1f, 1.5f, 1.15f), segments: 22);
         pen.In(Fur).Bolster(14, (new(0.4f, -1.5f, -0.8f), 1), (new(2.6f, -1.7f, -0.9f), 0.78f), (new(4.2f, -0.9f, -0.6f), 0.56f), (new(4.7f, 0.6f, -0.2f), 0.34f));
-        pen.OnBothSides(static side =>
-        {
-            var (elbow, hand) = (new Vector3(2.3f, 1.5f, 0.4f), new Vector3(3.1f, 3, 0.6f));
-            side.In(Fur).Bolster(14, (new(0.95f, 1.3f, 0.1f), 0.54f), (elbow, 0.5f), (hand, 0.46f));
-            side.Along(hand + 0.3f * (hand - elbow).Normalised(), Vector3.UnitZ).At(default, turn: new(0, 180, 0)).Paw(0.84f, Fur, Cream);
-            side.In(Fur).Egg(new(1.4f, -1.9f, 0.2f), new(1, 1.15f, 1), segments: 20);
-            side.In(Fur).Bolster(14, (new(1.5f, -2.3f, 0.4f), 0.7f), (new(2.4f, -3.3f, 0.9f), 0.56f));
-            DrawFoot(side.At(new(3, -3.7f, 1.4f), turn: new(-6, 0, -66)));
-        });
+        DrawLimbs(pen, hand: new(3, 4.1f, 0.6f), foot: new(2.8f, -3.8f, 1.4f), turn: -56);
+        DrawLimbs(pen.Mirrored(), hand: new(3.6f, 2, 0.9f), foot: new(3.2f, -2.7f, 1.6f), turn: -84);
+    }
+
+    /// <summary>Those on the side of x.</summary>
+    /// <param name="turn">Of its foot, in degrees.</param>
+    static void DrawLimbs(Pen pen, Vector3 hand, Vector3 foot, float turn)
+    {
+        var (shoulder, hip) = (new Vector3(0.95f, 1.3f, 0.1f), new Vector3(1.5f, -2.1f, 0.4f));
+        var elbow = Vector3.Lerp(shoulder, hand, 0.5f) + new Vector3(0.4f, -0.6f, 0);
+        pen.In(Fur).Bolster(14, (shoulder, 0.54f), (elbow, 0.5f), (hand, 0.46f));
+        pen.Along(hand + 0.3f * (hand - elbow).Normalised(), Vector3.UnitZ).At(default, turn: new(0, 180, 0)).Paw(0.84f, Fur, Cream);
+        pen.In(Fur).Egg(new(1.4f, -1.9f, 0.2f), new(1, 1.15f, 1), segments: 20);
+        pen.In(Fur).Bolster(14, (hip, 0.7f), (Vector3.Lerp(hip, foot, 0.65f), 0.56f));
+        DrawFoot(pen.At(foot, turn: new(-6, 0, turn)));
     }
 
     /// <summary>Kangaroos have long ones. It shows its sole along z, and its toes are on top.</summary>

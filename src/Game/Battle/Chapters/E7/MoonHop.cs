@@ -13,10 +13,11 @@ public sealed class MoonHop : MoonLevel
     /// <summary>Metres above the ground, and beyond the middle of its cell: there one flies through the cube.</summary>
     const float High = 4.2f, Aside = 1.2f;
 
-    /// <summary>So blue is the dusk that the kangaroo's orange stands out.</summary>
-    static readonly Color Evening = new(0.47f, 0.5f, 2.3f);
+    /// <summary>So blue is the dusk that the kangaroo's orange stands out, and a little lighter around the moon's face.</summary>
+    static readonly Color Evening = new(0.47f, 0.5f, 2.3f), Halo = new(0.72f, 0.74f, 2.5f);
 
-    static readonly (Vector3 Place, float Radius)[] Craters = [(new(5, 0, -12.6f), 2.5f), (new(4.8f, 0, 5.4f), 2.2f)];
+    /// <summary>Beside the kangaroo, so that one sees it whole.</summary>
+    static readonly Vector3 Face = new(4.2f, 0, -10.9f);
 
     static readonly BattleMap Map = new(Moon,
         """
@@ -31,13 +32,13 @@ public sealed class MoonHop : MoonLevel
         ..........J.......
         ..............J...
         ............^.....
-        ........^....b....
+        ........^.....b...
         ..................
         .....j..@.........
         ..................
         ..................
         """)
-    { Marks = "^", Theme = Theme with { Draw = static map => new MoonModel(map) { HasWax = true, IsCleared = true, Craters = Craters, Pool = 10, Dusk = Evening }, Foreground = 2, Width = 1.4f } };
+    { Marks = "^", Theme = Theme with { Draw = static map => new MoonModel(map) { HasWax = true, IsCleared = true, Craters = [], Pool = MoonFaceModel.Radius + 1.3f, Ahead = new(5.7f, 5.6f), Dusk = Evening, Lamplight = Halo }, Foreground = 2, Width = 1.4f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'E';
@@ -57,6 +58,7 @@ public sealed class MoonHop : MoonLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
+        scene.Add(new SceneObject("face", at: Face) { Model.Of<MoonFaceModel>().Stand() });
         scene.Add(new SceneObject("stomp") { new Stomp { Trampolines = [.. PlacesOf('E')] } });
         foreach (var place in PlacesOf('E'))
             scene.Add(new SceneObject("trampoline", at: place) { Model.Of<TrampolineModel>().Stand() });
