@@ -11,11 +11,8 @@ public sealed class Holes : MoonLevel
     /// <summary>Where a flamingo shows what holes do: beside the player, and in nobody's way.</summary>
     static readonly Vector3 Flamingo = new(4.4f, 0, -14.4f);
 
-    /// <summary>Around the edge, where nobody takes them for holes.</summary>
-    static readonly (Vector3 Place, float Radius)[] Craters =
-    [
-        (new(-15.8f, 0, -6.4f), 1.7f), (new(-16.2f, 0, 4.6f), 1.9f), (new(-2.6f, 0, 11), 2.6f), (new(-10, 0, 13), 1.7f), (new(14, 0, 7), 2),
-    ];
+    /// <summary>Few and large, where nobody takes them for holes.</summary>
+    static readonly (Vector3 Place, float Radius)[] Craters = [(new(-14, 0, -5.7f), 1.7f), (new(-9.8f, 0, -15.5f), 2), (new(14, 0, 7), 2)];
 
     static readonly BattleMap Map = new(Moon,
         """
@@ -36,10 +33,10 @@ public sealed class Holes : MoonLevel
         ..................
         ..................
         """)
-    { Marks = "ab", Theme = Theme with { Draw = static map => new MoonModel(map) { IsCleared = true, Dusk = Lagoon, Lamplight = Shallows, Ahead = new(7.2f, 2), Pool = 13, Craters = Craters }, Foreground = 4, Width = 1.36f } };
+    { Marks = "ab", Theme = Theme with { Draw = static map => new MoonModel(map) { IsCleared = true, IsFresh = true, Dusk = Lagoon, Lamplight = Shallows, Ahead = new(7.2f, 2), Pool = 15.5f, Craters = Craters }, Foreground = 4, Width = 1.36f } };
 
-    /// <summary>What makes cheese turquoise, and lighter around whoever begins.</summary>
-    static readonly Color Lagoon = new(0.08f, 0.6f, 1.7f), Shallows = new(0.5f, 1.16f, 2.15f);
+    /// <summary>What makes cheese turquoise, and mint around whoever begins.</summary>
+    static readonly Color Lagoon = new(0.3f, 1.03f, 2.1f), Shallows = new(0.52f, 1.25f, 1.95f);
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';

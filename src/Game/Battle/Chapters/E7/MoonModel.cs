@@ -52,6 +52,11 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>What lies here is left over from a party: some small pieces have a grape on a toothpick.</summary>
     protected override void DrawThing(Pen pen, Thing thing)
     {
+        if (IsFresh && thing.Stuff != Stuff.Stone)
+        {
+            DrawLoaf(pen, thing.Size);
+            return;
+        }
         base.DrawThing(pen, thing);
         if (IsCleared || thing.Stuff == Stuff.Stone || thing.Size.X > Cell || thing.Seed % 5 != 2)
             return;

@@ -5,8 +5,8 @@ namespace Game.Battle.Chapters.E7;
 /// <summary>A hole for whatever is fired. Tanks go round it.</summary>
 static class ShellHole
 {
-    /// <summary>Calm, for there are many.</summary>
-    static readonly Paint Rim = new(0x3C9CC4, 0.1f);
+    /// <summary>Light, and so one sees from afar how deep it is.</summary>
+    static readonly Paint Rim = new(0xEFFFF6, 0.1f, glow: 0.2f);
 
     /// <param name="parts">What else belongs to this one.</param>
     public static SceneObject Build(Vector3 place, params Component[] parts)
