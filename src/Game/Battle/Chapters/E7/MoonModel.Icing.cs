@@ -14,7 +14,7 @@ sealed partial class MoonModel
     static readonly Paint Shine = new(0xFFFFFF, 0, glow: 0.3f);
 
     /// <summary>Where the icing ends, in metres from the middle.</summary>
-    static float BrimAt(float angle) => Flat - 0.5f - 0.7f * MathF.Sin(9 * angle + 2.5f) - 0.35f * MathF.Sin(5 * angle + 1);
+    static float BrimAt(float angle) => Flat - 0.1f + 0.45f * MathF.Sin(9 * angle) - 0.25f * MathF.Sin(5 * angle + 1.4f);
 
     static float BrimAt(Vector3 place) => BrimAt(MathF.Atan2(place.Z, place.X));
 

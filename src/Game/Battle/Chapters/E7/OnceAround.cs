@@ -30,7 +30,7 @@ public sealed class OnceAround : MoonLevel
     { Theme = Theme with { Draw = static map => new MoonModel(map) { IsIced = true, IsCleared = true }, Foreground = 6.8f, Width = 1.34f } };
 
     /// <summary>Beside whoever begins, in metres from him: whom the shell is about to hit, what its nose is above, and where its way ends below its tail, as one sees it.</summary>
-    static readonly Vector3 Rhino = new(8.1f, 0, -1.5f), Shell = new(3.2f, 0, 4.6f), Tail = new(-0.6f, 0, 10.2f);
+    static readonly Vector3 Rhino = new(8.3f, 0, 1.3f), Shell = new(1.5f, 0, 4.6f), Tail = new(-2.3f, 0, 10.2f);
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -56,7 +56,7 @@ public sealed class OnceAround : MoonLevel
         scene.Add(new SceneObject("rhino", at: start + Rhino)
         {
             rhino,
-            new Obstacle { Size = new(5.5f, 4, 5) },
+            new Obstacle { Size = new(7.5f, 4, 4.5f) },
         });
         scene.Add(new SceneObject("happy shell", at: start + Shell)
         {

@@ -11,7 +11,7 @@ sealed class RoundTripModel(Vector2 from, Vector2 to) : Model
     const float Narrow = 1, Broad = 3.2f, Rim = 0.28f;
 
     /// <summary>How far to the left of both its ends the middle of its circle is, in metres.</summary>
-    const float Aside = 3;
+    const float Aside = 2.6f;
 
     const int Steps = 70;
 
