@@ -83,7 +83,7 @@ sealed class PiggyBanks : BuiltArena
         return new()
         {
             Floor = static cell => (cell.x + cell.z) % 2 == 0 ? Color.Hex(0x9A80D8) : Color.Hex(0xAC96E2), // a mat to play on
-            Clay = static cell => cell.x % 3 == 1 ? Cream : Pink, Rim = Color.Hex(0xFFF8EC), HasPrints = false, Light = pool.At, Shade = new(0.68f, 0.66f, 0.84f),
+            Clay = static cell => cell.x % 3 == 1 ? Cream : Pink, Rim = Color.Hex(0xFFF8EC), HasPrints = false, Light = pool.At, Shade = new(0.84f, 0.82f, 0.94f),
         };
     }
 
@@ -91,7 +91,8 @@ sealed class PiggyBanks : BuiltArena
     [
         Landmark.Place("Arenas/PiggyBank", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
         Landmark.Place("Arenas/CloverRug", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
-        Landmark.Place("Arenas/Blanket", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
+        Landmark.Place("Arenas/RainbowRug", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
+        Landmark.Place("Arenas/Floorboards", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
         Landmark.Place("Arenas/GoldenPig", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
         Landmark.Place("Arenas/Coins", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
         Landmark.Place("Arenas/Mallet", bound, (bound.x - 1) / 2f - 4.6f, (bound.z - 1) / 2f + 1.4f, turn: -78),
