@@ -9,10 +9,10 @@ namespace Game.Battle.Chapters.E7;
 sealed class Snare : VComponent
 {
     /// <summary>Metres from its middle at which he has run into it, and how far behind it and above the ground he then sits.</summary>
-    const float Near = 2.2f, Behind = 1.25f, High = 0.4f;
+    const float Near = 1.8f, Behind = 1.25f, High = 0.4f;
 
     /// <summary>Seconds for which he sticks, in which he goes in, and until it can catch him again.</summary>
-    const float Stuck = 6, Plunge = 0.18f, Rest = 10;
+    const float Stuck = 6, Plunge = 0.18f, Rest = 15;
 
     /// <summary>Degrees that his nose points down, and that he kicks up and to the sides.</summary>
     const float Nose = 38, Kick = 4, Wriggle = 7;
