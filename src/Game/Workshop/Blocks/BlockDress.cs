@@ -20,8 +20,8 @@ public sealed record BlockDress
     /// <summary>Of the bars across a slope, from its foot up: it is a xylophone then. Null if it has ribs of rubber.</summary>
     public IReadOnlyList<Color>? Bars { get; init; }
 
-    /// <summary>Of a star on every other cell of the floor. Null if there is none.</summary>
-    public Color? FloorStar { get; init; }
+    /// <summary>Of large diamonds on the floor, each of which lies on four cells. Null if there are none.</summary>
+    public Color? FloorDiamond { get; init; }
 
     /// <summary>Bricks, and what one sees where they have burst, by their cell.</summary>
     public Func<XYZPos, (Color Skin, Color Heart)> Clay { get; init; } = static _ => (Color.Hex(0xC2603F), Color.Hex(0xE39A72));

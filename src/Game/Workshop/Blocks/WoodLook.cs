@@ -26,14 +26,15 @@ sealed class WoodLook : BlockLook
     /// <summary>What is printed on them is no brighter than a tank.</summary>
     static readonly BlockPaint[] Inks = [new(Color.Hex(0x9DBB7C), 0), new(Color.Hex(0xC98B72), 0.05f), new(Color.Hex(0xF0DCA0), 0.05f), new(Color.Hex(0xE3B08A), 0.05f)];
 
-    static readonly BlockTile Star = Print(static pen => pen.At(default, turn: new(90, 0, 0)).Star(0.85f, square: 1));
-
     /// <summary>What is printed on a top here and there, as on the blocks from which one learns to read.</summary>
     static readonly BlockTile[] Prints =
     [
-        Star,
+        Print(static pen => pen.At(default, turn: new(90, 0, 0)).Star(0.85f, square: 1)),
         .. "ABCKMRS".Select(static letter => Print(pen => pen.At(default, turn: new(0, 180, 180)).Write($"{letter}", height: 1.5f, stroke: 0.3f))),
     ];
+
+    /// <summary>The four parts of a diamond, by whether the number of their column is odd, and that of their row: for even light, and for where it changes.</summary>
+    static readonly BlockTile[] Quarters = QuartersIn(1), FineQuarters = QuartersIn((int)MathF.Round(CMapCommon.RECT_WIDTH / InShadow));
 
     [field: ThreadStatic] static Dictionary<Panel, BlockTile> Panels => field ??= [];
 
@@ -43,11 +44,12 @@ sealed class WoodLook : BlockLook
         {
             var isLowest = cell.y == 0; // beyond its rim lies the abyss: one has to see it at once
             var paint = new BlockPaint(stamp.Dress.TopOf(cell), isLowest ? 0 : 0.05f, isLowest ? stamp.Dress.Rim : stamp.Dress.Wood * 1.12f, 0.1f) * ToneOf(stamp, cell);
-            Lay(stamp, cell, BlockSide.Top, paint, !stamp.IsEven(cell, BlockSide.Top) ? InShadow : !stamp.IsDressedEvenly(cell, BlockSide.Top) ? InBeam : 0);
+            var step = !stamp.IsEven(cell, BlockSide.Top) ? InShadow : !stamp.IsDressedEvenly(cell, BlockSide.Top) ? InBeam : 0;
+            Lay(stamp, cell, BlockSide.Top, paint, step);
             if (stamp.Dress.HasPrints && Noise.Pick(cell.x, cell.y, cell.z) is var pick && pick < PrintShare && block.RawID == Block.Cube)
                 stamp.Lay(Prints[(int)(pick / PrintShare * Prints.Length)], cell, BlockSide.Top, Inks[cell.y % Inks.Length]);
-            if (isLowest && stamp.Dress.FloorStar is { } star && (cell.x + cell.z) % 2 == 0)
-                stamp.Lay(Star, cell, BlockSide.Top, new(star, 0));
+            if (isLowest && stamp.Dress.FloorDiamond is { } dye)
+                stamp.Lay((step > 0 ? FineQuarters : Quarters)[cell.x % 2 + 2 * (cell.z % 2)], cell, BlockSide.Top, new(dye, 0), isFine: step > 0);
         }
         foreach (var side in BlockSide.Walls)
             if (stamp.IsSeen(cell, side))
@@ -75,6 +77,24 @@ sealed class WoodLook : BlockLook
     }
 
     static BlockTile Print(Action<Pen> draw) => new(CMapCommon.RECT_WIDTH, CMapCommon.RECT_WIDTH, pen => draw(pen.At(0, 0, 0.006f).In(new Paint(Color.White, 0))));
+
+    static BlockTile[] QuartersIn(int steps) => [.. Enumerable.Range(0, 4).Select(number => Print(pen => DrawQuarter(pen, number % 2 == 0 ? 1 : -1, number / 2 == 0 ? 1 : -1, steps)))];
+
+    /// <summary>The half of a top that lies towards one of its corners.</summary>
+    static void DrawQuarter(Pen pen, int x, int y, int steps)
+    {
+        const float Side = CMapCommon.RECT_WIDTH;
+        int Corner(int i, int j) => pen.Corner(new(x * (Side / 2 - Side * i / steps), y * (Side / 2 - Side * j / steps), 0), Vector3.UnitZ);
+        for (var i = 0; i < steps; i++)
+            for (var j = 0; i + j < steps; j++)
+            {
+                Triangle(Corner(i, j), Corner(i + 1, j), Corner(i, j + 1));
+                if (i + j + 1 < steps)
+                    Triangle(Corner(i + 1, j), Corner(i + 1, j + 1), Corner(i, j + 1));
+            }
+
+        void Triangle(int a, int b, int c) => pen.Triangle(a, x == y ? c : b, x == y ? b : c);
+    }
 
     static float ToneOf(BlockStamp stamp, XYZPos cell) => !stamp.Dress.HasJoints ? 1 : 0.93f + 0.12f * Noise.Pick(BoardOf(cell), cell.y, cell.z);
 

@@ -106,8 +106,8 @@ sealed class AfterClosing : BuiltArena
     protected override BaseGamePlayMode Rules => new PVEMode();
     protected override string Drama => "Arenas/NightShift";
 
-    /// <summary>The checks of the floor, the walls around it, and what is golden or white.</summary>
-    static readonly Color Violet = Color.Hex(0x6A46C4), DeepViolet = Color.Hex(0x6040B8), Night = Color.Hex(0x4E3CA4), Gold = Color.Hex(0xFFC02E), Cream = Color.Hex(0xFFF4DC);
+    /// <summary>The floor and its diamonds, the walls around it, and what is golden or white.</summary>
+    static readonly Color Violet = Color.Hex(0x5E3EB8), Lavender = Color.Hex(0x7250CC), Night = Color.Hex(0x4E3CA4), Gold = Color.Hex(0xFFC02E), Cream = Color.Hex(0xFFF4DC);
 
     /// <summary>Between the owl and whoever begins beside it, in cells.</summary>
     static readonly XYZPos Lantern = new(8, 0, 2);
@@ -117,7 +117,7 @@ sealed class AfterClosing : BuiltArena
         var pool = new LitWay(MapBlocks.PlaceOf(Lantern), MapBlocks.PlaceOf(Lantern), Breadth: 6);
         return new()
         {
-            Floor = static cell => (cell.x + cell.z) % 2 == 0 ? Violet : DeepViolet, Tops = [Violet, Night, Color.Hex(0xE2B257)],
+            Floor = static _ => Violet, FloorDiamond = Lavender, Tops = [Violet, Night, Color.Hex(0xE2B257)],
             HasJoints = false, HasPrints = false,
             Wood = Night, Bars = [Gold, Cream, Gold, Cream, Gold],
             Clay = static _ => (Color.Hex(0xFFB02E), Color.Hex(0xFFC452)), Ribbon = Ribbons.Of(map), Label = Cream,
@@ -130,5 +130,6 @@ sealed class AfterClosing : BuiltArena
         Landmark.Place("Arenas/Owl", bound, 9.22f, 1.52f, turn: 180),
         Landmark.Place("Arenas/Squirrel", bound, 4.55f, 0.85f),
         Landmark.Place("Arenas/LanternLight", bound, 4.4f, 1.5f),
+        Landmark.Place("Arenas/ToyShelf", bound, 0.5f, 4.5f),
     ];
 }
