@@ -2,7 +2,7 @@ using Game.Battlefield.Props;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>What is for sale in the toy shop sleeps along a wall, to the left and to the right of a parcel. It is no higher than the wall, so that one can shoot past it at those who stand above.</summary>
+/// <summary>What is for sale in the toy shop sleeps along a wall, to the left and to the right of a parcel. What is solid of it is lower than the wall, so that one can shoot over it at those who stand above.</summary>
 [Resource("Arenas/ToyShelf")]
 sealed class ToyShelf : Template
 {
