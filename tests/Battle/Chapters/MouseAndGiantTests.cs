@@ -19,7 +19,7 @@ public sealed class MouseAndGiantTests
     static T101Tank? Giant => Foes.Alive.OfType<T101Tank>().FirstOrDefault(static giant => !giant.IsMouse);
 
     [Explicit, GameTest]
-    public void It_pays_to_stand_behind_a_hole() => Tricks.Pays(Level, StandBehindHole);
+    public void It_pays_to_stand_behind_a_hole() => Tricks.Pays(Level, StandBehindHole, runs: 20);
 
     /// <summary>So one sees the trick before one has thought of it.</summary>
     [GameTest]

@@ -13,7 +13,7 @@ sealed class FromBelow : VComponent
     const float Beside = 3.5f;
 
     /// <summary>Seconds for which he gapes at the hole in which the giant has burnt.</summary>
-    const float Awe = 10;
+    const float Awe = 15;
 
     Vector3 hole;
 
