@@ -1,56 +1,56 @@
+using Game.Battlefield.Belongings;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Workbench;
 
-/// <summary>It sits, leans back, and has taken off its head. That grins on its left hand, while the other one scratches where it was.</summary>
+/// <summary>It sits, and greets whoever looks at it: as others lift their hat, it lifts its head off the spring that is its neck.</summary>
 sealed class TinRobotModel : Model
 {
-    /// <summary>The arm that holds the head.</summary>
-    public const string Waiter = "waiter";
+    /// <summary>The head, and both arms that hold it.</summary>
+    public const string Hat = "hat";
 
-    /// <summary>The other one.</summary>
-    public const string Scratcher = "scratcher";
+    /// <summary>The spring.</summary>
+    public const string Neck = "neck";
 
     /// <summary>How far it leans back, in degrees.</summary>
     const float Lean = 48;
 
-    const float Large = 0.88f;
+    /// <summary>From the middle of its face to the surface, in metres.</summary>
+    static readonly Vector3 Face = new(2.4f, 1.62f, 0.6f);
 
-    static readonly Paint Tin = new(0xFF8A2E, 0.3f), Cream = new(0xFFF3D6, 0.25f), Steel = new(0xB4C0CC, 0.5f), Dark = new(0x2C2A3A, 0.2f), Boot = new(0xFFC636, 0.3f), Heart = new(0x25C4BC, 0.4f, glow: 0.2f),
-        White = new(0xFFFFFF, 0.4f, glow: 0.25f), Black = new(0x24222C, 0.6f), Lamp = new(0xFFE66A, 0.4f, glow: 0.5f);
+    static readonly Paint Tin = new(0xFF8A2E, 0.3f, glow: 0.08f), Cream = new(0xFFF3D6, 0.25f, glow: 0.15f), Steel = new(0xC4D0DC, 0.5f), Yellow = new(0xFFC636, 0.3f, glow: 0.1f),
+        Glove = new(0xFFFFFF, 0.25f, glow: 0.2f), Heart = new(0xFF6FA0, 0.4f, glow: 0.2f), Blush = new(0xFF9DB0, 0.1f, glow: 0.25f);
 
-    protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Zenith = 0.1f };
+    protected override Baking Baking => Baking.Toy with { Reach = 1.1f, Zenith = 0.1f };
 
     /// <summary>For whom it faces, x is to the left.</summary>
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(new(-0.1f, 0, -1.9f), turn: new(0, 180, 0), scale: Large);
+        pen = pen.At(new(0, 0, -2.6f), turn: new(0, 180, 0));
         pen.OnBothSides(static side =>
         {
-            DrawHose(side, new(1.1f, 1, 0.6f), new(1.6f, 0.8f, 2));
-            var boot = side.Along(new(1.75f, 1.15f, 2.6f), new(0.1f, 0.5f, 0.9f));
-            boot.In(Boot).Lathe(32, (0, -0.9f), (0.8f, -0.85f), (1.1f, -0.5f), (1.2f, 0.25f), (1.1f, 0.55f), (0.9f, 0.65f), (0, 0.65f));
-            boot.In(Cream).Disc(new(0, 0.62f, 0), Vector3.UnitY, 0.78f, 0.1f, segments: 28);
+            side.In(Yellow).Bolster(16, (new(0.9f, 0.9f, 0.4f), 0.55f), (new(1.6f, 1, 1.6f), 0.55f));
+            var boot = side.Along(new(1.65f, 1.1f, 1.7f), new(0.14f, 0.5f, 0.9f));
+            boot.In(Glove).Lathe(32, (0, -0.7f), (0.8f, -0.65f), (1.1f, -0.35f), (1.2f, 0.25f), (1.1f, 0.55f), (0.9f, 0.65f), (0, 0.65f));
+            boot.In(Yellow).Disc(new(0, 0.62f, 0), Vector3.UnitY, 0.78f, 0.1f, segments: 28);
         });
-        DrawBody(pen.At(new(0, 0.7f, 0), turn: new(-Lean, 0, 0)));
-    }
+        var body = pen.At(new(0, 0.7f, 0), turn: new(-Lean, 0, 0));
+        DrawCan(body.At(0, 1.1f, 0), new(3.7f, 2.5f, 2.4f), bend: 0.7f);
+        body.Along(new(0, 1.35f, 1.18f), Vector3.UnitZ).In(Heart).Plate([.. HeartLine(0.72f)], 0, 0.16f, 0.05f);
+        body.In(Yellow).Disc(new(0, 2.25f, 0), Vector3.UnitY, 1.05f, 0.3f, segments: 28);
+        var neck = body.Piece(Neck, at: new(0, 2.5f, 0));
+        for (var ring = 0; ring < 4; ring++)
+            neck.In(Steel).Hoop(new(0, 0.14f + 0.3f * ring, 0), new(0.16f, 1, 0.1f), 0.68f, 0.14f, segments: 20);
+        neck.In(Yellow).Disc(new(0, 1.08f, 0), new(0.1f, 1, 0.1f), 0.6f, 0.3f, segments: 20);
 
-    static void DrawBody(Pen pen)
-    {
-        DrawCan(pen.At(0, 2.1f, 0), new(4.2f, 3.7f, 2.5f));
-        pen.In(Cream).Box(0, 2.1f, 1.25f, 3.1f, 2.5f, 0.14f, 0.07f);
-        pen.Along(new(0, 2.1f, 1.3f), Vector3.UnitZ).In(Heart).Plate([.. HeartLine(1)], 0, 0.2f, 0.05f);
-        pen.In(Steel).Disc(new(0, 3.85f, 0), Vector3.UnitY, 1, 0.3f, segments: 28);
-        for (var ring = 0; ring < 5; ring++) // the spring that is its neck
-            pen.In(Steel).Hoop(new(-0.1f * ring, 4.3f + 0.4f * ring, 0), new(0.14f, 1, 0.12f), 0.6f, 0.17f, segments: 18);
-
-        var other = pen.Piece(Scratcher, at: new(-2.1f, 3.2f, 0)).At(default, scale: Large);
-        DrawHose(other, default, new(-1.4f, 0.8f, 0.2f), new(-1, 2.4f, 0.3f), new(0, 3.2f, 0.3f));
-        DrawHand(other.At(new(0.6f, 3.4f, 0.3f), turn: new(0, 0, -115)));
-        var arm = pen.Piece(Waiter, at: new(2.1f, 3.2f, 0)).At(default, scale: Large);
-        DrawHose(arm, default, new(1.3f, -1.3f, 0.4f), new(2.4f, -0.8f, 1.6f));
-        DrawHand(arm.At(2.5f, 0, 1.85f));
-        DrawHead(arm.At(new(2.6f, 1.8f, 0.6f), turn: new(0, 0, -12), scale: 1.1f));
+        var hat = body.Piece(Hat, at: new(0, 1.7f, 0));
+        DrawHead(hat.At(new(0.2f, 4.45f, 0.1f), turn: new(0, 0, -9), scale: 0.9f));
+        foreach (var side in new[] { -1, 1 })
+        {
+            var hand = new Vector3(side * 2.35f + 0.1f, 3.4f + 0.38f * side, 0.95f);
+            hat.In(Yellow).Bolster(16, (new(side * 1.5f, 0, 0), 0.5f), (new(side * 2.75f, 0.75f, 0.3f), 0.46f), (hand, 0.44f));
+            hat.In(Glove).Egg(hand, new(0.68f, 0.72f, 0.62f), segments: 20);
+        }
     }
 
     /// <summary>Once round a heart.</summary>
@@ -64,44 +64,24 @@ sealed class TinRobotModel : Model
     }
 
     /// <summary>A box that is round all over.</summary>
-    static void DrawCan(Pen pen, Vector3 size)
+    static void DrawCan(Pen pen, Vector3 size, float bend)
     {
         foreach (var way in new[] { Vector3.UnitZ, -Vector3.UnitZ })
-            pen.Along(default, way).In(Tin).Cushion(new(size.X, size.Z / 2, size.Y), 0.5f);
+            pen.Along(default, way).In(Tin).Cushion(new(size.X, size.Z / 2, size.Y), bend);
     }
 
-    /// <summary>Of rings, so that it bends.</summary>
-    static void DrawHose(Pen pen, params Vector3[] way)
-    {
-        pen.In(Dark).Taper(0.3f, 0.3f, 12, way);
-        for (var i = 0; i + 1 < way.Length; i++)
-        {
-            var rings = (int)(Vector3.Distance(way[i], way[i + 1]) / 0.36f);
-            for (var ring = 0; ring <= rings; ring++)
-                pen.In(Steel).Hoop(Vector3.Lerp(way[i], way[i + 1], (float)ring / rings), way[i + 1] - way[i], 0.32f, 0.17f, segments: 14);
-        }
-    }
-
-    /// <summary>It is open upwards, to hold something.</summary>
-    static void DrawHand(Pen pen) => pen.In(Boot).Bolster(12, [.. from i in Enumerable.Range(0, 9) let way = MathF.SinCos(float.DegreesToRadians(35 * i + 40)) select (new Vector3(0.62f * way.Sin, 0.62f * way.Cos, 0), 0.25f)]);
-
-    /// <summary>It looks along z, and a little to its left, where the player begins. It is proud of itself.</summary>
+    /// <summary>It looks along z, and a little to its left, where the player begins.</summary>
     static void DrawHead(Pen pen)
     {
-        DrawCan(pen, new(3.9f, 2.9f, 2.2f));
-        pen.In(Cream).Box(0, -0.05f, 1.08f, 3.1f, 2.1f, 0.14f, 0.07f);
-        pen.In(Steel).Rod(new(0, 1.3f, 0), new(0, 1.6f, 0), 0.13f);
-        pen.In(Lamp).Ball(new(0, 1.8f, 0), 0.4f, segments: 20);
+        DrawCan(pen, new(5.6f, 4, 2.5f), bend: 1);
+        var face = pen.At(0, 0, 1.02f);
+        face.In(Cream).Egg(default, Face, segments: 36);
+        face.Laugh(Face, half: 1.1f, height: -0.6f, deep: 0.72f);
         foreach (var side in new[] { -1, 1 })
         {
-            pen.In(Boot).Disc(new(side * 1.8f, 0, 0), Vector3.UnitX * side, 0.62f, 0.35f, segments: 22);
-            pen.In(Steel).Hoop(new(side * 0.76f, 0.42f, 1.15f), Vector3.UnitZ, 0.72f, 0.12f, segments: 30);
-            pen.Along(new(side * 0.76f, 0.42f, 1.12f), Vector3.UnitZ).In(White).Dome(default, 0.7f, squash: 0.6f, segments: 28);
-            pen.In(Black).Ball(new(side * 0.76f + 0.14f, 0.42f, 1.35f), 0.34f, segments: 20);
-            pen.In(White).Ball(new(side * 0.76f + 0.02f, 0.57f, 1.62f), 0.09f, segments: 10);
+            pen.In(Yellow).Disc(new(side * 2.7f, 0.4f, 0), Vector3.UnitX * side, 0.8f, 0.45f, segments: 24);
+            face.Along(new(side * 1.05f, 0.42f, 0.1f), new(0.14f, -0.05f, 1)).Eye(1.01f, segments: 30);
+            face.In(Blush).OnFront(Face, 1.75f * side, -0.6f).Dome(default, 0.34f, squash: 0.3f);
         }
-        var mouth = pen.Along(new(0, -0.42f, 1.14f), Vector3.UnitZ);
-        mouth.In(Black).Plate([.. from i in Enumerable.Range(0, 17) let way = MathF.SinCos(MathF.PI * i / 16) select new Vector2(0.95f * way.Cos, -0.62f * way.Sin)], 0, 0.06f, 0);
-        mouth.In(White).Plate([new(0.72f, -0.02f), new(0.6f, -0.22f), new(-0.6f, -0.22f), new(-0.72f, -0.02f)], 0, 0.1f, 0.02f);
     }
 }

@@ -50,6 +50,6 @@ public sealed class Workbench : ArenaScene
     protected override void Decorate(SceneObject scene)
     {
         foreach (var side in new[] { 1, -1 })
-            scene.Add(new SceneObject("plan", at: side * new Vector3(-15.3f, 0, -10.2f), turn: new(0, 90 - 90 * side, 0)) { Model.Of<RobotPlanModel>().Stand() });
+            scene.Add(new SceneObject("rug", at: side * new Vector3(-15.7f, 0, -10.4f)) { Model.Of<CogRugModel>().Stand() });
     }
 }

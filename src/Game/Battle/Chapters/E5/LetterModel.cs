@@ -1,5 +1,3 @@
-using Game.Battle.Arenas.Workbench;
-
 namespace Game.Battle.Chapters.E5;
 
 /// <summary>By air mail, and as long as three tanks. It lies flat: one drives over it.</summary>

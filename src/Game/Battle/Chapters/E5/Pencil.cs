@@ -1,4 +1,4 @@
-namespace Game.Battle.Arenas.Workbench;
+namespace Game.Battle.Chapters.E5;
 
 /// <summary>Lines on the bench.</summary>
 static class Pencil
