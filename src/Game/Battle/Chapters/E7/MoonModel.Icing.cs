@@ -9,7 +9,7 @@ sealed partial class MoonModel
     /// <summary>Whether it is an iced biscuit, and no cheese.</summary>
     public bool IsIced { get; init; }
 
-    static readonly Color Icing = Color.Hex(0x7CE6CE), IcingRim = Color.Hex(0xD8FFF0), IcingShade = Color.Hex(0x58BFA8), Biscuit = Color.Hex(0xE0A050), Toasted = Color.Hex(0x9A5A28);
+    static readonly Color Icing = Color.Hex(0x1CB0C4), IcingSwirl = Color.Hex(0x34D2CC), IcingRim = Color.Hex(0xC8FFF4), IcingShade = Color.Hex(0x1A94A4), Biscuit = Color.Hex(0xE0A050), Toasted = Color.Hex(0x9A5A28);
     static readonly Paint[] Sprinkles = [.. new uint[] { 0xFF5CA8, 0xFFD62E, 0xFFFFFF, 0xFF9632 }.Select(static rgb => new Paint(rgb, 0, glow: 0.15f))];
     static readonly Paint Shine = new(0xFFFFFF, 0, glow: 0.3f);
 
@@ -18,8 +18,15 @@ sealed partial class MoonModel
 
     static float BrimAt(Vector3 place) => BrimAt(MathF.Atan2(place.Z, place.X));
 
-    /// <summary>It is thick: light lies along its end.</summary>
-    static Color IcingAt(Vector3 place) => Color.Lerp(Icing, IcingRim, Between(1.1f, 0.2f, BrimAt(place) - place.XZ_To_Vector2().Length()));
+    /// <summary>Two colours are stirred into each other. It is thick: light lies along its end.</summary>
+    static Color IcingAt(Vector3 place)
+    {
+        const int Arms = 8;
+        const float Twist = 0.16f;
+        var far = place.XZ_To_Vector2().Length();
+        var swirl = MathF.Sin(Arms * MathF.Atan2(place.Z, place.X) + Twist * far);
+        return Color.Lerp(Color.Lerp(Icing, IcingSwirl, Between(-0.5f, 0.5f, swirl)), IcingRim, Between(1.1f, 0.2f, BrimAt(place) - far));
+    }
 
     /// <summary>Dark in the shade of the icing.</summary>
     static Color BiscuitAt(Vector3 place) => Color.Lerp(Toasted, Biscuit, Between(0, 0.6f, place.XZ_To_Vector2().Length() - BrimAt(place)));
@@ -27,11 +34,11 @@ sealed partial class MoonModel
     /// <summary>Flat, for one drives across them, and none where one begins. Light lies on the far side of each.</summary>
     void DrawSprinkles(Pen pen)
     {
-        const int Count = 41;
-        const float Apart = 2.94f, Height = 0.006f, Half = 0.68f, Radius = 0.44f;
+        const int Count = 22;
+        const float Apart = 4, Height = 0.006f, Half = 0.68f, Radius = 0.44f;
         for (var i = 0; i < Count; i++)
         {
-            var (way, far) = (MathF.SinCos(i * 2.4f + 0.4f), Apart * MathF.Sqrt(i + 0.5f));
+            var (way, far) = (MathF.SinCos(i * 2.4f + 1), Apart * MathF.Sqrt(i + 0.5f));
             var place = new Vector3(way.Cos * far, Height, way.Sin * far);
             if (Vector2.Distance(place.XZ_To_Vector2(), start + Ahead) < Pool)
                 continue;

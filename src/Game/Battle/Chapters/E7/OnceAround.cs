@@ -29,8 +29,8 @@ public sealed class OnceAround : MoonLevel
         """)
     { Theme = Theme with { Draw = static map => new MoonModel(map) { IsIced = true, IsCleared = true }, Foreground = 6.8f, Width = 1.34f } };
 
-    /// <summary>Beside whoever begins, in metres from him: whom the shell is about to hit, what its nose is above, and where its way ends below its tail, as one sees it.</summary>
-    static readonly Vector3 Rhino = new(8.3f, 0, 1.3f), Shell = new(1.5f, 0, 4.6f), Tail = new(-2.3f, 0, 10.2f);
+    /// <summary>Beside whoever begins, in metres from him: whom the arrow has hit, and where its way ends below its feathers, as one sees it.</summary>
+    static readonly Vector3 Rhino = new(8.3f, 0, 1.3f), Feathers = new(-2, 0, 9);
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -58,12 +58,10 @@ public sealed class OnceAround : MoonLevel
             rhino,
             new Obstacle { Size = new(7.5f, 4, 4.5f) },
         });
-        scene.Add(new SceneObject("happy shell", at: start + Shell)
-        {
-            Lively.Stand<HappyShellModel>(),
-            new Obstacle { Size = new(2.4f, 4, 2.4f) },
-        });
-        scene.Add(new RoundTripModel(from: start.XZ_To_Vector2(), to: (start + Tail).XZ_To_Vector2()).Stand());
+        var arrow = Model.Of<SuctionArrowModel>().Stand();
+        arrow.Add(new Quiver { Target = rhino.Part("target"), Shells = boomerangs });
+        scene.Add(arrow);
+        scene.Add(new RoundTripModel(from: start.XZ_To_Vector2(), to: (start + Feathers).XZ_To_Vector2()).Stand());
         scene.Add(new SceneObject("edge mark") { new EdgeMark() });
         var lamp = scene.Find("night light")!;
         lamp.Add(new LightSleeper { Shells = boomerangs });

@@ -2,16 +2,19 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>Rhinos are thin behind: this one stands on all fours, has a target on its dotted pants, and is about to be hit there. Oh no!</summary>
+/// <summary>Rhinos are thin behind: this one stands on all fours, has a target on its dotted pants, and an arrow sticks in it. Oh!</summary>
 sealed class RhinoModel : Model
 {
     const float Large = 1.03f, Lean = 36;
 
-    static readonly Paint Hide = new(0x9C86F2, 0.1f, glow: 0.1f), Cream = new(0xFFF0D2, 0.1f, glow: 0.28f), Ivory = new(0xFFD45E, 0.35f, glow: 0.2f), Pink = new(0xFF8FAE, 0.1f, glow: 0.1f),
+    static readonly Paint Hide = new(0x9C86F2, 0.1f, glow: 0.1f), Cream = new(0xFFF0D2, 0.1f, glow: 0.42f), Ivory = new(0xFFD45E, 0.35f, glow: 0.2f), Pink = new(0xFF8FAE, 0.1f, glow: 0.1f),
         Ink = new(0x2C2440, 0.4f), Mouth = new(0x7A1E3C, 0.1f), Cloth = new(0xFFFFFF, 0.05f, glow: 0.25f), Dots = new(0xFF4F8B, 0.05f, glow: 0.1f);
 
     /// <summary>From the middle of its pants to their surface, in metres.</summary>
     const float Bottom = 2.4f;
+
+    /// <summary>From the middle of its snout to its surface, in metres.</summary>
+    static readonly Vector3 Snout = new(1.55f, 1.2f, 1.2f);
 
     static readonly Vector3 Hips = new(-2, 4, 0), Chest = new(0.9f, 3.8f, 0);
 
@@ -25,7 +28,7 @@ sealed class RhinoModel : Model
         DrawPants(pen.At(Hips));
         foreach (var (x, isNear) in new[] { (-2.8f, true), (-1, false), (0.4f, false), (1.8f, true) })
             DrawLeg(pen.At(x, isNear ? 0.6f : 0.95f, isNear ? -0.7f : 0.7f), isNear);
-        DrawHead(pen.At(new(1.65f, 6.3f, -1.2f), turn: new(-8, 214, -1), scale: 1.17f));
+        DrawHead(pen.At(new(1.65f, 6.3f, -1.2f), turn: new(-22, 206, -3), scale: 1.24f));
     }
 
     /// <summary>The pen is in their middle.</summary>
@@ -36,10 +39,11 @@ sealed class RhinoModel : Model
         var back = pen.Along(default, Hips - Chest);
         back.In(Cloth).Dome(default, Bottom, latitude: Waist, segments: 34);
         back.In(Dots).Hoop(new(0, Bottom * sine, 0), Vector3.UnitY, Bottom * cosine, 0.2f, segments: 28);
-        var target = pen.Along(default, new(-0.72f, 0.12f, -0.7f));
-        foreach (var (size, paint) in new[] { (1.35f, Dots), (1, Cloth), (0.55f, Dots) })
+        var target = pen.At(default, turn: new(0, -32, 54)); // its y leads out of the pants
+        foreach (var (size, paint) in new[] { (1.6f, Dots), (1.25f, Cloth), (0.6f, Dots) })
             DrawDot(target.At(0, 0.06f - 0.04f * size, 0).In(paint), size); // the smaller ones lie on top
-        foreach (var way in new Vector3[] { new(-0.05f, 0.62f, -0.8f), new(-0.5f, 0.88f, -0.3f), new(0.05f, -0.2f, -1), new(-0.2f, -0.75f, -0.7f), new(-0.97f, 0.5f, 0.1f), new(0.1f, 0.98f, -0.2f) })
+        target.At(0, Bottom, 0).Mark("target");
+        foreach (var way in new Vector3[] { new(0, 0.55f, -0.85f), new(0.05f, -0.3f, -1), new(-0.55f, -0.55f, -0.7f), new(-0.15f, -0.85f, -0.55f), new(0.1f, 0.98f, -0.2f) })
             DrawDot(pen.Along(default, way).In(Dots), 0.36f);
         pen.In(Hide).Bolster(12, (new(-1.1f, 1.9f, 0), 0.32f), (new(-1.4f, 3, 0), 0.28f), (new(-1.4f, 4, 0), 0.26f)); // its tail stands on end
         pen.In(Dots).Egg(new(-1.4f, 4.3f, 0), new(0.42f, 0.6f, 0.42f), segments: 14);
@@ -59,21 +63,22 @@ sealed class RhinoModel : Model
                 pen.In(Ivory).Egg(new(x, -0.5f, -0.74f), new(0.34f, 0.3f, 0.28f), segments: 12);
     }
 
-    /// <summary>It looks along z.</summary>
+    /// <summary>It looks along z. Its horn is on the tip of its snout, below the eyes.</summary>
     static void DrawHead(Pen pen)
     {
-        pen.In(Hide).Egg(default, new(1.9f, 1.6f, 1.45f), segments: 30);
-        pen.In(Cream).Egg(new(0, -0.9f, 0.85f), new(1.55f, 1.2f, 1.15f), segments: 26);
-        pen.In(Ivory).Bolster(18, (new(0, -0.1f, 1.6f), 0.54f), (new(0, 0.6f, 1.95f), 0.4f), (new(0, 1.5f, 1.9f), 0.13f));
-        pen.In(Mouth).Bump(new(0, -1.25f, 1.8f), new(0.54f, 0.6f, 0.26f), segments: 26);
-        pen.In(Pink).Bump(new(0, -1.48f, 1.9f), new(0.3f, 0.22f, 0.2f), segments: 14);
-        pen.OnBothSides(static side =>
+        pen.In(Hide).Egg(default, new(2, 1.85f, 1.5f), segments: 36);
+        var snout = pen.At(0, -1.08f, 0.75f);
+        snout.In(Cream).Egg(default, Snout, segments: 34);
+        snout.In(Ivory).Bolster(22, (new(0, 0.25f, 1), 0.48f), (new(0, 0.6f, 1.25f), 0.35f), (new(0, 1.1f, 1.25f), 0.15f));
+        snout.In(Mouth).OnFront(Snout, 0, -0.52f).Dome(default, 0.46f, squash: 0.25f, segments: 30);
+        snout.In(Pink).OnFront(Snout, 0, -0.72f).Dome(default, 0.22f, squash: 0.6f, segments: 18);
+        foreach (var side in new[] { -1, 1 })
         {
-            side.In(Ink).Bump(new(0.85f, -0.62f, 1.78f), new(0.13f, 0.17f, 0.12f), segments: 10);
-            side.In(Hide).Egg(new(1.2f, 1.6f, -0.1f), new(0.55f, 0.72f, 0.3f), segments: 18);
-            side.In(Pink).Bump(new(1.22f, 1.6f, 0.12f), new(0.33f, 0.5f, 0.16f), segments: 14);
-        });
-        foreach (var side in new[] { -1, 1 }) // both look at what comes
-            pen.Along(new(0.98f * side, 0.3f, 0.95f), new(0.04f * side + 0.3f, -0.08f, 1)).Eye(0.76f, pupil: 56, segments: 26);
+            snout.In(Ink).OnFront(Snout, 0.72f * side, 0.12f).Dome(default, 0.13f, squash: 0.4f, segments: 12);
+            snout.In(Pink).OnFront(Snout, 1.17f * side, -0.32f).Dome(default, 0.32f, squash: 0.3f, segments: 18);
+            pen.In(Hide).Egg(new(1.45f * side, 1.75f, -0.2f), new(0.62f, 0.75f, 0.32f), segments: 20);
+            pen.In(Pink).Bump(new(1.47f * side, 1.75f, 0.04f), new(0.38f, 0.5f, 0.16f), segments: 16);
+            pen.Along(new(0.78f * side, 0.8f, 0.8f), new(-0.12f * side, -0.12f, 1)).Eye(0.88f, pupil: 55);
+        }
     }
 }

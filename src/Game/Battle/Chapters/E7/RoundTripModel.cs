@@ -2,26 +2,23 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>The way of a shell that flew round: a rainbow on the ground that leaves somebody backwards, sweeps round in a circle, and grows until it ends in white puffs.</summary>
+/// <summary>The way of an arrow that flew round: a rainbow on the ground that leaves somebody backwards, sweeps round in a circle, and grows until it ends.</summary>
 /// <param name="from">As x and z of the scene.</param>
-/// <param name="to">Where the puffs are.</param>
+/// <param name="to">Where it ends.</param>
 sealed class RoundTripModel(Vector2 from, Vector2 to) : Model
 {
     /// <summary>How broad the rainbow is at its start and its end, and its white rim there, in metres.</summary>
-    const float Narrow = 1, Broad = 3.2f, Rim = 0.28f;
+    const float Narrow = 1, Broad = 2.6f, Rim = 0.28f;
 
     /// <summary>How far to the left of both its ends the middle of its circle is, in metres.</summary>
     const float Aside = 2.6f;
 
     const int Steps = 70;
 
-    static readonly Paint White = new(0xFFFFFF, 0, glow: 0.4f), Shade = new(0xA9B8F2, 0, glow: 0.2f);
+    static readonly Paint White = new(0xFFFFFF, 0, glow: 0.4f);
 
     /// <summary>From the inside out.</summary>
     static readonly Paint[] Rainbow = [.. new uint[] { 0x8A5CF5, 0x2FA8F5, 0x5CD65A, 0xFFE03A, 0xFF9A2E, 0xFF5C9E }.Select(static rgb => new Paint(rgb, 0, glow: 0.15f))];
-
-    /// <summary>Its puffs, in metres from its end: ahead is z.</summary>
-    static readonly (Vector2 Place, float Radius)[] Puffs = [(new(0.4f, 1.9f), 1.15f), (new(-1.5f, 1.3f), 1.15f), (new(-0.2f, 0.3f), 1.4f), (new(-1.8f, -0.4f), 1.2f), (new(-1, -1.7f), 1)];
 
     /// <summary>Of its circle.</summary>
     readonly Vector2 middle = (from + to) / 2 - new Vector2(Aside, 0);
@@ -36,12 +33,6 @@ sealed class RoundTripModel(Vector2 from, Vector2 to) : Model
         {
             var aside = (i + 0.5f) / Rainbow.Length - 0.5f;
             pen.At(0, 0.035f, 0).In(Rainbow[i]).Ribbon(part => WayAt(part) + aside * BreadthAt(part) * OutwardsAt(part), 0, 1, static part => BreadthAt(part) / Rainbow.Length, Steps);
-        }
-        foreach (var (place, radius) in Puffs)
-        {
-            var puff = pen.At(to.X + place.X, 0.05f, to.Y + place.Y);
-            puff.In(Shade).Round(radius + 0.2f);
-            puff.At(0, 0.015f, 0).In(White).Round(radius);
         }
     }
 
