@@ -16,9 +16,6 @@ public sealed partial class CMapGameSceneModule : BaseConstructModule
     /// <summary>Seconds from the first page of the book that one hears to the second, however many things stand up. The others take ever longer.</summary>
     const float Page = 0.1f;
 
-    /// <summary>Metres of the room that may be seen beside an arena: who is at its very edge is still well inside the picture.</summary>
-    const float Aside = 7;
-
     readonly List<ConstructObject> lying = [];
     bool isRollingIn;
 
@@ -45,7 +42,7 @@ public sealed partial class CMapGameSceneModule : BaseConstructModule
         else if (content.data.mode != CMapGameMode.SinglePlay)
         {
             targetRoot.Object.Position = MapBlocks.MiddleOf(content.data.boundXY); // tanks look there
-            CameraLean.instance?.Map = new Vector2(content.data.boundXY.x, content.data.boundXY.z) * CMapCommon.RECT_WIDTH + new Vector2(2 * Aside, 0);
+            CameraLean.instance?.Map = new Vector2(content.data.boundXY.x, content.data.boundXY.z) * CMapCommon.RECT_WIDTH;
         }
         if (content.map_id != 0)
             targetRoot.Views.Dress = BlockDress.Usual; // somebody else's map looks as he has built it
