@@ -12,7 +12,7 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
 
     /// <summary>What the evening leaves of the wood, and its colour at the rim and in the middle of the light.</summary>
     static readonly Color Dusk = Color.Hex(0x6E5FA8), Amber = Color.Hex(0xD49A80), Honey = Color.Hex(0xFFD79A);
-    static readonly Paint Beam = new(0x8A6A4E, 0.08f), Grip = new(0xC4702E, 0.3f), Brass = new(0xD8A64A, 0.5f), Black = new(0x2E3234, 0.2f);
+    static readonly Paint Beam = new(0x2E9C9E, 0.15f), Grip = new(0xC4702E, 0.3f), Brass = new(0xD8A64A, 0.5f), Black = new(0x2E3234, 0.2f);
 
     /// <summary>The coats of paint that offcuts get, and how they shine.</summary>
     static readonly Paint[] Coats = [new(0xFFC93C, 0.4f, glow: 0.1f), new(0xF27CA8, 0.4f, glow: 0.1f), new(0x9A6AD8, 0.4f, glow: 0.1f)];
