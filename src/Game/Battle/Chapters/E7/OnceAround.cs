@@ -29,8 +29,8 @@ public sealed class OnceAround : MoonLevel
         """)
     { Theme = Theme with { Draw = static map => new MoonModel(map) { IsIced = true, IsCleared = true }, Foreground = 6.8f, Width = 1.34f } };
 
-    /// <summary>Beside whoever begins, in metres from him: whom the arrow has hit, and where its way ends below its feathers, as one sees it.</summary>
-    static readonly Vector3 Rhino = new(8.3f, 0, 1.3f), Feathers = new(-2, 0, 9);
+    /// <summary>Beside whoever begins, in metres from him.</summary>
+    static readonly Vector3 Rhino = new(8.7f, 0, 0.4f), Doughnut = new(-6.2f, 0, 2.2f);
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -56,12 +56,9 @@ public sealed class OnceAround : MoonLevel
         scene.Add(new SceneObject("rhino", at: start + Rhino)
         {
             rhino,
-            new Obstacle { Size = new(7.5f, 4, 4.5f) },
+            new Obstacle { Size = RhinoModel.Size },
         });
-        var arrow = Model.Of<SuctionArrowModel>().Stand();
-        arrow.Add(new Quiver { Target = rhino.Part("target"), Shells = boomerangs });
-        scene.Add(arrow);
-        scene.Add(new RoundTripModel(from: start.XZ_To_Vector2(), to: (start + Feathers).XZ_To_Vector2()).Stand());
+        scene.Add(new SceneObject("doughnut", at: start + Doughnut) { Model.Of<BittenDoughnutModel>().Stand() });
         scene.Add(new SceneObject("edge mark") { new EdgeMark() });
         var lamp = scene.Find("night light")!;
         lamp.Add(new LightSleeper { Shells = boomerangs });

@@ -2,83 +2,85 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>Rhinos are thin behind: this one stands on all fours, has a target on its dotted pants, and an arrow sticks in it. Oh!</summary>
+/// <summary>A doughnut is stuck on the horn of this one: it squints up at it, and can't reach it with its tongue. It leans back, for one looks down on it.</summary>
 sealed class RhinoModel : Model
 {
-    const float Large = 1.03f, Lean = 36;
+    /// <summary>In metres.</summary>
+    public static readonly Vector3 Size = new(7, 4, 6.5f);
+
+    const float Lean = 44;
 
     static readonly Paint Hide = new(0x9C86F2, 0.1f, glow: 0.1f), Cream = new(0xFFF0D2, 0.1f, glow: 0.42f), Ivory = new(0xFFD45E, 0.35f, glow: 0.2f), Pink = new(0xFF8FAE, 0.1f, glow: 0.1f),
-        Ink = new(0x2C2440, 0.4f), Mouth = new(0x7A1E3C, 0.1f), Cloth = new(0xFFFFFF, 0.05f, glow: 0.25f), Dots = new(0xFF4F8B, 0.05f, glow: 0.1f);
+        Ink = new(0x2C2440, 0.4f), Tongue = new(0xFF4F6E, 0.3f, glow: 0.2f), Cloth = new(0xFFFFFF, 0.05f, glow: 0.25f), Dots = new(0xFF4F8B, 0.05f, glow: 0.1f);
 
-    /// <summary>From the middle of its pants to their surface, in metres.</summary>
-    const float Bottom = 2.4f;
+    /// <summary>Metres from the middle of its body, its head and its snout to their sides, tops and fronts.</summary>
+    static readonly Vector3 Body = new(2.2f, 2, 1.65f), Skull = new(2.1f, 1.75f, 1.5f), Snout = new(1.65f, 1.1f, 1.25f);
 
-    /// <summary>From the middle of its snout to its surface, in metres.</summary>
-    static readonly Vector3 Snout = new(1.55f, 1.2f, 1.2f);
+    protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Darkest = 0.55f, Zenith = 0.06f };
 
-    static readonly Vector3 Hips = new(-2, 4, 0), Chest = new(0.9f, 3.8f, 0);
-
-    protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Darkest = 0.5f, Zenith = 0.1f };
-
-    /// <summary>It leans back, for one looks down on it: on the pen, y is up in the picture, and z leads away from whoever looks.</summary>
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(new(0, 0.6f, -2), turn: new(Lean, 0, 0), scale: Large);
-        pen.In(Hide).Bolster(28, (Hips, 2.15f), (Chest, 1.95f));
-        DrawPants(pen.At(Hips));
-        foreach (var (x, isNear) in new[] { (-2.8f, true), (-1, false), (0.4f, false), (1.8f, true) })
-            DrawLeg(pen.At(x, isNear ? 0.6f : 0.95f, isNear ? -0.7f : 0.7f), isNear);
-        DrawHead(pen.At(new(1.65f, 6.3f, -1.2f), turn: new(-22, 206, -3), scale: 1.24f));
+        var rhino = pen.At(Matrix4x4.CreateScale(1, 1, -1)).At(new(0, 0, 1.6f), turn: new(0, -10, 0), scale: 1.05f); // as one sees it: x to the right, z to whoever looks
+        rhino.OnBothSides(static side =>
+        {
+            side.In(Cloth).Bolster(16, (new(0.9f, 0.95f, 0), 1), (new(1.35f, 0.95f, 0.7f), 1));
+            foreach (var way in new Vector3[] { new(-0.45f, 1, 0.05f), new(0.5f, 1, 0.2f) })
+                side.Along(new(1.3f, 0.95f, 0.6f), way).In(Dots).Dome(default, 1.04f, latitude: 74, segments: 16);
+            side.In(Hide).Bolster(16, (new(1.2f, 0.9f, 0.5f), 0.86f), (new(1.75f, 0.9f, 1.6f), 0.86f));
+            DrawFoot(side.At(new(1.85f, 1.05f, 1.9f), turn: new(38, 14, 0), scale: 1.02f));
+        });
+        DrawBody(rhino.At(new(0, 0.5f, 0), turn: new(-Lean, 0, 0)));
     }
 
-    /// <summary>The pen is in their middle.</summary>
-    static void DrawPants(Pen pen)
+    /// <summary>It shows its sole along y, with its toes towards -z.</summary>
+    static void DrawFoot(Pen pen)
     {
-        const float Waist = -16;
-        var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(Waist));
-        var back = pen.Along(default, Hips - Chest);
-        back.In(Cloth).Dome(default, Bottom, latitude: Waist, segments: 34);
-        back.In(Dots).Hoop(new(0, Bottom * sine, 0), Vector3.UnitY, Bottom * cosine, 0.2f, segments: 28);
-        var target = pen.At(default, turn: new(0, -32, 54)); // its y leads out of the pants
-        foreach (var (size, paint) in new[] { (1.6f, Dots), (1.25f, Cloth), (0.6f, Dots) })
-            DrawDot(target.At(0, 0.06f - 0.04f * size, 0).In(paint), size); // the smaller ones lie on top
-        target.At(0, Bottom, 0).Mark("target");
-        foreach (var way in new Vector3[] { new(0, 0.55f, -0.85f), new(0.05f, -0.3f, -1), new(-0.55f, -0.55f, -0.7f), new(-0.15f, -0.85f, -0.55f), new(0.1f, 0.98f, -0.2f) })
-            DrawDot(pen.Along(default, way).In(Dots), 0.36f);
-        pen.In(Hide).Bolster(12, (new(-1.1f, 1.9f, 0), 0.32f), (new(-1.4f, 3, 0), 0.28f), (new(-1.4f, 4, 0), 0.26f)); // its tail stands on end
-        pen.In(Dots).Egg(new(-1.4f, 4.3f, 0), new(0.42f, 0.6f, 0.42f), segments: 14);
+        pen.In(Hide).Egg(default, new(1, 0.62f, 1), segments: 26);
+        pen.At(Matrix4x4.CreateScale(0.55f, 0.2f, 0.5f) * Matrix4x4.CreateTranslation(0, 0.5f, 0.2f)).In(Pink).Dome(default, 1, segments: 24);
+        foreach (var (x, z) in new[] { (-0.6f, -0.62f), (0, -0.86f), (0.6f, -0.62f) })
+            pen.In(Ivory).Along(new(x, 0.2f, z), new(x, 1, z)).Dome(default, 0.31f, latitude: -40, segments: 14);
     }
 
-    /// <summary>On the pants around the pen, where y leaves them.</summary>
-    /// <param name="size">From its middle to its rim, in metres.</param>
-    static void DrawDot(Pen pen, float size) => pen.Dome(default, Bottom + 0.03f, latitude: 90 - float.RadiansToDegrees(size / Bottom), segments: size < 1 ? 16 : 28);
-
-    /// <summary>The pen is in its foot.</summary>
-    /// <param name="hasNails">Those of a leg on the far side would only peep out.</param>
-    static void DrawLeg(Pen pen, bool hasNails)
+    static void DrawBody(Pen pen)
     {
-        pen.In(Hide).Bolster(16, (new(0, 2.4f, 0), 0.98f), (default, 0.98f));
-        if (hasNails)
-            foreach (var x in new[] { -0.25f, 0.45f })
-                pen.In(Ivory).Egg(new(x, -0.5f, -0.74f), new(0.34f, 0.3f, 0.28f), segments: 12);
+        const float Waist = -15;
+        var body = pen.At(0, 1.6f, -0.2f);
+        body.In(Hide).Egg(default, Body, segments: 28);
+        body.In(Cream).Bump(new(0, 0.45f, 0.34f), new(1.55f, 1.3f, 1.5f), segments: 28);
+        var pants = body.At(Matrix4x4.CreateScale(Body * 1.04f)).Along(default, -Vector3.UnitY);
+        pants.In(Cloth).Dome(default, 1, latitude: -Waist, segments: 28);
+        pants.In(Dots).Hoop(new(0, -MathF.Sin(float.DegreesToRadians(Waist)), 0), Vector3.UnitY, MathF.Cos(float.DegreesToRadians(Waist)), 0.055f, segments: 28);
+        foreach (var (x, y) in new[] { (-1.7f, -0.95f), (-0.6f, -1), (0.1f, -1.45f), (0.75f, -0.95f), (1.75f, -0.95f) })
+            body.OnFront(Body * 1.04f, x, y).In(Dots).Dome(default, 0.27f, squash: 0.2f, segments: 16);
+        pen.OnBothSides(static side =>
+        {
+            side.In(Hide).Bolster(16, (new(1.4f, 2.3f, 0.2f), 0.66f), (new(2.75f, 2.1f, 0.7f), 0.62f), (new(3.25f, 3.05f, 1.1f), 0.66f));
+            foreach (var (x, y) in new[] { (2.87f, 3.5f), (3.3f, 3.68f), (3.71f, 3.45f) })
+                side.In(Ivory).Bump(new(x, y, 1.32f), new(0.23f, 0.25f, 0.25f), segments: 14);
+        });
+        DrawHead(pen.At(new(0, 4.85f, 0), turn: new(0, -14, 8), scale: 1.15f));
     }
 
-    /// <summary>It looks along z. Its horn is on the tip of its snout, below the eyes.</summary>
+    /// <summary>It looks along z. Its horn is long: there is room for its eyes on both sides, and for a doughnut above them.</summary>
     static void DrawHead(Pen pen)
     {
-        pen.In(Hide).Egg(default, new(2, 1.85f, 1.5f), segments: 36);
-        var snout = pen.At(0, -1.08f, 0.75f);
-        snout.In(Cream).Egg(default, Snout, segments: 34);
-        snout.In(Ivory).Bolster(22, (new(0, 0.25f, 1), 0.48f), (new(0, 0.6f, 1.25f), 0.35f), (new(0, 1.1f, 1.25f), 0.15f));
-        snout.In(Mouth).OnFront(Snout, 0, -0.52f).Dome(default, 0.46f, squash: 0.25f, segments: 30);
-        snout.In(Pink).OnFront(Snout, 0, -0.72f).Dome(default, 0.22f, squash: 0.6f, segments: 18);
+        pen.In(Hide).Egg(default, Skull, segments: 34);
         foreach (var side in new[] { -1, 1 })
         {
-            snout.In(Ink).OnFront(Snout, 0.72f * side, 0.12f).Dome(default, 0.13f, squash: 0.4f, segments: 12);
-            snout.In(Pink).OnFront(Snout, 1.17f * side, -0.32f).Dome(default, 0.32f, squash: 0.3f, segments: 18);
-            pen.In(Hide).Egg(new(1.45f * side, 1.75f, -0.2f), new(0.62f, 0.75f, 0.32f), segments: 20);
-            pen.In(Pink).Bump(new(1.47f * side, 1.75f, 0.04f), new(0.38f, 0.5f, 0.16f), segments: 16);
-            pen.Along(new(0.78f * side, 0.8f, 0.8f), new(-0.12f * side, -0.12f, 1)).Eye(0.88f, pupil: 55);
+            pen.In(Hide).Egg(new(2 * side, 1.3f, -0.2f), new(0.66f, 0.76f, 0.34f), segments: 22);
+            pen.In(Pink).Bump(new(2.02f * side, 1.3f, 0.02f), new(0.42f, 0.5f, 0.18f), segments: 20);
+            pen.Along(new(1.02f * side, 0.3f, 0.95f), new(-0.62f * side, 0.72f, 1)).Eye(0.84f, pupil: 58, segments: 30);
         }
+        var snout = pen.At(0, -1.05f, 0.8f);
+        snout.In(Cream).Egg(default, Snout, segments: 30);
+        snout.OnBothSides(static side =>
+        {
+            side.In(Ink).OnFront(Snout, 0.65f, 0.45f).Dome(default, 0.13f, squash: 0.4f, segments: 16);
+            side.In(Pink).OnFront(Snout, 1.25f, -0.15f).Dome(default, 0.3f, squash: 0.3f, segments: 20);
+        });
+        snout.Laugh(Snout, half: 0.75f, height: -0.22f, deep: 0.5f);
+        snout.In(Tongue).Bolster(16, (Snout.Front(0.1f, -0.5f), 0.24f), (Snout.Front(0.3f, -0.35f) + new Vector3(0, 0, 0.45f), 0.3f), (Snout.Front(0.75f, 0.2f) + new Vector3(0, 0, 0.5f), 0.3f));
+        pen.In(Ivory).Bolster(18, (new(0, -0.5f, 1.55f), 0.46f), (new(0, 0.6f, 1.6f), 0.3f), (new(0, 2, 1.35f), 0.25f), (new(0, 2.85f, 1.5f), 0.22f), (new(0, 3.75f, 2.2f), 0.12f));
+        pen.At(new(0, 2.85f, 1.5f), turn: new(46, 0, 0)).Doughnut(radius: 1.02f, thick: 0.56f);
     }
 }
