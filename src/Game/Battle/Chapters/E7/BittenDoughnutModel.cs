@@ -8,6 +8,9 @@ sealed class BittenDoughnutModel : Model
     /// <summary>From its middle to the end of its dough and of its icing, and to the hole, in metres.</summary>
     const float Large = 3.9f, Iced = 3.5f, Hole = 0.95f;
 
+    /// <summary>How many times as large as that it lies there.</summary>
+    const float Scale = 1.7f;
+
     static readonly Color Icing = Color.Hex(0xFF8CC0), Light = Color.Hex(0xFFB4D8), Shade = Color.Hex(0xF26CA8);
     static readonly Paint Dough = new(0xF0B25C, 0, glow: 0.1f), Crust = new(0xC07A34, 0), Crumb = new(0xFFE2A4, 0, glow: 0.15f), Depth = new(0x1690A4, 0), Ink = new(0x4A1E3C, 0), White = new(0xFFFFFF, 0, glow: 0.3f), Cheek = new(0xFF5A92, 0);
     static readonly Paint[] Sprinkles = [White, new(0xFFE03A, 0, glow: 0.15f), new(0x35C8DC, 0, glow: 0.15f)];
@@ -20,6 +23,7 @@ sealed class BittenDoughnutModel : Model
 
     protected override void Draw(Pen pen)
     {
+        pen = pen.At(default, scale: Scale);
         pen.At(0.12f, 0.015f, -0.28f).In(Depth).Patch(static angle => Bitten(angle, Large, 1), square: Large, around: 90);
         pen.At(0, 0.025f, 0).In(Crust).Patch(static angle => Bitten(angle, Large, 1), square: Large, around: 90);
         pen.At(0, 0.035f, 0).In(Dough).Patch(static angle => Bitten(angle, Large - 0.1f, 1), square: Large, around: 90);

@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>A doughnut is stuck on the horn of this one: it squints up at it, and can't reach it with its tongue. It leans back, for one looks down on it.</summary>
+/// <summary>A doughnut is stuck on the greater horn of this one: it squints up at it, and is glad. It leans back, for one looks down on it.</summary>
 sealed class RhinoModel : Model
 {
     /// <summary>In metres.</summary>
@@ -11,7 +11,7 @@ sealed class RhinoModel : Model
     const float Lean = 44;
 
     static readonly Paint Hide = new(0x9C86F2, 0.1f, glow: 0.1f), Cream = new(0xFFF0D2, 0.1f, glow: 0.42f), Ivory = new(0xFFD45E, 0.35f, glow: 0.2f), Pink = new(0xFF8FAE, 0.1f, glow: 0.1f),
-        Ink = new(0x2C2440, 0.4f), Tongue = new(0xFF4F6E, 0.3f, glow: 0.2f), Cloth = new(0xFFFFFF, 0.05f, glow: 0.25f), Dots = new(0xFF4F8B, 0.05f, glow: 0.1f);
+        Ink = new(0x2C2440, 0.4f), Cloth = new(0xFFFFFF, 0.05f, glow: 0.25f), Dots = new(0xFF4F8B, 0.05f, glow: 0.1f);
 
     /// <summary>Metres from the middle of its body, its head and its snout to their sides, tops and fronts.</summary>
     static readonly Vector3 Body = new(2.2f, 2, 1.65f), Skull = new(2.1f, 1.75f, 1.5f), Snout = new(1.65f, 1.1f, 1.25f);
@@ -61,7 +61,7 @@ sealed class RhinoModel : Model
         DrawHead(pen.At(new(0, 4.85f, 0), turn: new(0, -14, 8), scale: 1.15f));
     }
 
-    /// <summary>It looks along z. Its horn is long: there is room for its eyes on both sides, and for a doughnut above them.</summary>
+    /// <summary>It looks along z. One horn is on its snout, and the greater one above its eyes.</summary>
     static void DrawHead(Pen pen)
     {
         pen.In(Hide).Egg(default, Skull, segments: 34);
@@ -78,9 +78,9 @@ sealed class RhinoModel : Model
             side.In(Ink).OnFront(Snout, 0.65f, 0.45f).Dome(default, 0.13f, squash: 0.4f, segments: 16);
             side.In(Pink).OnFront(Snout, 1.25f, -0.15f).Dome(default, 0.3f, squash: 0.3f, segments: 20);
         });
-        snout.Laugh(Snout, half: 0.75f, height: -0.22f, deep: 0.5f);
-        snout.In(Tongue).Bolster(16, (Snout.Front(0.1f, -0.5f), 0.24f), (Snout.Front(0.3f, -0.35f) + new Vector3(0, 0, 0.45f), 0.3f), (Snout.Front(0.75f, 0.2f) + new Vector3(0, 0, 0.5f), 0.3f));
-        pen.In(Ivory).Bolster(18, (new(0, -0.5f, 1.55f), 0.46f), (new(0, 0.6f, 1.6f), 0.3f), (new(0, 2, 1.35f), 0.25f), (new(0, 2.85f, 1.5f), 0.22f), (new(0, 3.75f, 2.2f), 0.12f));
-        pen.At(new(0, 2.85f, 1.5f), turn: new(46, 0, 0)).Doughnut(radius: 1.02f, thick: 0.56f);
+        snout.Laugh(Snout, half: 0.85f, height: -0.12f, deep: 0.62f);
+        snout.In(Ivory).Bolster(16, (Snout.Front(0, 0.75f), 0.4f), (Snout.Front(0, 0.95f) + new Vector3(0, 0.45f, 0.35f), 0.16f));
+        pen.In(Ivory).Bolster(18, (new(0, 1.3f, 0.5f), 0.5f), (new(0, 2.6f, 0.7f), 0.34f), (new(0, 3.7f, 1), 0.14f));
+        pen.At(new(0, 2.25f, 0.6f), turn: new(30, 0, 0)).Doughnut(radius: 1.15f, thick: 0.62f);
     }
 }
