@@ -43,7 +43,7 @@ sealed class MoatMonsterModel : Model
         DrawTreat(pen);
         var neck = pen.Piece(Neck, at: new(-0.9f, 2.9f, -1));
         DrawHead(neck.At(default, scale: Size).At(new(0, 1, 0.5f), turn: new(-LookUp, -Aside, 0)));
-        DrawFlame(neck.Piece(Flame, at: Size * new Vector3(-0.75f, 1.75f, 2.4f)).At(default, scale: Size));
+        DrawFlame(neck.Piece(Flame, at: Size * new Vector3(-1.5f, 1.6f, 2.4f)).At(default, scale: 0.82f * Size));
     }
 
     /// <summary>White and pink by turns.</summary>
