@@ -21,7 +21,7 @@ partial class GreatJackModel
             pen.In(felt).Bolster(16, (new(side * 0.22f, -0.55f, 0), 0.6f), (new(side * 0.2f, 0.1f, 0), 0.45f));
             pen.In(felt).Bolster(14, (new(side * 0.5f, -0.2f, 0.1f), 0.26f), (new(side * 1.5f, -0.05f, 0.3f), 0.27f), (hand - new Vector3(0, 0.35f, 0.02f), 0.24f));
             pen.In(Bell).Hoop(hand - new Vector3(0, 0.3f, 0), Vector3.UnitY, 0.26f, 0.09f, segments: 18);
-            pen.In(White).Ball(hand, 0.42f, segments: 30);
+            pen.In(White).Ball(hand, 0.42f, segments: 20);
             pen.In(White).Bolster(10, (hand + new Vector3(-side * 0.25f, 0.1f, 0.15f), 0.15f), (hand + new Vector3(-side * 0.45f, 0.32f, 0.2f), 0.13f));
         }
         DrawRuff(pen.At(0, 0.02f, 0), Bell, 1.75f);
@@ -66,21 +66,21 @@ partial class GreatJackModel
     /// <summary>He laughs, with his cap on.</summary>
     static void DrawHead(Pen pen)
     {
-        pen.At(Middle).At(Matrix4x4.CreateScale(Skull)).In(Skin).Ball(default, 1, segments: 44);
+        pen.At(Middle).At(Matrix4x4.CreateScale(Skull)).In(Skin).Ball(default, 1, segments: 34);
         DrawSmile(pen);
-        pen.In(Nose).Ball(OnFace(0, 0.08f) + new Vector3(0, 0, 0.14f), 0.29f, segments: 36);
+        pen.In(Nose).Ball(OnFace(0, 0.08f) + new Vector3(0, 0, 0.14f), 0.29f, segments: 22);
         foreach (var (side, felt) in new[] { (-1, Purple), (1, Green) })
         {
             var eye = pen.At(OnFace(side * 0.42f, 0.42f));
-            eye.In(White).At(Matrix4x4.CreateScale(0.34f, 0.42f, 0.24f)).Ball(default, 1, segments: 40);
-            eye.In(Dark).At(-0.05f, -0.03f, 0.16f).At(Matrix4x4.CreateScale(0.22f, 0.29f, 0.12f)).Ball(default, 1, segments: 36);
-            eye.In(White).Ball(new(0.03f, 0.09f, 0.25f), 0.085f, segments: 14);
+            eye.In(White).At(Matrix4x4.CreateScale(0.34f, 0.42f, 0.24f)).Ball(default, 1, segments: 26);
+            eye.In(Dark).At(-0.1f, -0.01f, 0.15f).At(Matrix4x4.CreateScale(0.22f, 0.29f, 0.12f)).Ball(default, 1, segments: 24);
+            eye.In(White).Ball(new(-0.03f, 0.1f, 0.25f), 0.085f, segments: 10);
             pen.In(Cheek).At(OnFace(side * 0.84f, -0.12f)).At(Matrix4x4.CreateScale(0.24f, 0.2f, 0.16f)).Ball(default, 1, segments: 18);
             pen.In(Skin).Ball(Middle + new Vector3(side * 1.24f, 0, 0), 0.28f, segments: 16);
-            pen.In(felt).Bolster(30, (new(side * 0.36f, 2, -0.15f), 0.88f), (new(side * 0.95f, 2.75f, -0.1f), 0.62f), (new(side * 1.7f, 2.75f, 0), 0.36f), (new(side * 2.1f, 2.25f, 0.1f), 0.14f));
-            pen.In(Bell).Ball(new(side * 2.15f, 2.05f, 0.12f), 0.27f, segments: 28);
+            pen.In(felt).Bolster(22, (new(side * 0.36f, 2, -0.15f), 0.88f), (new(side * 0.95f, 2.75f, -0.1f), 0.62f), (new(side * 1.7f, 2.75f, 0), 0.36f), (new(side * 2.1f, 2.25f, 0.1f), 0.14f));
+            pen.In(Bell).Ball(new(side * 2.15f, 2.05f, 0.12f), 0.27f, segments: 18);
         }
-        pen.At(Middle + new Vector3(0, 0.72f, -0.1f)).At(Matrix4x4.CreateScale(1.16f, 1, 1)).In(Bell).Hoop(default, new(0, 1, -0.16f), 1.04f, 0.16f, segments: 60);
+        pen.At(Middle + new Vector3(0, 0.72f, -0.1f)).At(Matrix4x4.CreateScale(1.16f, 1, 1)).In(Bell).Hoop(default, new(0, 1, -0.16f), 1.04f, 0.16f, segments: 44);
     }
 
     /// <summary>He laughs, so that one sees his upper teeth.</summary>

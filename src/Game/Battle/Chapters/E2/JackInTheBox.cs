@@ -46,14 +46,13 @@ public sealed class JackInTheBox : LevelScene
         S.*....+.....TS
         S......D......S
         S.....ojo.....S
-        S..........u..S
-        S...J..@......S
+        S.............S
+        S...J..@..C...S
         ST...........#S
         ...............
         """)
     {
-        Marks = "u",
-        Theme = Nursery.Theme("", ('u', static pen => RugPrints.Sun(pen.At(-1.8f, 0, -0.5f), 4.5f))) with { Foreground = -1 },
+        Theme = Nursery.Theme("", ('@', RugPrints.Diamond)) with { Foreground = -1 },
         Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On", ['l'] = "Props/LostBlock" },
     };
 
@@ -70,6 +69,7 @@ public sealed class JackInTheBox : LevelScene
         ['k'] = Guest("left"),
         ['+'] = Checkpoint(yaw: 0, width: 39),
         ['J'] = Prop("Props/TankThrower", yaw: 0, static jack => (jack.LocalPosition, jack.LocalScale) = (new(2.05f, 0, 0.1f), new(1))),
+        ['C'] = Prop("Props/TankCatcher", yaw: 0, static bear => bear.LocalPosition = new(-0.8f, 0, 1.2f)),
         ['?'] = Cube(),
     };
 

@@ -9,7 +9,7 @@ static class RugPrints
     public const float Layer = 0.0025f;
 
     static readonly Paint Cream = new(0xEBDDBD, 0), Yellow = new(0xE8B950, 0), Gold = new(0xD69A3C, 0), Ink = new(0x7A5234, 0),
-        Paper = new(0xFFFFFF, 0), Shade = new(0xD3C29C, 0), Ray = new(0xFF8418, 0, glow: 0.1f), Disc = new(0xFFD21E, 0, glow: 0.1f), Pink = new(0xFF7A6A, 0), Dark = new(0x5A2418, 0), Throat = new(0xA02A30, 0), Water = new(0x6FB9DC, 0), Shine = new(0x8CCDEA, 0);
+        Paper = new(0xFFFFFF, 0), Shade = new(0xD3C29C, 0), Mown = new(0x86D35A, 0, glow: 0.05f), Lawn = new(0x63B84C, 0, glow: 0.05f), Clay = new(0xF6B868, 0, glow: 0.05f), Water = new(0x6FB9DC, 0), Shine = new(0x8CCDEA, 0);
 
     /// <summary>What a cloud is made of, from its middle: five large heaps, and four small ones below them.</summary>
     static readonly (float X, float Z, float Radius)[] Puffs =
@@ -18,15 +18,19 @@ static class RugPrints
     /// <summary>Its rim, its shade and its light: how much larger each heap is there, and how far it has moved up.</summary>
     static readonly (float More, float Up, Paint Paint)[] Fleece = [(0.5f, 0, new(0x4FB2F2, 0, glow: 0.15f)), (0, 0, new(0x9CD8FF, 0, glow: 0.2f)), (-0.5f, 0.35f, new(0xFFFFFF, 0, glow: 0.3f))];
 
-    /// <summary>It laughs at whoever comes to play.</summary>
-    public static void Sun(Pen pen, float radius)
+    /// <summary>A field for baseball on a mown lawn: one plays from the road, between two who throw and catch.</summary>
+    public static void Diamond(Pen pen)
     {
-        const int Rays = 14;
-        pen.In(Ray).Patch(way => radius * ((int)MathF.Round(way / MathF.Tau * 2 * Rays) % 2 == 0 ? 1 : 0.7f), around: 2 * Rays);
-        pen = pen.At(0, Layer, 0);
-        pen.In(Paper).Spot(radius * 0.7f);
-        pen.At(0, Layer, 0).In(Disc).Spot(radius * 0.64f);
-        Face(pen.At(0, 2 * Layer, 0), radius * 0.64f);
+        const float Stripe = 3, Deep = 12, Aside = 7.6f, Along = 6.5f, Mound = 4.8f, Chalk = 0.28f, Path = 1.3f;
+        for (var stripe = -6; stripe <= 6; stripe++)
+            pen.At(stripe * Stripe, 0, 1.5f).In(stripe % 2 == 0 ? Mown : Lawn).Sheet(Stripe, Deep, 1.5f);
+        foreach (var (layer, (paint, more)) in new[] { (Paper, Chalk), (Clay, 0) }.Index())
+            foreach (var side in new[] { -1, 1 })
+            {
+                var half = pen.At(0, (layer + 1) * Layer, 0.4f).In(paint);
+                half.At(side * Aside, 0, 0).Round(Mound + more);
+                half.Ribbon(at => new(side * Aside * (1 - at), Along * at), 0, 1, Path + 2 * more, steps: 24);
+            }
     }
 
     /// <summary>Large enough for a tank, and for a plane above it.</summary>
@@ -84,20 +88,6 @@ static class RugPrints
         pen.At(0, 2 * Layer, 0).In(Shine).Patch(way => Rim(way) * 0.72f);
 
         float Rim(float way) => radius * (1 + 0.09f * MathF.Sin(3 * way + 1) + 0.07f * MathF.Sin(5 * way));
-    }
-
-    static void Face(Pen pen, float radius)
-    {
-        foreach (var side in new[] { -1, 1 })
-        {
-            var eye = pen.At(side * radius * 0.33f, 0, radius * 0.24f);
-            eye.In(Dark).Patch(way => radius * (0.17f + 0.07f * MathF.Abs(MathF.Sin(way))));
-            eye.At(radius * 0.05f, Layer, radius * 0.08f).In(Paper).Spot(radius * 0.07f);
-            pen.At(side * radius * 0.66f, 0, -radius * 0.12f).In(Pink).Spot(radius * 0.15f);
-        }
-        var mouth = pen.At(new(0, 0, -radius * 0.14f), turn: new(0, 180, 0));
-        mouth.In(Throat).Patch(_ => radius * 0.42f, share: 0.5f);
-        mouth.At(0, Layer, radius * 0.27f).In(Pink).Patch(way => radius * (0.2f - 0.08f * MathF.Abs(MathF.Sin(way))));
     }
 
     static void Spot(this Pen pen, float radius) => pen.Patch(_ => radius);
