@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Pyramid;
 
-/// <summary>Building blocks on a kitchen table: the wall dark, the first layer like lavender, the second pink, each with a light rim and planks that lead up. What bars the way has a picture. On the wall stand cocoa and biscuits.</summary>
+/// <summary>Building blocks on a kitchen table: the wall dark, the first layer like lavender, the second pink, each with a light rim and planks that lead up. On the wall stand cocoa and biscuits.</summary>
 sealed class PyramidModel(BattleMap map) : ToyGround(map)
 {
     static readonly Color Walnut = Color.Hex(0x8E5A3C);
@@ -12,13 +12,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
 
     static readonly Paint Cream = new(0xFBF0D6, 0.05f);
 
-    /// <summary>Of each way up, from its foot on.</summary>
-    static readonly Paint[] Planks = [new(0xEAA856, 0.05f), new(0xF4BA70, 0.05f), new(0xE7A250, 0.05f), new(0xF1B468, 0.05f)];
-
-    /// <summary>On the planks that lead up to each layer.</summary>
-    static readonly Paint[] Arrows = [new(0x5A28C8, 0), new(0xD81E78, 0)];
-
-    static readonly Paint[] Checks = [new(0x9FE0DA, 0), new(0x66C8CA, 0), new(0x38AEB8, 0)];
+    static readonly Paint[] Checks = [new(0x74D0CE, 0), new(0x62C6C8, 0), new(0x52BCC0, 0)];
     static readonly Paint Glaze = new(0x22B0A6, 0.4f), Drink = new(0x6B3A20, 0.4f), Marshmallow = new(0xFFFFFF, 0.05f);
     static readonly uint[] Paints = [0xF0C03C, 0x4FA37A, 0x9A6CB4];
 
@@ -33,12 +27,8 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     {
         if (thing.Stuff == Stuff.Grass)
             DrawLayer(pen, thing.Size);
-        else if (thing.IsEdge)
-            DrawWall(pen, thing);
-        else if (thing.Place.Y < 0.5f)
-            PictureBlocks.DrawSun(pen, thing.Size);
         else
-            PictureBlocks.DrawButterfly(pen, thing.Size);
+            DrawWall(pen, thing);
     }
 
     /// <summary>What is below lies within the layer below.</summary>
@@ -73,11 +63,12 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         var layer = pen.Place.Y < Block ? 0 : 1;
         pen.In(new Paint(Layers[layer] * 0.8f, 0.08f)).Slab(0, (Half, 0, -Half), (Half, 0, Half), (Half, Block, Half));
         var way = pen.At(new(0, Block / 2, 0), turn: new(-float.RadiansToDegrees(MathF.Atan2(Block, Cell)), 0, 0));
+        const int Planks = 4;
         const float Lap = 0.1f; // over the rounded edge of the block above
         var length = MathF.Sqrt(Cell * Cell + Block * Block) + Lap;
-        for (var i = 0; i < Planks.Length; i++)
-            way.At(0, 0.02f, Lap / 2 + ((i + 0.5f) / Planks.Length - 0.5f) * length).In(Planks[i]).Sheet(Cell, length / Planks.Length, 1.5f);
-        var arrow = way.In(Arrows[layer]);
+        for (var i = 0; i < Planks; i++)
+            way.At(0, 0.02f, Lap / 2 + ((i + 0.5f) / Planks - 0.5f) * length).In(new Paint(Layers[layer] * (i % 2 == 0 ? 1.04f : 1.16f), 0.05f)).Sheet(Cell, length / Planks, 1.5f);
+        var arrow = way.In(Cream);
         if (GoesOn(Cell))
             arrow.At(new(Half, 0.05f, 0), turn: new(90, 0, 0)).Line(0.7f, new(-1.2f, -0.55f), new(0, 0.55f), new(1.2f, -0.55f));
         else if (!GoesOn(-Cell))
@@ -97,12 +88,12 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         pen.At(0, Under - 0.3f, 0).Boards(Map.Theme.Table);
         var prints = pen.Piece("prints", baking: Baking with { Darkens = false });
         DrawJoints(prints.At(0, Block + 0.012f, 0), 8, 8, Layers[0]);
-        DrawJoints(prints.At(0, 2 * Block + 0.012f, 0), 4, 2, Layers[1]);
+        DrawJoints(prints.At(0, 2 * Block + 0.012f, 0), 2, 2, Layers[1]);
         DrawRim(prints.At(0, Block + 0.02f, 0), 8 * Cell, 8 * Cell);
-        DrawRim(prints.At(0, 2 * Block + 0.02f, 0), 4 * Cell, 2 * Cell);
+        DrawRim(prints.At(0, 2 * Block + 0.02f, 0), 2 * Cell, 2 * Cell);
         DrawDaisy(prints.At(0, 2 * Block + 0.02f, 0));
         foreach (var side in ForBothTeams(prints))
-            SaladLeaf.Draw(side.At(new(9.6f, Block + 0.03f, -8.7f), turn: new(0, -90, 0)));
+            RaceTrack.Draw(side.At(2.2f, Block + 0.03f, -8.2f));
         foreach (var side in ForBothTeams(pen))
         {
             DrawBiscuits(side.At(new(3.2f - Map.Size.X / 2, Block, 17), turn: new(0, 290, 0), scale: 0.66f));
