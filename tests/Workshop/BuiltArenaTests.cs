@@ -211,6 +211,32 @@ public sealed class BuiltArenaTests
         Assert.That((player.hp, friend.hp, enemy.hp, player.Score), Is.EqualTo((1, friend.maxHp, 0, 1)));
     }
 
+    /// <summary>It would go right through its walls otherwise.</summary>
+    [GameTest]
+    public void The_house_opposite_a_great_ball_lies_flat_as_long_as_that_swings_over_it()
+    {
+        using var battle = ArenaBattle.Empty("Game_OL_15");
+        battle.Begin();
+        var (crew, ball, house) = (Scene.Find<WreckingCrew>()!, Scene.FindAll<GreatBallPlace>().MinBy(static ball => ball.Object.Position.Z)!, Scene.FindNamed("house")!);
+        var (player, near) = (ArenaBattle.Put(Teams[0][0], team: 1), new List<float>());
+        battle.Frames(8 * Second);
+        for (var shot = 0; shot < GreatBallPlace.Shells; shot++)
+        {
+            Disturb(ball, player, Vector3.UnitX);
+            battle.Frames(15);
+        }
+        battle.Until(() => crew.Swing.IsOn);
+        Assert.That(house.LocalScale.Y, Is.EqualTo(1));
+        while (crew.Swing.IsOn)
+        {
+            battle.Frames(1);
+            if (Vector3.Distance(crew.Swing.At(crew.Swing.Age) with { Y = 0 }, house.Position with { Y = 0 }) < GreatBall.Radius + 2)
+                near.Add(house.LocalScale.Y);
+        }
+        battle.Frames(Second);
+        Assert.That((near.Count > 0, near.DefaultIfEmpty(1).Max() < 0.3f, house.LocalScale.Y), Is.EqualTo((true, true, 1f)), string.Join(", ", near));
+    }
+
     /// <summary>One lies on each team's side. Whatever the players do, neither wakes more often.</summary>
     [GameTest]
     public void Disturbed_balls_wake_by_turns()

@@ -18,6 +18,6 @@ static class Eyes
         if (iris is { } paint)
             pen.In(paint).Dome(default, 1.02f, latitude: 32, segments: around);
         pen.In(Dark).Dome(default, 1.04f, latitude: pupil, segments: around);
-        pen.In(White).Ball(new(-0.21f, 1, 0.26f), 0.18f, segments: radius > 1 ? 20 : 12);
+        pen.In(White).Ball(new(-0.21f, 1, 0.26f), 0.18f, segments: around > 40 ? 20 : 12);
     }
 }

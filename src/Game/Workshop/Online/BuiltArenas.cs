@@ -26,8 +26,10 @@ sealed class Demolition : BuiltArena
 
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
     [
-        Landmark.Place("Arenas/GreatBall", bound, 4.1f, 2.5f, turn: 168),
-        Landmark.Place("Arenas/GreatBall", bound, bound.x - 5.1f, bound.z - 3.5f, turn: -12),
+        Landmark.Place("Arenas/GreatBall", bound, 4.1f, 2.5f, turn: 160),
+        Landmark.Place("Arenas/GreatBall", bound, bound.x - 5.1f, bound.z - 3.5f, turn: -20),
+        Landmark.Place("Arenas/TimidHouse", bound, 10.4f, 1.2f),
+        Landmark.Place("Arenas/TimidHouse", bound, bound.x - 11.4f, bound.z - 2.2f, turn: 180),
         Landmark.Place("Arenas/WreckingBall", bound, 13.6f, 1.6f, turn: 200),
         Landmark.Place("Arenas/WreckingBall", bound, bound.x - 14.6f, bound.z - 2.6f, turn: 20),
         Landmark.Place("Arenas/HazardLine", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),

@@ -17,7 +17,7 @@ sealed class GreatBall : Template
     protected override SceneObject Build(string name)
     {
         var look = Model.Of<WreckingBallModel>().Stand();
-        (look.LocalScale, look.LocalPosition, look.LocalRotation) = (new(Radius / WreckingBallModel.Radius), new(0, Middle, 0), Space.Turn(-8, 0));
+        (look.LocalScale, look.LocalPosition, look.LocalRotation) = (new(Radius / WreckingBallModel.Radius), new(0, Middle, 0), Space.Turn(-12, 0));
         return new(name)
         {
             new Obstacle { Size = new(Breadth, Solid, Breadth) }.As(out var body),
