@@ -13,7 +13,7 @@ public sealed class PaintShopTests
 
     static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
     static NetTankBody Castle => Foes.Alive.First(static foe => foe.tankType == TankType.E100);
-    static Vector3 Tray => Scene.Find<PaintTray>()!.Object.Position;
+    static Vector3 Pool => Scene.Find<PaintPool>()!.Object.Position;
 
     static void Enter()
     {
@@ -24,7 +24,7 @@ public sealed class PaintShopTests
 
     static void HitWithPaint(NetTankBody foe)
     {
-        Player.Object.Position = Tray;
+        Player.Object.Position = Pool;
         Frames(5);
         foe.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = 1 }, Player.Object);
         Frames(5);
@@ -69,6 +69,6 @@ public sealed class PaintShopTests
         var foes = Foes.Alive.ToArray();
         var red = foes.Where(static foe => foe.Object.Find<Turncoat>() == null).ToArray();
         Scene.Find<TestPlayer>()!.Spares = foe => red.Length > 0 && foe.Object.Find<Turncoat>() != null;
-        return red.Length > 1 && tank.Object.Find<WetPaint>() is not { Left: > 0 } && Tricks.Drive(tank, Tray);
+        return red.Length > 1 && tank.Object.Find<WetPaint>() is not { Left: > 0 } && Tricks.Drive(tank, Pool);
     }
 }

@@ -3,7 +3,7 @@ using Game.Battlefield.Scenery;
 namespace Game.Battle.Chapters.E5;
 
 /// <summary>
-/// Who drives through a tray of blue paint has some of it on his next shells. Whom they hit fights for him until that has run off: best the castle, behind which the cube hangs.
+/// Who drives through the wet mouth of a portrait has some blue paint on his next shells. Whom they hit fights for him until that has run off: best the castle, behind which the cube hangs.
 /// </summary>
 [Resource("Game_SA_E5_2")]
 public sealed class PaintShop : BenchLevel
@@ -17,9 +17,9 @@ public sealed class PaintShop : BenchLevel
         BB..BB.....BB...BB
         BB..............BB
         BB..............BB
-        BB.....BB.....b.BB
+        BB.....BB......bBB
         BB..............BB
-        BB..........BB..BB
+        BB............BBBB
         BB..............BB
         BB..............BB
         BB..............BB
@@ -53,14 +53,8 @@ public sealed class PaintShop : BenchLevel
         ['@'] = Player(yaw: 0),
         ['K'] = Enemy(TankType.E100, BTAILevel.Chasing, yaw: 180, hp: 5400, damage: 160),
         ['E'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 120),
-        ['p'] = Prop(PaintTray.Build),
+        ['p'] = Prop(static () => PaintPool.Build(at: new(1.5f, 0, 0))),
         ['a'] = Prop("Props/PainterPanda", yaw: 0, static panda => panda.LocalPosition = new(3.4f, 0, 0.6f)),
         ['?'] = Cube(),
     };
-
-    protected override void Furnish(SceneObject scene)
-    {
-        base.Furnish(scene);
-        scene.Add(new SceneObject("painted heart", at: Middle('@') + new Vector3(0, 0, 5.2f)) { Model.Of<PaintedHeartModel>().Stand() });
-    }
 }

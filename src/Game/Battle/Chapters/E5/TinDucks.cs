@@ -3,10 +3,10 @@ using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>Three red ducks walk past a tray of paint. The first falls in, comes out blue, and chases the others away: so one has seen what paint does.</summary>
+/// <summary>Three red ducks walk past a pool of paint. The first falls in, comes out blue, and chases the others away: so one has seen what paint does.</summary>
 sealed class TinDucks : Component
 {
-    /// <summary>Metres from one to the next, and from the tray to where they come from and run to.</summary>
+    /// <summary>Metres from one to the next, and from the pool to where they come from and run to.</summary>
     const float Gap = 1.7f, Near = 3.6f, Far = 13;
 
     /// <summary>Metres per second.</summary>
@@ -24,7 +24,7 @@ sealed class TinDucks : Component
         for (var i = 0; i < ducks.Length; i++)
             ducks[i].Go(to: i == 0 ? 0 : Gap * i + 0.7f, Walk);
         yield return Wait.Until(() => ducks[0].IsThere);
-        Object.Get<PaintTray>().Splash();
+        Object.Get<PaintPool>().Splash();
         ducks[0].Object.FindBelow<ModelView>()!.TeamColor = TeamColors.Own;
         yield return Wait.Seconds(Bath);
         ducks[0].Go(to: 0.3f, Walk);

@@ -47,7 +47,7 @@ sealed class Turncoat : VComponent
         var friends = Foes.Alive.Where(friend => friend != tank && friend.teamID == Red && Vector3.Distance(friend.Object.Position, Object.Position) < Sight).ToArray();
         foreach (var friend in friends)
             Disbelief.Strike(friend, Wet);
-        Change(PaintTray.Blue);
+        Change(PaintPool.Blue);
         var mind = Object.Get<BTTankController>();
         (wasRestless, mind.IsRestless) = (mind.IsRestless, true); // he looks for them
         if (friends.MinBy(friend => Vector3.Distance(friend.Object.Position, Object.Position)) is { } nearest)

@@ -4,8 +4,8 @@ using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>A tray of the player's own blue. When he drives through it, he has <see cref="WetPaint"/>. It knows whom that hits.</summary>
-sealed class PaintTray : VComponent
+/// <summary>Deep paint in the player's own blue: the mouth of a portrait on the floor. When he drives through it, he has <see cref="WetPaint"/>. It knows whom that hits.</summary>
+sealed class PaintPool : VComponent
 {
     /// <summary>A side that is neither theirs nor nobody's.</summary>
     public const int Blue = 3;
@@ -17,10 +17,10 @@ sealed class PaintTray : VComponent
     SceneObject paint = null!;
     bool isIn;
 
-    public static SceneObject Build() => new("tray")
+    public static SceneObject Build(Vector3 at) => new("paint pool", at)
     {
-        Model.Of<PaintTrayModel>().Stand(),
-        new PaintTray(),
+        Model.Of<SelfPortraitModel>().Stand(),
+        new PaintPool(),
         new TinDucks(),
     };
 
