@@ -68,7 +68,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         var length = MathF.Sqrt(Cell * Cell + Block * Block) + Lap;
         for (var i = 0; i < Planks; i++)
             way.At(0, 0.02f, Lap / 2 + ((i + 0.5f) / Planks - 0.5f) * length).In(new Paint(Layers[layer] * (i % 2 == 0 ? 1.04f : 1.16f), 0.05f)).Sheet(Cell, length / Planks, 1.5f);
-        var arrow = way.In(Cream);
+        var arrow = way.In(new Paint(Layers[layer] * 1.5f, 0));
         if (GoesOn(Cell))
             arrow.At(new(Half, 0.05f, 0), turn: new(90, 0, 0)).Line(0.7f, new(-1.2f, -0.55f), new(0, 0.55f), new(1.2f, -0.55f));
         else if (!GoesOn(-Cell))

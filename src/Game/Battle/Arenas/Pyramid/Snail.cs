@@ -8,7 +8,7 @@ namespace Game.Battle.Arenas.Pyramid;
 sealed class Snail : Template
 {
     /// <summary>From the middle of its cell to its own, in metres: it leaves room for whoever begins before it.</summary>
-    static readonly Vector3 Aside = new(-0.8f, 0, 1.3f);
+    static readonly Vector3 Aside = new(-1.2f, 0, 1.3f);
 
     protected override SceneObject Build(string name) => new(name)
     {
