@@ -1,6 +1,6 @@
 namespace Game.Battle.Arenas.Workbench;
 
-/// <summary>Somebody has chalked a court on it, and set up hoops. The screws that lie about roll in circles.</summary>
+/// <summary>Somebody has chalked a court on it, and set up hoops. Each team begins on a sunflower, the food of what drives the tin robot. The screws that lie about roll in circles.</summary>
 [Resource("Game_OL_10")]
 public sealed class Workbench : ArenaScene
 {
@@ -20,8 +20,8 @@ public sealed class Workbench : ArenaScene
         ........................
         ...........i.?.......a..
         ........i...............
-        .................r..a...
-        ..............x.........
+        ................r..a....
+        ............x...........
         .......i...i+........a..
         ...........&............
         """)
@@ -49,7 +49,7 @@ public sealed class Workbench : ArenaScene
 
     protected override void Decorate(SceneObject scene)
     {
-        foreach (var side in new[] { 1, -1 })
-            scene.Add(new SceneObject("rug", at: side * new Vector3(-15.7f, 0, -10.4f)) { Model.Of<CogRugModel>().Stand() });
+        foreach (var turn in new[] { 0, 180 })
+            scene.Add(new SceneObject("sunflower", at: Vector3.Transform(new(-22.3f, 0, -10.5f), Space.Turn(0, turn)), turn: new(0, turn, 0)) { Model.Of<SunflowerMatModel>().Stand() });
     }
 }

@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Workbench;
 
-/// <summary>A cutting mat with a court on it, rulers round it, and spirit levels, offcuts, pencils and tins upon it. On the rulers lie hammers.</summary>
+/// <summary>A cutting mat with a court on it, rulers round it, and spirit levels, offcuts, pencils and tins upon it. On the rulers lie sunflower seeds.</summary>
 class WorkbenchModel(BattleMap map) : ToyGround(map)
 {
     protected static readonly Color Beech = Color.Hex(0xC99A6A), Pine = Color.Hex(0xE2C08A), Walnut = Color.Hex(0x8E6244);
@@ -45,13 +45,14 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
         pen.At(0, -24, 0).Boards(Map.Theme.Table);
         DrawCourt(pen);
         foreach (var side in ForBothTeams(pen))
-            DrawHammer(side.At(new(4 - Map.Size.X / 2, Block, -11.5f), turn: new(0, -6, 0), scale: 0.5f));
+            foreach (var (x, z, turn) in new[] { (3.9f, -6.8f, 70), (3.6f, -10.4f, 20), (4.1f, -14, 55) })
+                side.At(new(x - Map.Size.X / 2, Block + 0.5f, z), turn: new(90, turn, 0), scale: 3).SunflowerSeed();
     }
 
-    /// <summary>A ring in the middle, a line between the halves, a key before each basket, and a corner for each team.</summary>
+    /// <summary>A ring in the middle, a line between the halves, and a key before each basket.</summary>
     void DrawCourt(Pen pen)
     {
-        const float Line = 0.2f, Middle = 5, Shot = 6.75f, Corner = 8;
+        const float Line = 0.2f, Middle = 5, Shot = 6.75f;
         pen.At(0, 0.01f, 0).In(Court).Round(Middle);
         Ring(pen.In(Chalk), Middle, share: 1);
         var field = Map.Size - new Vector2(14, 14);
@@ -61,10 +62,6 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
             half.In(Chalk).Box(0, 0.012f, field.Y / 2, field.X, 0.02f, Line, 0);
             half.In(Chalk).Box(field.X / 2, 0.012f, 0, Line, 0.02f, field.Y, 0);
             half.In(Chalk).Box(0, 0.012f, (field.Y / 2 + Middle) / 2, Line, 0.02f, field.Y / 2 - Middle, 0);
-            var corner = half.At(-field.X / 2, 0, -field.Y / 2);
-            corner.At(0, 0.01f, 0).In(Court).Round(Corner, share: 0.25f);
-            Ring(corner.In(Chalk), Corner, share: 0.25f);
-            corner.At(new(4.2f, 0.02f, 3.2f), turn: new(0, -18, 0)).In(Chalk).Star(2.3f, square: 3);
             var basket = half.At(new(2.5f * Cell - Map.Size.X / 2, 0, Cell / 2), turn: new(0, 90, 0));
             basket.At(0, 0.01f, 0).In(Court).Round(Shot, share: 0.5f);
             basket.At(0, 0.02f, 2.2f).In(Key).Sheet(4.4f, 4.4f);
@@ -157,23 +154,5 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
             pen.In(Steel).Taper(0.06f, 0.06f, 6, foot, head);
             pen.Along(head, head - foot).In(Steel).Lathe(10, (0.15f, 0), (0.18f, 0.05f), (0, 0.06f));
         }
-    }
-
-    /// <summary>It lies on its side, its head ahead and its face to the right.</summary>
-    static void DrawHammer(Pen pen)
-    {
-        const float Up = 1.2f;
-        pen.In(new Paint(Pine, 0.08f)).Taper(0.65f, 0.65f, 12, [.. Enumerable.Range(0, 9).Select(static i => new Vector3(0, Up, 2.8f - 0.7f * i))]); // with corners enough between head and grip to be lit there
-        pen.In(Grip).Bolster(12, (new(0, Up, -2), 0.75f), (new(0, Up, -4.5f), 1.05f), (new(0, Up, -10), 0.95f));
-        pen.In(Steel).Box(0, Up, 3.6f, 2.3f, 2, 2.4f, 0.25f);
-        pen.Along(new(1, Up, 3.6f), Vector3.UnitX).In(Steel).Lathe(24, (0.85f, 0), (0.85f, 1), (1.35f, 1.5f), (1.35f, 2.5f), (1.2f, 2.65f), (0, 2.65f));
-        foreach (var side in new[] { -0.55f, 0.55f }) // it looks at whoever begins there
-        {
-            pen.In(Chalk).Dome(new(side, Up + 0.95f, 3.95f), 0.52f, squash: 0.7f, segments: 20);
-            pen.In(Lead).Dome(new(side + 0.14f, Up + 1.15f, 3.95f), 0.28f, segments: 14);
-        }
-        pen.In(Lead).Tube(0.08f, [.. from i in Enumerable.Range(-3, 7) select new Vector3(0.17f * i, Up + 1.02f, 2.85f + 0.03f * i * i)]);
-        foreach (var claw in new[] { -0.55f, 0.55f }) // two of them, as one sees when it stands
-            pen.In(Steel).Taper(0.8f, 0.2f, 10, new(-0.9f, Up + 0.5f * claw, 3.6f), new(-2.6f, Up + 0.9f * claw, 3.5f), new(-4, Up + claw, 2.8f), new(-5, Up + claw, 1.6f));
     }
 }
