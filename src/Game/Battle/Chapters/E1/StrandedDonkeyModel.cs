@@ -6,7 +6,7 @@ namespace Game.Battle.Chapters.E1;
 sealed class StrandedDonkeyModel : Model
 {
     /// <summary>Degrees by which the cart leans back, and by which it lies aslant.</summary>
-    const float Lean = 42, Slant = 11;
+    const float Lean = 42, Slant = 13;
 
     static readonly Paint Felt = new(0x94AEF4, 0, glow: 0.2f), Cream = new(0xFFF3DC, 0, glow: 0.32f), Pink = new(0xFF9CB8, 0, glow: 0.2f), Mane = new(0x3A3478, 0, glow: 0.1f), Hoof = new(0x3A3478, 0.25f, glow: 0.1f), Tooth = new(0xFFFFFF, 0.3f, glow: 0.5f),
         Wood = new(0x16C2C4, 0.05f, glow: 0.16f), Inside = new(0x0A6A80, 0), Rim = new(0xFFC81C, 0.1f, glow: 0.3f), Petal = new(0xFFFFFF, 0, glow: 0.45f);
@@ -18,9 +18,10 @@ sealed class StrandedDonkeyModel : Model
     /// <summary>On its own pen the cart shows its side along z.</summary>
     protected override void Draw(Pen pen)
     {
-        var cart = pen.At(new(0, -0.35f, -0.6f), turn: new(0, 180, 0), scale: 1.05f).At(default, turn: new(-Lean, 0, -Slant));
+        var cart = pen.At(new(0, -0.35f, 0.6f), turn: new(0, 180, 0), scale: 1.05f).At(default, turn: new(-Lean, 0, -Slant));
         DrawCart(cart);
         DrawDonkey(cart.At(new(-0.1f, 1.3f, 0), turn: new(0, 0, Slant - 3)));
+        DrawWheel(pen.At(-2.6f, 0.3f, -2.2f), 1.25f); // the one that has come off
     }
 
     static void DrawCart(Pen pen)
@@ -33,10 +34,25 @@ sealed class StrandedDonkeyModel : Model
             pen.In(Rim).Box(0, High, side * Deep / 2, Long * Flare + Bar, Bar, Bar, 0.12f);
             pen.In(Rim).Box(side * Long * Flare / 2, High, 0, Bar, Bar, Deep, 0.12f);
         }
-        pen.At(new(-Axle, 0.25f, Deep / 2 + 0.3f), turn: new(90, 0, 0)).CartWheel(1.5f);
+        DrawWheel(pen.At(new(-Axle, 0.25f, Deep / 2 + 0.3f), turn: new(90, 0, 0)), 1.5f);
         pen.In(Inside).Disc(new(Axle, 0.65f, Deep / 2), Vector3.UnitZ, 0.46f, 0.05f, segments: 24);
         pen.In(Rim).Rod(new(Axle, 0.65f, Deep / 2), new(Axle, 0.65f, Deep / 2 + 0.7f), 0.22f, segments: 14);
         DrawDaisy(pen.At(new(0.4f, 1.05f, Deep / 2), scale: 1.15f));
+    }
+
+    /// <summary>It turns about y, and has few thick spokes.</summary>
+    static void DrawWheel(Pen pen, float radius)
+    {
+        const int Spokes = 6;
+        pen = pen.At(default, scale: radius);
+        pen.In(Rim).Hoop(default, Vector3.UnitY, 0.85f, 0.15f, segments: 40);
+        for (var spoke = 0; spoke < Spokes / 2; spoke++)
+        {
+            var (sine, cosine) = MathF.SinCos(MathF.Tau * spoke / Spokes);
+            var end = new Vector3(cosine, 0, sine) * 0.8f;
+            pen.In(Rim).Rod(end, -end, 0.1f);
+        }
+        pen.In(Wood).Disc(new(0, -0.16f, 0), Vector3.UnitY, 0.27f, 0.34f, segments: 24);
     }
 
     /// <summary>It looks along z.</summary>
@@ -52,9 +68,8 @@ sealed class StrandedDonkeyModel : Model
     {
         pen.In(Felt).Egg(new(0, 1.1f, 0), new(1.55f, 1.9f, 1.15f), segments: 28);
         pen.In(Cream).Bump(new(0, 1.1f, 0.35f), new(1, 1.5f, 0.92f), segments: 22);
-        DrawLeg(pen, new(-1, 2, 0.1f), new(-2.65f, 2.45f, 0.5f), new(-2.4f, 3.9f, 0.8f)); // he scratches his head
-        DrawLeg(pen, new(1, 2, 0.1f), new(2.1f, 1.4f, 0.9f), new(2.65f, 1.8f, 1.5f));
-        pen.Along(new(3.3f, 3.5f, 1.35f), new(-0.32f, -1, 0)).Carrot();
+        DrawLeg(pen, new(-1, 2, 0.1f), new(-2.4f, 2, 0.6f), new(-2.75f, 3.4f, 0.9f)); // gee up!
+        DrawLeg(pen, new(1, 2, 0.1f), new(2.1f, 1.4f, 0.9f), new(2.7f, 2.1f, 1.6f)); // it holds the rod of the DangledCarrot
         DrawHead(pen.At(new(0, 4.2f, 0.25f), turn: new(0, 22, -4)));
     }
 
@@ -71,20 +86,28 @@ sealed class StrandedDonkeyModel : Model
         pen.In(Felt).Egg(default, Skull, segments: 32);
         var muzzle = pen.At(0, -1.1f, 0.9f);
         muzzle.In(Cream).Egg(default, Muzzle, segments: 30);
-        muzzle.Laugh(Muzzle, 1.05f, -0.08f, 0.72f);
-        foreach (var tooth in new[] { -0.54f, -0.18f, 0.18f, 0.54f })
-            muzzle.At(Muzzle.Front(tooth, 0.17f * tooth * tooth - 0.26f), turn: new(0, 31 * tooth, 20 * tooth)).In(Tooth).Box(default, new(0.32f, 0.34f, 0.14f), 0.05f);
-        foreach (var tuft in new[] { -1, 0, 1 }) // of his mane, which stands up
-            pen.At(new(0.15f * tuft, 1.2f, 0.35f), turn: new(12, 0, -30 * tuft)).In(Mane).Egg(new(0, 0.5f, 0), new(0.36f, 0.8f, 0.4f), segments: 16);
+        muzzle.Laugh(Muzzle, 1.05f, 0, 0.85f);
+        foreach (var tooth in new[] { -0.22f, 0.22f })
+            muzzle.At(Muzzle.Front(tooth, -0.2f), turn: new(0, 28 * tooth, 0)).In(Tooth).Box(default, new(0.41f, 0.42f, 0.14f), 0.07f);
         pen.OnBothSides(static side =>
         {
-            side.At(0, -1.1f, 0.9f).OnFront(Muzzle, 0.52f, 0.5f).In(Mane).Egg(default, new(0.22f, 0.07f, 0.17f), segments: 14);
+            side.At(0, -1.1f, 0.9f).OnFront(Muzzle, 0.48f, 0.56f).In(Mane).Egg(default, new(0.2f, 0.07f, 0.16f), segments: 14);
+            side.At(0, -1.1f, 0.9f).OnFront(Muzzle, 1.2f, 0.42f).In(Pink).Egg(default, new(0.24f, 0.06f, 0.19f), segments: 14);
             side.In(Mane).Bolster(8, (new(0.45f, 1.25f, 1.05f), 0.09f), (new(0.95f, 1.08f, 0.95f), 0.08f)); // brows
         });
         foreach (var side in new[] { -1, 1 })
             pen.Along(new(0.66f * side, 0.42f, 0.98f), new(0.3f, 0.08f, 1)).Eye(0.62f, pupil: 54, segments: 24);
         DrawEar(pen.At(new(0.95f, 0.95f, -0.1f), turn: new(0, 0, -52)));
-        DrawEar(pen.At(new(-0.85f, 1.05f, -0.1f), turn: new(0, 0, 30)));
+        DrawEar(pen.At(new(-0.95f, 0.95f, -0.1f), turn: new(0, 0, 33)));
+        DrawHat(pen.At(new(-0.08f, 1.36f, 0.1f), turn: new(-6, 0, 9)));
+    }
+
+    /// <summary>That of a coachman.</summary>
+    static void DrawHat(Pen pen)
+    {
+        pen.In(Mane).Lathe(28, (0, -0.1f), (1.12f, 0.06f), (1.18f, 0.14f), (1.1f, 0.2f), (0.7f, 0.2f));
+        pen.In(Rim).Lathe(28, (0.74f, 0.18f), (0.76f, 0.52f));
+        pen.In(Mane).Lathe(28, (0.72f, 0.5f), (0.84f, 1.3f), (0.78f, 1.4f), (0, 1.42f));
     }
 
     /// <summary>A long one with a dark tip, along y.</summary>
