@@ -3,22 +3,17 @@ namespace Game.Battle.Chapters.E7;
 /// <summary>A hole in the moon into which a tank fits: it is deep, and warm light comes out of it.</summary>
 sealed class HoleModel : Model
 {
-    public static readonly Paint Cream = new(0xFFE9A0, 0.2f, glow: 0.25f);
-
     /// <summary>Metres.</summary>
     public const float Radius = 1.45f;
 
     static readonly Paint Inside = new(0xE87A22, 0, glow: 0.7f), Dark = new(0x3F1F4E, 0);
 
-    public Paint Rim { get; init; } = Cream;
+    public Paint Rim { get; init; } = new(0xFFE9A0, 0.2f, glow: 0.25f);
 
-    protected override void Draw(Pen pen) => Draw(pen, Radius, Rim);
-
-    /// <summary>For whoever looks out of a wider one.</summary>
-    public static void Draw(Pen pen, float radius, Paint rim)
+    protected override void Draw(Pen pen)
     {
-        pen.In(rim).Lathe(40, (radius + 0.24f, 0), (radius + 0.18f, 0.13f), (radius - 0.02f, 0.13f), (radius - 0.08f, 0));
-        DrawInside(pen, default, Vector3.UnitY, radius);
+        pen.In(Rim).Lathe(40, (Radius + 0.24f, 0), (Radius + 0.18f, 0.13f), (Radius - 0.02f, 0.13f), (Radius - 0.08f, 0));
+        DrawInside(pen, default, Vector3.UnitY, Radius);
     }
 
     /// <summary>One looks into it from behind, and so sees more of its far side.</summary>

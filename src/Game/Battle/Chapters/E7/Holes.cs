@@ -1,4 +1,3 @@
-using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat.Driving;
 
@@ -8,11 +7,11 @@ namespace Game.Battle.Chapters.E7;
 [Resource("Game_SA_E7_1")]
 public sealed class Holes : MoonLevel
 {
-    /// <summary>Where a flamingo shows what holes do: beside the player, and in nobody's way.</summary>
-    static readonly Vector3 Flamingo = new(4.4f, 0, -14.4f);
+    /// <summary>Of whoever begins, in metres from him: the caterpillar beside him, and the plate that it has put there.</summary>
+    static readonly Vector3 Guest = new(10.1f, 0, 0.3f), Plate = new(0, 0, 0.7f);
 
-    /// <summary>Few and large, where nobody takes them for holes.</summary>
-    static readonly (Vector3 Place, float Radius)[] Craters = [(new(-14, 0, -5.7f), 1.7f), (new(-9.8f, 0, -15.5f), 2), (new(14, 0, 7), 2)];
+    /// <summary>What the light around him makes of the colours of cheese, as factors: it has a violet skin here.</summary>
+    static readonly Color Lilac = new(0.86f, 0.7f, 2.5f);
 
     static readonly BattleMap Map = new(Moon,
         """
@@ -25,23 +24,20 @@ public sealed class Holes : MoonLevel
         ....a....b........
         ..................
         ..BBKBBBBKBBBBBB..
-        ...J......J.......
-        ..................
+        ......J...........
+        ..........J.......
         ...?.a.b..........
         ..................
-        .......@..........
+        ........@.........
         ..................
         ..................
         """)
-    { Marks = "ab", Theme = Theme with { Draw = static map => new MoonModel(map) { IsCleared = true, IsFresh = true, Dusk = Lagoon, Lamplight = Shallows, Ahead = new(7.2f, 2), Pool = 15.5f, Craters = Craters }, Foreground = 4, Width = 1.36f } };
-
-    /// <summary>What makes cheese turquoise, and mint around whoever begins.</summary>
-    static readonly Color Lagoon = new(0.3f, 1.03f, 2.1f), Shallows = new(0.52f, 1.25f, 1.95f);
+    { Marks = "ab", Theme = Theme with { Draw = static map => new MoonModel(map) { IsCleared = true, IsFresh = true, HasCraters = false, Lamplight = Lilac, Pool = 13 }, Foreground = 4, Width = 1.36f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
-    protected override Vector3 Lamp => base.Lamp + new Vector3(-2.1f, 0, 2.8f);
-    protected override float LampSize => 0.5f;
+    protected override Vector3 Lamp => base.Lamp + new Vector3(-2.1f, 0, 3.3f);
+    protected override float LampSize => 0.48f;
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
@@ -55,14 +51,9 @@ public sealed class Holes : MoonLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("flamingo", at: Flamingo)
-        {
-            Lively.Stand<FlamingoModel>(),
-            Model.Of<FlamingoTunnelModel>().Stand(),
-            new("neck", at: FlamingoModel.Entry) { new Obstacle { Size = new(2.6f, 4, 2.6f) } },
-            new("body", at: new(-0.6f, 0, 0.8f)) { new Obstacle { Size = new(5, 4, 3.6f) } },
-            new("head", at: FlamingoModel.Exit) { new Obstacle { Size = new(3, 4, 3) } },
-        });
+        var start = Middle('@');
+        scene.Add(Caterpillar.Build(start + Guest));
+        scene.Add(new SceneObject("dinner", at: start + Plate) { Model.Of<DinnerModel>().Stand() });
         Vector3[][] pairs = [[.. PlacesOf('a')], [.. PlacesOf('b')]];
         foreach (var pair in pairs)
             scene.Add(new SceneObject("way", at: pair[1], turn: Space.Degrees(Space.Look(pair[0] - pair[1]))) { new ThrowPathModel(Vector3.Distance(pair[0], pair[1])).Stand() });

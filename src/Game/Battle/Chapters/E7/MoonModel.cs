@@ -34,8 +34,8 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>Whether the pieces of cheese are in green wax.</summary>
     public bool HasWax { get; init; }
 
-    /// <summary>Its craters, if they aren't to be wherever there is room.</summary>
-    public IReadOnlyList<(Vector3 Place, float Radius)>? Craters { get; init; }
+    /// <summary>Whether there are craters wherever there is room.</summary>
+    public bool HasCraters { get; init; } = true;
 
     readonly Vector2 start = map.CellsOf('@').Select(start => map.FloorOf(start.X, start.Z).XZ_To_Vector2()).FirstOrDefault();
 
@@ -79,9 +79,8 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
             DrawSprinkles(pen.Piece("sprinkles", baking: Baking with { Darkens = false }));
             return;
         }
-        var craters = pen.Piece("craters", baking: Baking with { Darkens = false });
-        foreach (var (place, radius) in Craters ?? FindCraters())
-            DrawCrater(craters, place, radius);
+        if (HasCraters)
+            DrawCraters(pen.Piece("craters", baking: Baking with { Darkens = false }));
         if (HasRuns)
             DrawRuns(pen.Piece("runs", baking: Baking with { Darkens = false }));
     }
@@ -170,6 +169,12 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
                 craters.Add((place, radius));
         }
         return craters;
+    }
+
+    void DrawCraters(Pen pen)
+    {
+        foreach (var (place, radius) in FindCraters())
+            DrawCrater(pen, place, radius);
     }
 
     /// <summary>Somebody has pressed his thumb into the cheese. One drives across it: only its colours are deep.</summary>

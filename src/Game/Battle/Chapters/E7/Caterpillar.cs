@@ -1,0 +1,25 @@
+using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Chapters.E7;
+
+/// <summary>It has eaten all the holes into the moon, and is still hungry.</summary>
+static class Caterpillar
+{
+    static readonly Clip Licking = new Clip("licking its lips") { IsEndless = true }
+        .Move(CaterpillarModel.Tongue, [(0, default), (0.5f, new(-0.95f, 0, 0)), (1, default), (2.8f, default)])
+        .Turn(CaterpillarModel.Head, [(0, default), (0.5f, new(0, 0, -3)), (1, default), (2.8f, default)]);
+
+    public static SceneObject Build(Vector3 place)
+    {
+        var look = Lively.Stand<CaterpillarModel>();
+        look.Add(new ClipPlayer { Clips = [Licking], PlaysAtOnce = true });
+        return new("caterpillar", at: place)
+        {
+            look,
+            new("front", at: new(-0.9f, 0, 0.8f)) { new Obstacle { Size = new(5.8f, 4, 8.4f) } },
+            new("back", at: new(4.5f, 0, 0.5f)) { new Obstacle { Size = new(5.2f, 4, 7.8f) } },
+            new("shade", at: new(3.5f, 0, 4.2f), layer: Layer.TankBigBound) { new Obstacle { Size = new(14.6f, 4, 8.8f) } }, // nobody would be seen behind it
+        };
+    }
+}
