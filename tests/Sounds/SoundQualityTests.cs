@@ -11,7 +11,7 @@ public class SoundQualityTests
     [GameTest]
     public void Every_effect_fits_its_kind() => Assert.That(Effects.AsParallel().SelectMany(Faults), Is.Empty);
 
-    /// <summary>Those of a battle are compared with each other, and those of the interface; what goes on for long is only mistaken for its like.</summary>
+    /// <summary>What goes on for long is only mistaken for its like. All others are compared, those of the interface too: a battle ticks and rings as well.</summary>
     [GameTest]
     public void Each_effect_is_known_by_ear()
     {
@@ -19,7 +19,7 @@ public class SoundQualityTests
         var alike = from i in Enumerable.Range(0, heard.Length)
                     from other in heard[..i]
                     let one = heard[i]
-                    where (one.Sound.Kind == SoundKind.Interface) == (other.Sound.Kind == SoundKind.Interface) && one.Sound.IsLoop == other.Sound.IsLoop
+                    where one.Sound.IsLoop == other.Sound.IsLoop
                     let apart = one.Look.DistanceTo(other.Look)
                     where apart < 7
                     select $"{one.Sound} sounds like {other.Sound}: they are {apart:0.0} dB apart, not 7";

@@ -30,7 +30,7 @@ sealed class Spectrogram
     }
 
     /// <summary>How far apart two sounds lie, in decibels: variants of one are some 4 apart, and any two sounds some 18.</summary>
-    public float DistanceTo(Spectrogram other) => Enumerable.Range(-2, 5).Min(shift => DistanceTo(other, shift)); // one may begin a little later
+    public float DistanceTo(Spectrogram other) => Enumerable.Range(-3, 7).Min(shift => DistanceTo(other, shift)); // one may begin a little later
 
     float DistanceTo(Spectrogram other, int shift)
     {

@@ -38,12 +38,14 @@ public static class TankSounds
         .Beat(16, (link, hit) => hit.Strike(5000).Ring(hit.Vary(link % 4 == 0 ? 620 : 760, 0.04f), Bodies.Steel).Envelope(0, 0.07f))
         .Plus(synth.PinkNoise().BandPass(1800).Shape(Puffs(16, 3)), 0.25f));
 
-    /// <summary>Tons come down on their springs.</summary>
-    public static readonly Sound Landing = new SoundEffect("6AudioSource/FX/Landing", SoundKind.Hit, 0.7f, variants: 3, make: synth => synth
-        .Thump(190, 62, 0.04f, 0.3f).Drive(1.8f)
-        .Plus(synth.Strike(3200).Ring(synth.Vary(210, 0.08f), Bodies.Steel).Envelope(0, 0.3f), 0.5f)
-        .Plus(synth.Clunk(330, 0.8f), 0.4f, at: 0.07f)
-        .Plus(synth.Blast(2200, 400, 0.05f, 0.25f), 0.7f)
+    /// <summary>Tons come down on their springs, which squeak, and lift them once more.</summary>
+    public static readonly Sound Landing = new SoundEffect("6AudioSource/FX/Landing", SoundKind.Hit, 0.9f, variants: 3, make: synth => synth
+        .Thump(190, 62, 0.04f, 0.25f).Drive(1.8f)
+        .Plus(synth.Strike(3200).Ring(synth.Vary(210, 0.08f), Bodies.Steel).Envelope(0, 0.2f), 0.3f)
+        .Plus(synth.Blast(2200, 400, 0.05f, 0.12f), 0.7f)
+        .Punch(0.5f)
+        .Plus(synth.Saw(Wave(synth.Vary(470), 150, 4.5f)).BandPass(1500, 3).Envelope(0.04f, 0.4f, 0.08f).Full(), 0.7f, at: 0.05f)
+        .Plus(synth.Clunk(330, 0.8f), 0.7f, at: 0.27f)
         .Room(0.15f, 0.15f));
 
     /// <summary>The motor that turns the turret. Its two tones are exact multiples, or they would tick at the seam.</summary>

@@ -23,10 +23,12 @@ public static class UpgradeSounds
         return teeth.Room(0.15f, 0.12f);
     });
 
-    /// <summary>A heavy toy is put down on a wooden plate.</summary>
-    public static readonly Sound Landing = new SoundEffect("6AudioSource/Garage/Landing", SoundKind.Interface, 0.6f, synth => synth
+    /// <summary>A heavy toy is put down on a wooden plate, and rocks until it stands.</summary>
+    public static readonly Sound Landing = new SoundEffect("6AudioSource/Garage/Landing", SoundKind.Interface, 0.7f, synth => synth
         .Thump(260, 70, 0.03f, 0.2f).Gain(0.7f)
-        .Plus(synth.Clunk(420, 0.7f))
+        .Plus(synth.Strike(3400).Ring(260, Bodies.Wood).Full())
+        .Plus(synth.Strike(3000).Ring(330, Bodies.Wood).Full(), 0.5f, at: 0.14f)
+        .Plus(synth.Strike(3000).Ring(300, Bodies.Wood).Full(), 0.3f, at: 0.23f)
         .Room(0.25f, 0.2f));
 
     /// <summary>Two blows of a hammer on brass.</summary>

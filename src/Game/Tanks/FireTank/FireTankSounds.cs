@@ -13,13 +13,14 @@ public static class FireTankSounds
         .Plus(synth.Thump(170, 55, 0.05f, 0.16f), 0.9f, at: 0.2f)
         .Room(0.15f, 0.15f));
 
-    /// <summary>Two rockets that have been waiting for this.</summary>
+    /// <summary>Two rockets that have been waiting for this: they whistle like fireworks, one above the other.</summary>
     public static readonly Sound Rockets = new SoundEffect("6AudioSource/FX/FireTank/Rockets", SoundKind.Weapon, 1.4f, variants: 2, make: synth => synth
-        .Thump(240, 58, 0.05f, 0.4f).Drive(2)
-        .Plus(synth.PinkNoise().BandPass(Of(static t => 500 + 1900 * MathF.Min(1, t / 0.3f)), 0.7f).Envelope(0.01f, 0.35f, 0.25f), 2)
-        .Plus(synth.Saw(Line(70, 190, 0.6f)).LowPass(700).Envelope(0.02f, 0.3f, 0.2f), 0.5f)
+        .Thump(240, 58, 0.05f, 0.25f).Drive(2)
+        .Plus(synth.PinkNoise().BandPass(Line(500, 2400, 0.3f), 0.7f).Envelope(0.01f, 0.35f, 0.1f), 1.2f)
         .Drive(1.6f).Punch(1, 0.03f)
-        .Plus(synth.Thump(300, 80, 0.03f, 0.2f).Drive(2), 1.2f, at: 0.13f)
+        .Plus(synth.Thump(300, 80, 0.03f, 0.15f).Drive(2), 0.9f, at: 0.13f)
+        .Plus(synth.Sine(Line(synth.Vary(620), 1500, 0.5f)).Drive(2).Envelope(0.04f, 0.7f, 0.1f), 0.5f)
+        .Plus(synth.Sine(Line(synth.Vary(1150), 2900, 0.5f)).Drive(2).Envelope(0.04f, 0.7f, 0.1f), 0.5f, at: 0.13f)
         .Room(0.3f, 0.2f));
 
     /// <summary>It draws breath.</summary>

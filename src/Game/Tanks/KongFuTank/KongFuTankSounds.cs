@@ -24,9 +24,11 @@ public static class KongFuTankSounds
         .Plus(synth.Debris(300, 1100, 0.5f), 0.25f, at: 0.05f)
         .Drive(1.3f).Room(0.15f, 0.15f));
 
-    /// <summary>A fist goes through the air.</summary>
-    public static readonly Sound Gust = new SoundEffect("6AudioSource/FX/KongFuTank/Gust", SoundKind.Thing, 0.3f, variants: 3, make: synth => synth
-        .WhiteNoise().BandPass(Fall(synth.Vary(2600, 0.15f), 700, 0.12f), 2).Shape(Of(static t => MathF.Min(1, t * 30) * MathF.Max(0, 1 - t / 0.2f))));
+    /// <summary>A fist goes through the air, and the sleeve snaps.</summary>
+    public static readonly Sound Gust = new SoundEffect("6AudioSource/FX/KongFuTank/Gust", SoundKind.Thing, 0.35f, variants: 3, make: synth => synth
+        .WhiteNoise().BandPass(Line(synth.Vary(900, 0.15f), 3800, 0.1f), 3).Shape(Of(static t => t < 0.1f ? 100 * t * t : 0)).Full()
+        .Plus(synth.Thump(420, 210, 0.015f, 0.1f), 0.8f, at: 0.1f)
+        .Plus(synth.Crack(1500), 0.9f, at: 0.1f));
 
     /// <summary>It stretches its neck before it begins.</summary>
     public static readonly Sound Neck = new SoundEffect("6AudioSource/FX/KongFuTank/Neck", SoundKind.Thing, 0.4f, variants: 2, make: synth => synth
@@ -40,7 +42,7 @@ public static class KongFuTankSounds
 
     /// <summary>Its energy is full, and the golden card lies there.</summary>
     public static readonly Sound Gong = new SoundEffect("6AudioSource/FX/KongFuTank/Gong", SoundKind.Thing, 1.6f, synth => synth
-        .Strike(3000).Ring(262, Bodies.Steel).Plus(synth.Strike(2500).Ring(392, Bodies.Steel), 0.6f)
-        .Plus(synth.Thump(130, 90, 0.1f, 0.8f), 0.6f)
-        .Room(0.4f, 0.35f));
+        .Strike(2600).Ring(147, Bodies.Steel).Full()
+        .Plus(synth.PinkNoise().Envelope(0.3f, 0.8f).Ring(351, Bodies.Steel).Full(), 0.6f) // a gong blooms after the blow
+        .Room(0.4f, 0.3f));
 }

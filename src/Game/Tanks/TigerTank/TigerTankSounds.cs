@@ -12,11 +12,11 @@ public static class TigerTankSounds
         .Plus(synth.Strike(4000).Ring(synth.Vary(620), Bodies.Bar).Shape(Wave(0.6f, 0.4f, 7)).Envelope(0, 0.7f), 0.5f)
         .Room(0.2f, 0.2f));
 
-    /// <summary>It catches fire.</summary>
+    /// <summary>A match is struck, and it catches fire.</summary>
     public static readonly Sound Ignite = new SoundEffect("6AudioSource/FX/TigerTank/Ignite", SoundKind.Thing, 1.4f, variants: 2, make: synth => synth
-        .PinkNoise().LowPass(Of(static t => 250 + 2400 * MathF.Exp(-4 * t) * MathF.Min(1, t * 9)), 0.9f).Envelope(0.07f, 1).Gain(2.4f)
-        .Plus(synth.Crackle(Line(160, 30, 1)).BandPass(2600, 1).Envelope(0.1f, 1.1f), 0.8f)
-        .Plus(synth.Thump(130, 55, 0.06f, 0.3f), 0.5f)
+        .WhiteNoise().BandPass(Line(1800, 4200, 0.16f), 2).Shape(Puffs(70, 2)).Envelope(0.02f, 0.1f, 0.12f).Full().Gain(0.6f)
+        .Plus(synth.PinkNoise().LowPass(Of(static t => 300 + 2400 * MathF.Exp(-4 * t)), 0.9f).Shape(Wave(0.65f, 0.35f, 11)).Envelope(0.05f, 1).Full(), 1.1f, at: 0.16f)
+        .Plus(synth.Crackle(Line(160, 30, 1)).BandPass(2600, 1).Envelope(0.1f, 1), 0.8f, at: 0.16f)
         .Room(0.25f, 0.2f));
 
     /// <summary>From now on things can leap: a cymbal.</summary>

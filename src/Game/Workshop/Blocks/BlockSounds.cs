@@ -26,9 +26,10 @@ public static class BlockSounds
         .Room(0.18f, 0.15f));
 
     public static readonly Sound TinDented = new SoundEffect("Workshop/TinDented", SoundKind.Hit, 0.6f, variants: 3, make: synth => synth
-        .Strike(5200).Ring(synth.Vary(342, 0.12f), Bodies.Steel).Envelope(0, 0.3f).Full()
+        .Strike(5200).Ring(synth.Vary(342, 0.12f), Bodies.Steel).Envelope(0, 0.25f).Full()
         .Plus(synth.Thump(230, 150, 0.02f, 0.1f), 0.5f)
-        .Plus(synth.Sine(Line(synth.Vary(520), 860, 0.08f)).Drive(2).Envelope(0.002f, 0.12f), 0.35f, at: 0.03f) // the sheet springs back a little
+        .Punch(0.8f)
+        .Plus(synth.Sine(Line(synth.Vary(420), 980, 0.07f)).Drive(2).Envelope(0.002f, 0.16f), 0.4f, at: 0.13f) // the sheet pops back
         .Room(0.15f, 0.15f));
 
     /// <summary>It bursts open; then the lid goes round and round, ever faster.</summary>

@@ -19,10 +19,11 @@ static class ThingSounds
         .Plus(synth.Chimes(0.06f, 1175, 1568, 2349), 0.5f, at: 0.5f)
         .Room(0.35f, 0.3f));
 
-    /// <summary>Chalk writes a letter on a slate.</summary>
-    public static readonly Sound Chalk = new SoundEffect("6AudioSource/Workshop/Chalk", SoundKind.Thing, 0.22f, variants: 5, make: static synth => synth
-        .PinkNoise().BandPass(synth.Vary(2600, 0.25f), 1.6f).Shape(Puffs(45, 2)).Envelope(0.03f, 0.16f, 0.05f)
-        .Plus(synth.Strike(3000).Ring(synth.Vary(900), Bodies.Wood).Envelope(0, 0.03f).Full(), 0.25f));
+    /// <summary>Chalk writes on a slate: tock, scratch, tock.</summary>
+    public static readonly Sound Chalk = new SoundEffect("6AudioSource/Workshop/Chalk", SoundKind.Thing, 0.25f, variants: 5, make: static synth => synth
+        .Strike().Ring(synth.Vary(1500, 0.1f), Bodies.Wood).Full()
+        .Plus(synth.PinkNoise().BandPass(synth.Vary(2600, 0.25f), 2.5f).Shape(Puffs(70, 2)).Envelope(0.01f, 0.06f, 0.05f).Full(), 0.5f, at: 0.02f)
+        .Plus(synth.Strike().Ring(synth.Vary(1200, 0.1f), Bodies.Wood).Full(), 0.7f, at: 0.12f));
 
     /// <summary>A musical box plays the first notes of its tune: one comes back here.</summary>
     public static readonly Sound MusicBox = new SoundEffect("6AudioSource/Workshop/MusicBox", SoundKind.Thing, 1.8f, static synth => synth

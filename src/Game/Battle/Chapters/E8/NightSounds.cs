@@ -18,9 +18,10 @@ static class NightSounds
         .Plus(synth.Saw(Curve.Line(92, 138, 0.7f)).BandPass(Curve.Line(700, 1100, 0.7f), 5).Envelope(0.2f, 0.5f), 0.5f, at: 0.12f)
         .Room(0.4f, 0.35f));
 
-    /// <summary>The switch of a lamp.</summary>
-    public static readonly Sound Switch = new SoundEffect("6AudioSource/Levels/Switch", SoundKind.Thing, 0.6f, variants: 2, make: static synth => synth
-        .Strike(5200).Ring(synth.Vary(1300, 0.05f), Bodies.Wood).Envelope(0, 0.04f).Full()
-        .Plus(synth.Strike(4000).Ring(synth.Vary(880, 0.05f), Bodies.Wood).Envelope(0, 0.04f).Full(), 0.7f, at: 0.045f)
+    /// <summary>The switch of a lamp: its lever gives a little, and clacks over; the bulb sings.</summary>
+    public static readonly Sound Switch = new SoundEffect("6AudioSource/Levels/Switch", SoundKind.Thing, 0.7f, variants: 2, make: static synth => synth
+        .Strike(5000).Ring(synth.Vary(1300, 0.05f), Bodies.Wood).Full().Gain(0.4f)
+        .Plus(synth.Clunk(480, 0.6f), at: 0.06f)
+        .Plus(synth.Chime(synth.Vary(2640)), 0.25f, at: 0.07f)
         .Room(0.25f, 0.2f));
 }
