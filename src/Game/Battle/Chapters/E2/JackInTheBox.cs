@@ -25,10 +25,11 @@ public sealed class JackInTheBox : LevelScene
         S....:::......S
         S......:......S
         SBBBBBB.BBBBBBS
-        S......:......S
-        S......:......S
-        S......:......S
-        S......:......S
+        S.............S
+        S.............S
+        S.............S
+        S.............S
+        S.............S
         SSSSSSSSSSSSSSS
         """,
         """
@@ -45,14 +46,15 @@ public sealed class JackInTheBox : LevelScene
         S#.........ETTS
         S.*....+.....TS
         S......D......S
-        S.....ojo.....S
+        S......j......S
+        S.............S
         S.............S
         S...J..@..C...S
         ST...........#S
         ...............
         """)
     {
-        Theme = Nursery.Theme("", ('@', RugPrints.Diamond)) with { Foreground = -1 },
+        Theme = Nursery.Theme("") with { Draw = static map => new NurseryModel(map, "", [('@', RugPrints.Baseball)]) { Bricks = [0xA48FD0] }, Foreground = -1 },
         Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On", ['l'] = "Props/LostBlock" },
     };
 
@@ -68,8 +70,8 @@ public sealed class JackInTheBox : LevelScene
         ['K'] = Guest("right"),
         ['k'] = Guest("left"),
         ['+'] = Checkpoint(yaw: 0, width: 39),
-        ['J'] = Prop("Props/TankThrower", yaw: 0, static jack => (jack.LocalPosition, jack.LocalScale) = (new(2.05f, 0, 0.1f), new(1))),
-        ['C'] = Prop("Props/TankCatcher", yaw: 0, static bear => bear.LocalPosition = new(-0.8f, 0, 1.2f)),
+        ['J'] = Prop("Props/TankThrower", yaw: 0, static jack => (jack.LocalPosition, jack.LocalScale) = (new(1.8f, 0, 0.9f), new(1.03f))),
+        ['C'] = Prop("Props/TankCatcher", yaw: 0, static bear => (bear.LocalPosition, bear.LocalScale) = (new(0, 0, 1.5f), new(0.88f))),
         ['?'] = Cube(),
     };
 

@@ -14,7 +14,10 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
     const float Raised = 0.2f;
 
     static readonly Color Rug = Color.Hex(0x5FA350), Hill = Color.Hex(0x6DB05A), Road = Color.Hex(0xD2AE74), Seam = Color.Hex(0xEFE6D0), Wood = Color.Hex(0xC98F58), Foam = Color.Hex(0x9C8CD0);
-    static readonly uint[] Bricks = [0xD9A23E, 0x4F9C93, 0x8A74AE, 0xE6DCC6, 0xD0713F], Blocks = [0xC47F68, 0xCFA860, 0x7EA17C, 0x9683A8, 0x789FAE];
+    static readonly uint[] Blocks = [0xC47F68, 0xCFA860, 0x7EA17C, 0x9683A8, 0x789FAE];
+
+    /// <summary>The colours of its brick walls.</summary>
+    public IReadOnlyList<uint> Bricks { get; init; } = [0xD9A23E, 0x4F9C93, 0x8A74AE, 0xE6DCC6, 0xD0713F];
 
     protected override int LongestOf(Stuff stuff) => 6;
 

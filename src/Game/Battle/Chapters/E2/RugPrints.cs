@@ -9,7 +9,8 @@ static class RugPrints
     public const float Layer = 0.0025f;
 
     static readonly Paint Cream = new(0xEBDDBD, 0), Yellow = new(0xE8B950, 0), Gold = new(0xD69A3C, 0), Ink = new(0x7A5234, 0),
-        Paper = new(0xFFFFFF, 0), Shade = new(0xD3C29C, 0), Mown = new(0x86D35A, 0, glow: 0.05f), Lawn = new(0x63B84C, 0, glow: 0.05f), Clay = new(0xF6B868, 0, glow: 0.05f), Water = new(0x6FB9DC, 0), Shine = new(0x8CCDEA, 0);
+        Shade = new(0xD3C29C, 0), Water = new(0x6FB9DC, 0), Shine = new(0x8CCDEA, 0), Lawn = new(0x6FC454, 0, glow: 0.05f), Sunny = new(0xFFD978, 0, glow: 0.1f), Arrow = new(0xF59A3C, 0, glow: 0.1f),
+        Paper = new(0xFFFFFF, 0, glow: 0.1f), Dusk = new(0xA4AED6, 0, glow: 0.1f), Thread = new(0xE8485C, 0, glow: 0.1f);
 
     /// <summary>What a cloud is made of, from its middle: five large heaps, and four small ones below them.</summary>
     static readonly (float X, float Z, float Radius)[] Puffs =
@@ -18,19 +19,37 @@ static class RugPrints
     /// <summary>Its rim, its shade and its light: how much larger each heap is there, and how far it has moved up.</summary>
     static readonly (float More, float Up, Paint Paint)[] Fleece = [(0.5f, 0, new(0x4FB2F2, 0, glow: 0.15f)), (0, 0, new(0x9CD8FF, 0, glow: 0.2f)), (-0.5f, 0.35f, new(0xFFFFFF, 0, glow: 0.3f))];
 
-    /// <summary>A field for baseball on a mown lawn: one plays from the road, between two who throw and catch.</summary>
-    public static void Diamond(Pen pen)
+    /// <summary>Whoever begins upon it is the ball in somebody's game: over a calm lawn a road leads to a spring nine metres ahead, and on through the gap in the wall.</summary>
+    public static void Baseball(Pen pen)
     {
-        const float Stripe = 3, Deep = 12, Aside = 7.6f, Along = 6.5f, Mound = 4.8f, Chalk = 0.28f, Path = 1.3f;
-        for (var stripe = -6; stripe <= 6; stripe++)
-            pen.At(stripe * Stripe, 0, 1.5f).In(stripe % 2 == 0 ? Mown : Lawn).Sheet(Stripe, Deep, 1.5f);
-        foreach (var (layer, (paint, more)) in new[] { (Paper, Chalk), (Clay, 0) }.Index())
+        const float Breadth = 39, Behind = 4.5f, Ahead = 13.5f, Road = 2.9f, Chalk = 0.3f, Slope = 0.7f;
+        pen.At(0, 0, (Ahead - Behind) / 2).In(Lawn).Sheet(Breadth, Ahead + Behind, 1.5f);
+        pen.At(0, Layer, Ahead / 2).In(Paper).Sheet(Road + 2 * Chalk, Ahead);
+        pen.At(0, 2 * Layer, Ahead / 2).In(Sunny).Sheet(Road, Ahead);
+        foreach (var tip in new[] { 4.8f, 5.95f, 7.1f })
             foreach (var side in new[] { -1, 1 })
-            {
-                var half = pen.At(0, (layer + 1) * Layer, 0.4f).In(paint);
-                half.At(side * Aside, 0, 0).Round(Mound + more);
-                half.Ribbon(at => new(side * Aside * (1 - at), Along * at), 0, 1, Path + 2 * more, steps: 24);
-            }
+                pen.At(0, 3 * Layer, tip).In(Arrow).Ribbon(at => new(side * at, -Slope * at), 0, 0.8f, 0.46f, slant: -side * Slope / MathF.Sqrt(1 + Slope * Slope));
+        Ball(pen.At(0, 3 * Layer, 0.5f), 3.2f);
+    }
+
+    /// <summary>The light falls on it from the upper left, and its two seams bend towards each other.</summary>
+    static void Ball(Pen pen, float radius)
+    {
+        const float Light = 0.94f, Bend = 0.74f, Aside = 1.22f, End = 0.88f, Stitch = 0.42f;
+        const int Stitches = 7;
+        pen.In(Dusk).Round(radius);
+        pen.At((Light - 1) * 0.7f * radius, Layer, (1 - Light) * 0.7f * radius).In(Paper).Round(Light * radius);
+        var thread = pen.At(0, 2 * Layer, 0).In(Thread);
+        foreach (var side in new[] { -1, 1 })
+        {
+            thread.Ribbon(Seam, -End, End, 0.1f, steps: 16);
+            for (var i = 0; i < Stitches; i++)
+                foreach (var way in new[] { -1, 1 })
+                    if (End * (2 * i + 1 - Stitches) / Stitches is var angle && Seam(angle) is var hole)
+                        thread.Ribbon(at => hole + at * new Vector2(0.8f * way, 0.6f), 0, Stitch, 0.16f);
+
+            Vector2 Seam(float angle) => radius * new Vector2(side * (Aside - Bend * MathF.Cos(angle)), Bend * MathF.Sin(angle));
+        }
     }
 
     /// <summary>Large enough for a tank, and for a plane above it.</summary>

@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E2;
 
-/// <summary>A blue bear with a baseball glove larger than a tank. He holds on to the pot on his head, and looks at what is about to come. He sits, and leans back to be seen from above.</summary>
+/// <summary>A bear the colour of apricots, with a baseball glove larger than a tank. He holds on to the pot on his head, and looks at what is about to come. He sits, and leans back to be seen from above.</summary>
 sealed class TankCatcherModel : Model
 {
     /// <summary>The piece with which he catches.</summary>
@@ -16,7 +16,7 @@ sealed class TankCatcherModel : Model
     /// <summary>Metres from the middle of his head to a cheek, to his crown, and to his face.</summary>
     static readonly Vector3 Skull = new(2.25f, 1.9f, 1.7f);
 
-    static readonly Paint Fur = new(0x78C0FF, 0, glow: 0.25f), Fluff = new(0xFFFFFF, 0, glow: 0.34f), Pink = new(0xFF8FA8, 0.1f, glow: 0.2f), Dark = new(0x2A2230, 0.6f),
+    static readonly Paint Fur = new(0xFFB478, 0, glow: 0.3f), Fluff = new(0xFFFFFF, 0, glow: 0.34f), Pink = new(0xFF8FA8, 0.1f, glow: 0.2f), Dark = new(0x2A2230, 0.6f),
         Leather = new(0xB0621E, 0.12f, glow: 0.1f), Pocket = new(0x743A14, 0.1f, glow: 0.05f), Lace = new(0xFFE6B0, 0, glow: 0.25f),
         Enamel = new(0xF24E9A, 0.6f, glow: 0.1f), Rim = new(0xFFFFFF, 0.7f, glow: 0.25f);
 
