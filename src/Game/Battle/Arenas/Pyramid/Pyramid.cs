@@ -1,6 +1,6 @@
 namespace Game.Battle.Arenas.Pyramid;
 
-/// <summary>Wooden blocks, piled up while the cocoa gets cold. On the top lies protection, and everybody sees who takes it. People begin at the line of a race, before the way up; a snail on a skateboard has just overtaken them.</summary>
+/// <summary>Wooden blocks, piled up while the cocoa gets cold. On the top lies protection, and everybody sees who takes it. People begin at the line of a race, before the way up; a snail on a skateboard has just overtaken them, and the hare has slept through it.</summary>
 [Resource("Game_OL_12")]
 public sealed class Pyramid : ArenaScene
 {
@@ -21,7 +21,7 @@ public sealed class Pyramid : ArenaScene
         ................
         ..........vv....
         .....e..........
-        ............<&..
+        ..........z.<&..
         .......vv...<...
         ................
         """,
@@ -37,7 +37,7 @@ public sealed class Pyramid : ArenaScene
         """)
     {
         Theme = new() { Draw = static map => new PyramidModel(map), Softness = 0 },
-        Things = new Dictionary<char, string> { ['e'] = "Arenas/Snail" },
+        Things = new Dictionary<char, string> { ['e'] = "Arenas/Snail", ['z'] = "Arenas/Hare" },
     };
 
     protected override ArenaMap Map => Drawing;

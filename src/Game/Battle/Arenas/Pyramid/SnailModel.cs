@@ -81,6 +81,7 @@ sealed class SnailModel : Model
             let way = MathF.SinCos(float.DegreesToRadians(Opening + 360 * left))
             select (new Vector3(far * way.Cos, far * way.Sin, 0.5f * far - 0.9f), Thick * far)];
         pen.In(Shell).Bolster(16, whorl);
+        pen.In(Shell).Ball(new(0, 0, -0.75f), 0.25f);
         pen.In(Cream).Bolster(8, [.. whorl.Skip(10).Select(static ring => (ring.Place - new Vector3(0, 0, 0.92f * ring.Radius), 0.2f * ring.Radius))]);
     }
 }
