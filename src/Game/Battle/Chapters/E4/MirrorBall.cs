@@ -87,6 +87,7 @@ public sealed class MirrorBall : AtticLevel
     {
         base.Furnish(scene);
         scene.Add(new SceneObject("limelight", out var limelight, at: Middle('@') + new Vector3(8, 8, -5.7f)) { new PointLight { Color = Color.Hex(0xFFF0E0), Strength = 3.2f, Radius = 13 } });
+        scene.Add(new SceneObject("star", at: Middle('@') + new Vector3(0, 0, 1)) { Model.Of<DanceStarModel>().Stand() });
         scene.Add(new SceneObject("gala") { new Gala { Limelight = limelight }, new InStep() });
     }
 
