@@ -63,7 +63,7 @@ static class RugPrints
                 .Ribbon(angle => 0.62f * radius * new Vector2(MathF.Cos(angle), MathF.Sin(angle)), 0.5f, 2.3f, static angle => 0.5f * MathF.Sin(MathF.PI * (angle - 0.5f) / 1.8f), steps: 16);
     }
 
-    /// <summary>For one journey by train. Who has come in tears off the star.</summary>
+    /// <summary>For one journey by train. Who has come in tears off the left part.</summary>
     public static void Ticket(Pen pen)
     {
         const float Width = 7.4f, Depth = 4.2f, Tooth = 0.42f;
@@ -72,11 +72,10 @@ static class RugPrints
             for (var tooth = -2; tooth <= 2; tooth++)
                 pen.At(side * Width / 2, 0, 2 * Tooth * tooth).In(Cream).Spot(Tooth);
         pen.At(0, Layer, 0).In(Gold).Sheet(Width - 0.7f, Depth - 0.7f);
-        pen.At(0, 2 * Layer, 0).In(Yellow).Sheet(Width - 1, Depth - 1);
+        pen.At(0, 2 * Layer, 0).In(Paper).Sheet(Width - 1, Depth - 1);
         for (var hole = -3; hole <= 3; hole++)
-            pen.At(1.5f, 3 * Layer, 0.45f * hole).In(Ink).Spot(0.09f);
-        pen.At(2.3f, 3 * Layer, 0).In(Cream).Star(0.6f, square: 1);
-        Engine(pen.At(-1, 3 * Layer, -0.2f));
+            pen.At(-0.4f, 3 * Layer, 0.45f * hole).In(Ink).Spot(0.09f);
+        Engine(pen.At(1.5f, 3 * Layer, -0.2f));
     }
 
     static void Engine(Pen pen)
