@@ -17,7 +17,7 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
     static readonly Vector2 Moon = new(-8, -21.5f);
 
     /// <summary>The rings of light around it, and their radii in metres.</summary>
-    static readonly (Color Color, float Radius)[] Shine = [(Color.Hex(0x8E7EEC), 7), (Color.Hex(0x7866DC), 11.5f), (Color.Hex(0x6452C8), 17)];
+    static readonly (Color Color, float Radius)[] Shine = [(Color.Hex(0xC6BAFF), 7), (Color.Hex(0xA896F6), 11.5f), (Color.Hex(0x7A68DC), 17)];
 
     /// <summary>Stars on the floor of team 1, in metres from the middle, and how large.</summary>
     static readonly (Vector2 Place, float Radius)[] Stars =

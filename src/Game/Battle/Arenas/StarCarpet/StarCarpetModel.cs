@@ -8,7 +8,7 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
     /// <summary>Metres from stud to stud: these bricks are for small hands.</summary>
     const float Pitch = 1.5f;
 
-    static readonly Color Dawn = Color.Hex(0x8576BE);
+    static readonly Color Dawn = Color.Hex(0x9486CE);
     static readonly Paint Gold = new(0xF5C64A, 0), Cream = new(0xEDE3CB, 0), Hem = new(0xD9CDB2, 0), Night = new(0x43338C, 0);
     static readonly uint[] Rainbow = [0xD9685A, 0xE39A55, 0xE6C45E, 0x7DB98A, 0x64A5BE, 0x8F83BF, 0xD88AA6], White = [0xEDE8DC, 0xDAD7D0, 0xEDE8DC, 0xE6BE62], Mint = [0x7FB9A6, 0x8CC4B1, 0x76AF9D];
 

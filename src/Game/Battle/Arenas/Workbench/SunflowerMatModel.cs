@@ -14,7 +14,7 @@ sealed class SunflowerMatModel : Model
     const float Whole = 2 * Radius;
 
     static readonly Paint Hem = new(0xFFF6DC, 0, glow: 0.25f), Green = new(0x3FB65A, 0, glow: 0.15f), Amber = new(0xFF9F1C, 0, glow: 0.2f), Yellow = new(0xFFD02E, 0, glow: 0.25f),
-        Brown = new(0x8A4B24, 0, glow: 0.1f), Dark = new(0x6B3519, 0, glow: 0.1f), Seed = new(0xF2B65A, 0, glow: 0.15f);
+        Honey = new(0xFFDC98, 0, glow: 0.2f), Brown = new(0x8A4B24, 0, glow: 0.1f), Seed = new(0xB4682A, 0, glow: 0.1f);
 
     protected override Baking Baking => Baking.Mat;
 
@@ -28,11 +28,11 @@ sealed class SunflowerMatModel : Model
         }
         DrawPetals(pen.At(new(0, 0.028f, 0), turn: new(0, 180f / Petals, 0)), Amber);
         DrawPetals(pen.At(0, 0.044f, 0), Yellow);
-        pen.At(0, 0.06f, 0).In(Dark).Round(Heart, square: Whole);
-        pen.At(0, 0.068f, 0).In(Brown).Round(0.84f * Heart, square: Whole);
+        pen.At(0, 0.06f, 0).In(Brown).Round(Heart, square: Whole);
+        pen.At(0, 0.068f, 0).In(Honey).Round(0.8f * Heart, square: Whole);
         const int Seeds = 54;
         for (var i = 2; i < Seeds; i++) // each a golden angle on from the last, as they grow
-            pen.At(new Vector3(MathF.Cos(2.4f * i), 0, MathF.Sin(2.4f * i)) * 0.94f * Heart * MathF.Sqrt((float)i / Seeds) + new Vector3(0, 0.076f, 0))
+            pen.At(new Vector3(MathF.Cos(2.4f * i), 0, MathF.Sin(2.4f * i)) * 0.92f * Heart * MathF.Sqrt((float)i / Seeds) + new Vector3(0, 0.076f, 0))
                 .In(Seed).Patch(static _ => 0.11f, square: Whole, around: 8);
     }
 

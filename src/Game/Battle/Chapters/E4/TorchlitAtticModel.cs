@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E4;
 
-/// <summary>The attic on a deep blue night. A torch in the west of the marked cell lights the boards as far as a mirror in the east; the moon looks in beside it.</summary>
+/// <summary>The attic on a deep blue night. A torch in the west of the marked cell lights the boards as far as a mirror in the east; the moon shines on whoever begins beside it.</summary>
 sealed class TorchlitAtticModel(BattleMap map) : AtticModel(map, boards: 0x4468B0)
 {
     static readonly (Paint Cover, Paint Trim)[] Sweet = [(new(0xFF9CC0, 0.02f), new(0xFFF0F4, 0.05f))];
@@ -11,8 +11,8 @@ sealed class TorchlitAtticModel(BattleMap map) : AtticModel(map, boards: 0x4468B
 
     static readonly Beam Torchlight = new(new(-7, 0), new(4.9f, 0), 0.7f, 2.4f);
 
-    /// <summary>How far to the south-east the moon shines on the boards, in metres.</summary>
-    static readonly Vector3 Aside = new(5.5f, 0, -5.6f);
+    /// <summary>From the middle of the torchlight to that of the moonlight, in metres.</summary>
+    static readonly Vector3 Aside = new(0.5f, 0, -5.8f);
 
     protected override (Paint Cover, Paint Trim)[] Pillows => Sweet;
     protected override Paint Card => new(0x8C78DC, 0.02f);
@@ -20,7 +20,7 @@ sealed class TorchlitAtticModel(BattleMap map) : AtticModel(map, boards: 0x4468B
     protected override (Color, float) LightAt(Vector3 place)
     {
         var (pale, moonlight) = base.LightAt(place - Aside);
-        var (torchlight, faint) = (Torchlight.At(new(place.X, place.Z)), moonlight * 0.4f);
-        return torchlight > faint ? (Yellow, torchlight) : (pale, faint);
+        var torchlight = Torchlight.At(new(place.X, place.Z));
+        return torchlight > moonlight ? (Yellow, torchlight) : (pale, moonlight);
     }
 }

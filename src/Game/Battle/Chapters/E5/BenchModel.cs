@@ -8,7 +8,7 @@ namespace Game.Battle.Chapters.E5;
 sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
 {
     /// <summary>So far from the middle of the light it is bright, in metres.</summary>
-    const float Bright = 1;
+    const float Bright = 4;
 
     /// <summary>What the evening leaves of the wood, and its colour at the rim and in the middle of the light.</summary>
     static readonly Color Dusk = Color.Hex(0x6E5FA8), Amber = Color.Hex(0xD49A80), Honey = Color.Hex(0xFFD79A);

@@ -17,7 +17,7 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
     static readonly uint[] Towels = [0xE9B49E, 0xE6D7B4, 0x9DBBA6, 0xC9B4D2];
 
     /// <summary>Where light falls through windows, in metres from where the player begins. Each throws four panes.</summary>
-    public Vector3[] Windows { get; init; } = [new(1, 0, 5), new(10, 0, 17), new(-15, 0, 20)];
+    public Vector3[] Windows { get; init; } = [new(-3.5f, 0, 2.8f), new(10, 0, 17), new(-15, 0, 20)];
 
     /// <summary>Of the tiles where no light falls.</summary>
     public Color Shade { get; init; } = Color.Hex(0x1670C4);

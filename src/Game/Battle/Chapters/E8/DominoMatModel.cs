@@ -10,7 +10,7 @@ sealed class DominoMatModel : Model
     /// <summary>How many times as large as a real one they are.</summary>
     const float Scale = 2.3f;
 
-    static readonly Paint Seam = new(0xFFF3D6, 0), Felt = new(0x5CD0BC, 0, glow: 0.1f), Shade = new(0x3EA898, 0), Edge = new(0xE2B884, 0, glow: 0.1f), Ivory = new(0xFFF6E2, 0, glow: 0.25f);
+    static readonly Paint Seam = new(0xFFF3D6, 0), Felt = new(0x6CDCC8, 0, glow: 0.1f), Shade = new(0x3EA898, 0), Edge = new(0xE2B884, 0, glow: 0.1f), Ivory = new(0xFFF6E2, 0, glow: 0.25f);
 
     /// <summary>Where the foot of each lies, in metres from the middle, its turn in degrees, and its numbers.</summary>
     static readonly (Vector3 Foot, float Turn, int Upper, int Lower)[] Stones = [(new(-13.2f, 0, -2.9f), 84, 5, 3), (new(-6.2f, 0, -4.1f), -6, 6, 5)];

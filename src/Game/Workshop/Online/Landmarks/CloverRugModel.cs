@@ -8,7 +8,7 @@ sealed class CloverRugModel : Model
     /// <summary>From the middle of a leaf to the sides of its tip, and from the middle of the rug to a tip, in metres.</summary>
     const float Leaf = 2.7f, Gap = 0.3f;
 
-    static readonly Paint Green = new(0x36A85A, 0), Cream = new(0xFFF0CC, 0), Shade = new(0x5A45A0, 0);
+    static readonly Paint Green = new(0x42BC66, 0), Cream = new(0xFFF0CC, 0), Shade = new(0x5A45A0, 0);
 
     /// <summary>Where the light comes from, as one looks at it: each leaf seems to be stuffed.</summary>
     static readonly Vector3 Light = new(-0.5f, 0, 0.85f);
