@@ -19,7 +19,7 @@ sealed class HoleModel : Model
     /// <summary>One looks into it from behind, and so sees more of its far side.</summary>
     static void DrawInside(Pen pen, Vector3 place, Vector3 up, float radius)
     {
-        var (height, share) = (0.008f, 1f);
+        var (height, share) = (0.05f, 1f); // there may be a cloth around it
         foreach (var paint in new[] { Inside, Dark })
         {
             pen.Along(place - new Vector3(0, 0, (1 - share) * radius * 0.9f), up).In(paint).Disc(new(0, height, 0), Vector3.UnitY, radius * share, 0.012f, segments: 28);

@@ -8,7 +8,7 @@ namespace Game.Battle.Chapters.E7;
 public sealed class Holes : MoonLevel
 {
     /// <summary>Of whoever begins, in metres from him: the caterpillar beside him, and the plate that it has put there.</summary>
-    static readonly Vector3 Guest = new(10.1f, 0, 0.3f), Plate = new(0, 0, 0.7f);
+    static readonly Vector3 Guest = new(10.1f, 0, 0.3f), Plate = new(0, 0, 0.6f);
 
     /// <summary>What the light around him makes of the colours of cheese, as factors: it has a violet skin here.</summary>
     static readonly Color Lilac = new(0.86f, 0.7f, 2.5f);
@@ -52,6 +52,7 @@ public sealed class Holes : MoonLevel
     {
         base.Furnish(scene);
         var start = Middle('@');
+        scene.Add(new SceneObject("tablecloth") { new TableclothModel { Middle = start.XZ_To_Vector2() }.Stand() });
         scene.Add(Caterpillar.Build(start + Guest));
         scene.Add(new SceneObject("dinner", at: start + Plate) { Model.Of<DinnerModel>().Stand() });
         Vector3[][] pairs = [[.. PlacesOf('a')], [.. PlacesOf('b')]];

@@ -9,6 +9,16 @@ static class Horizon
     /// <summary>The radius with which the moon curves away there, in metres.</summary>
     public const float Bend = 4;
 
+    /// <summary>Its surface, and what looks up there.</summary>
+    /// <param name="way">Metres from the middle, along it.</param>
+    public static (Vector3 Place, Vector3 Up) On(float angle, float way)
+    {
+        var (sine, cosine) = MathF.SinCos(angle);
+        var (fall, ahead) = MathF.SinCos(MathF.Max(0, way - Radius) / Bend);
+        var (far, low) = (MathF.Min(way, Radius) + Bend * fall, Bend * (ahead - 1));
+        return (new(far * cosine, low, far * sine), new(fall * cosine, ahead, fall * sine));
+    }
+
     public static SceneObject Build()
     {
         const int Sides = 36;

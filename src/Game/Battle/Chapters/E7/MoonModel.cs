@@ -85,16 +85,6 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
             DrawRuns(pen.Piece("runs", baking: Baking with { Darkens = false }));
     }
 
-    /// <summary>Its surface, and what looks up there.</summary>
-    /// <param name="way">Metres from the middle, along it.</param>
-    static (Vector3 Place, Vector3 Up) On(float angle, float way)
-    {
-        var (sine, cosine) = MathF.SinCos(angle);
-        var (fall, ahead) = MathF.SinCos(MathF.Max(0, way - Flat) / Bend);
-        var (far, low) = (MathF.Min(way, Flat) + Bend * fall, Bend * (ahead - 1));
-        return (new(far * cosine, low, far * sine), new(fall * cosine, ahead, fall * sine));
-    }
-
     void DrawMoon(Pen pen)
     {
         const int Inner = 32, Outer = 14;
@@ -120,7 +110,7 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
             {
                 int[] next = [.. from i in Enumerable.Range(0, Spokes + 1)
                     let angle = -MathF.Tau * i / Spokes
-                    let corner = On(angle, float.Lerp(start(angle), end(angle), (float)ring / count))
+                    let corner = Horizon.On(angle, float.Lerp(start(angle), end(angle), (float)ring / count))
                     select ground.Corner(corner.Place, corner.Up)];
                 for (var i = 0; last != null && i < Spokes; i++)
                     ground.Quad(last[i], last[i + 1], next[i + 1], next[i]);

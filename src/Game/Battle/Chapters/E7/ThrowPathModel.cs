@@ -6,7 +6,10 @@ namespace Game.Battle.Chapters.E7;
 /// <param name="length">Metres.</param>
 sealed class ThrowPathModel(float length) : Model
 {
-    const int Stars = 8;
+    const int Stars = 6;
+
+    /// <summary>How far from both its ends the path begins, in metres: beyond the rim of a hole.</summary>
+    const float Margin = 2.4f;
 
     /// <summary>How many times as large the shade below each is.</summary>
     const float Edge = 1.4f;
@@ -17,9 +20,9 @@ sealed class ThrowPathModel(float length) : Model
 
     protected override void Draw(Pen pen)
     {
-        for (var star = 1; star < Stars; star++)
+        for (var star = 0; star < Stars; star++)
         {
-            var (place, size) = (pen.At(new(0, 0.03f, star * length / Stars), turn: new(0, 20 * star, 0)), 0.45f + 0.05f * star);
+            var (place, size) = (pen.At(new(0, 0.03f, float.Lerp(Margin, length - Margin, star / (Stars - 1f))), turn: new(0, 20 * star, 0)), 0.5f + 0.05f * star);
             place.In(Shade).Star(size * Edge, square: 2);
             place.At(0, 0.03f, 0).In(Paper).Star(size, square: 2);
         }
