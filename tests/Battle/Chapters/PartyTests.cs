@@ -100,6 +100,14 @@ public sealed class PartyTests
     }
 
     [GameTest]
+    public void Everybody_listens_to_the_first_music()
+    {
+        var hands = new Hands(Chairs, seed: 1);
+        Await(hands, quiet: true);
+        Assert.That((Game.IsQuiet, Player.hp), Is.EqualTo((true, Player.maxHp)));
+    }
+
+    [GameTest]
     public void Who_has_a_chair_when_the_music_plays_again_stays_and_another_is_out()
     {
         var hands = new Hands(Chairs, seed: 1);
@@ -122,7 +130,7 @@ public sealed class PartyTests
         var (hp, foes) = (Player.hp, Foes.Alive.Count());
         Await(hands, quiet: false);
         Frames(2);
-        Assert.That((hp - Player.hp, Foes.Alive.Count()), Is.EqualTo((600, foes)));
+        Assert.That((hp - Player.hp, Foes.Alive.Count()), Is.EqualTo((750, foes)));
     }
 
     [GameTest]

@@ -14,7 +14,6 @@ sealed class Chair : Component
     /// <summary>Metres that it hops, and hops per second.</summary>
     const float Hop = 0.22f, Pace = 2.5f;
 
-    static readonly uint[] Cushions = [0xFFC93C, 0xFF7FAE, 0xA98BF5];
     static readonly Color Free = Color.Hex(0xFFD25A), Own = Color.Hex(0x4FA8FF), Taken = Color.Hex(0xFF5A3C);
 
     /// <summary>How near somebody presses its seat down, in metres.</summary>
@@ -35,11 +34,11 @@ sealed class Chair : Component
     public Vector3 Place => Object.Position;
 
     /// <param name="yaw">Where its back is.</param>
-    public static SceneObject Build(int number, Vector3 at, float yaw) => new("chair", at: at, turn: new(0, yaw, 0))
+    public static SceneObject Build(Vector3 at, float yaw) => new("chair", at: at, turn: new(0, yaw, 0))
     {
-        new SceneObject("look", out var look) { new ChairModel(Cushions[number % Cushions.Length]).Stand() },
+        new SceneObject("look", out var look) { Model.Of<ChairModel>().Stand() },
         new SceneObject("back", out var back, at: new(0, 0, ChairModel.Width / 2 + 0.1f)) { new Obstacle { Size = new(ChairModel.Width, ChairModel.Back, 0.3f) } },
-        new SceneObject("shine", at: new(0, 0.03f, 0)) { new Decal { Size = new(5.4f, 5.4f), Softness = 0.5f }.As(out var shine) },
+        new SceneObject("shine", at: new(0, 0.06f, 0)) { new Decal { Size = new(5.4f, 5.4f), Softness = 0.5f }.As(out var shine) },
         new Chair { Look = look, Back = back, Shine = shine },
     };
 

@@ -21,7 +21,7 @@ sealed class ChairGame : VComponent
     const float Haste = 0.8f, Kick = 16;
 
     /// <summary>What it costs the player, and seconds for which the others are in the air.</summary>
-    const int Knock = 600;
+    const int Knock = 750;
     const float Flight = 0.6f;
 
     /// <summary>How much of the light is left when it is quiet.</summary>
@@ -39,7 +39,12 @@ sealed class ChairGame : VComponent
 
     static NetTankBody? Player => BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player ? player : null;
 
-    protected override void OnStart() => (sun, sky) = (Daylight.Current.SunStrength, Daylight.Current.SkyStrength);
+    protected override void OnStart()
+    {
+        (sun, sky) = (Daylight.Current.SunStrength, Daylight.Current.SkyStrength);
+        foreach (var guest in Scene.FindAll<BTTankController>())
+            guest.Courtesy = First; // they listen
+    }
 
     protected override void OnUpdate()
     {

@@ -4,7 +4,7 @@ using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E8.Music;
 
-/// <summary>Plays a party song that can break off anywhere. Its horn dances to it and notes float out; when it is quiet it hangs its head, and they stay in the air.</summary>
+/// <summary>Plays a party song that can break off anywhere. Its horn and its hands dance to it and notes float out; when it is quiet they hang, and the notes stay in the air.</summary>
 sealed class RecordPlayer : Component
 {
     /// <summary>Degrees per second; beats per second, as in the song; and how far the horn droops, in degrees.</summary>
@@ -17,7 +17,7 @@ sealed class RecordPlayer : Component
     const float Flight = 3.6f, Sway = 0.5f;
 
     /// <summary>How far it floats, in metres.</summary>
-    static readonly Vector3 Away = new(3.8f, 0.6f, 2.6f);
+    static readonly Vector3 Away = new(-2.8f, 3, 0);
 
     Spring head = new(90, 7);
     float turned, time;
@@ -37,7 +37,7 @@ sealed class RecordPlayer : Component
 
     public static SceneObject Build(Vector3 at) => new("record player", at: at)
     {
-        new SceneObject("bulk", at: new(0, 0, Behind / 2)) { new Obstacle { Size = new(RecordPlayerModel.Width, RecordPlayerModel.Height, RecordPlayerModel.Width + Behind) } },
+        new SceneObject("bulk", at: new(0, 0, Behind / 2)) { new Obstacle { Size = new(RecordPlayerModel.Width, RecordPlayerModel.Height, RecordPlayerModel.Depth + Behind) } },
         new SceneObject("look", out var look) { Model.Of<RecordPlayerModel>().Stand() },
         new RecordPlayer { Look = look },
     };
@@ -58,7 +58,8 @@ sealed class RecordPlayer : Component
         var beat = IsPlaying ? MathF.Sin(MathF.PI * Beats * time) : 0;
         Look.Part("record").LocalRotation = Space.Turn(0, turned);
         Look.Part("arm").LocalRotation = Space.Turn(0, IsPlaying ? 0 : -25);
-        Look.Part("crank").LocalRotation = Space.Turn(turned, 0, 0);
+        for (var hand = 0; hand < RecordPlayerModel.Hands; hand++)
+            Look.Part($"hand {hand}").LocalRotation = Space.Turn(0, 0, RecordPlayerModel.SideOf(hand) * (9 * beat - 5 * head.Value));
         Look.Part("horn").LocalRotation = Space.Turn(-head.Value, 0, 3 * beat);
         Look.Part("horn").LocalScale = new(1, 1 + 0.04f * MathF.Abs(beat), 1);
         for (var note = 0; note < RecordPlayerModel.Notes; note++)
