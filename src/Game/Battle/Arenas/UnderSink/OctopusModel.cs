@@ -1,88 +1,80 @@
+using Game.Battlefield.Belongings;
+
 namespace Game.Battle.Arenas.UnderSink;
 
-/// <summary>Eight metres wide. He sits in a heap of foam with some arms over its rim, scrubs his head with a brush, and can look about.</summary>
+/// <summary>Ten metres wide. He sits on the tiles in a shower cap, with his arms spread around him, and brushes his teeth with a laugh. One sees him from above: his face looks up, and his arms lie flat.</summary>
 sealed class OctopusModel : Model
 {
-    public const string Head = "head";
+    public const string Head = "head", Brush = "brush";
 
-    static readonly Paint Coral = new(0xFF5F78, 0.3f), Spot = new(0xFF94A0, 0.3f), Sucker = new(0xFFD3CF, 0.2f), White = new(0xFFFFFF, 0.5f, glow: 0.3f),
-        Dark = new(0x2A2030, 0.6f), Cheek = new(0xFF3F62, 0.1f), Throat = new(0x8A1B35, 0.2f), Tongue = new(0xFF9A8E, 0.3f), Foam = new(0xF6FCFF, 0.2f, glow: 0.42f),
-        Wood = new(0xFFCE4A, 0.3f), Bristle = new(0xFFFFFF, 0, glow: 0.2f), Blue = new(0x3A8FE0, 0);
+    /// <summary>From the middle of his head to its skin, along each axis, in metres.</summary>
+    static readonly Vector3 Skull = new(3, 2.8f, 2.5f);
 
-    /// <summary>Where his arms lie, in degrees from the right on towards ahead, how long they are, and which way their tips curl.</summary>
-    static readonly (float Angle, float Length, int Curl)[] Arms = [(-60, 3, 1), (-112, 2.9f, -1), (-158, 3.3f, -1)];
+    static readonly Paint Skin = new(0xFF6A5E, 0.3f, glow: 0.1f), Sucker = new(0xFFD9C4, 0.2f, glow: 0.15f), Blush = new(0xFF3F72, 0.1f, glow: 0.1f), Tooth = new(0xFFFFFF, 0.4f, glow: 0.4f),
+        Foam = new(0xF6FCFF, 0.2f, glow: 0.42f), Cap = new(0xFFD23A, 0.35f, glow: 0.12f), Frill = new(0xFFFFFF, 0.2f, glow: 0.3f), Handle = new(0xFFD23A, 0.4f, glow: 0.1f), Bristle = new(0x2C62E8, 0, glow: 0.15f);
 
-    protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Zenith = 0.1f };
+    protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Darkest = 0.5f, Zenith = 0.1f };
 
     protected override void Draw(Pen pen)
     {
-        DrawFoam(pen.In(Foam));
-        foreach (var (angle, length, curl) in Arms)
-            DrawArm(pen.At(new(0, 1.4f, 0), turn: new(0, -angle, 0)), length, curl);
-        DrawHead(pen.Piece(Head, at: new(0, 1.5f, 0.3f), turn: new(-70, 180, 0)));
+        pen.OnBothSides(static side => DrawArm(side,
+            (new(0.8f, 1.2f, 0), 0.95f), (new(1, 0.85f, -1.9f), 0.82f), (new(1.35f, 0.65f, -3), 0.68f), (new(2.1f, 0.55f, -3.5f), 0.54f), (new(2.75f, 0.55f, -3.2f), 0.44f), (new(2.8f, 0.6f, -2.6f), 0.36f)));
+        DrawArm(pen.Mirrored(),
+            (new(1.2f, 1.2f, 0.3f), 0.95f), (new(2.7f, 0.85f, -1.2f), 0.82f), (new(3.8f, 0.65f, -2), 0.68f), (new(4.7f, 0.55f, -2), 0.54f), (new(5.1f, 0.55f, -1.4f), 0.44f), (new(4.8f, 0.6f, -0.9f), 0.36f));
+        DrawArm(pen, // over the pipe beside him
+            (new(1.2f, 1.6f, 0.7f), 0.95f), (new(2.3f, 2.5f, 0.1f), 0.82f), (new(3, 2.5f, -1), 0.7f), (new(3.5f, 1.5f, -2.1f), 0.56f), (new(4.2f, 0.7f, -2.7f), 0.46f), (new(4.9f, 0.6f, -2.4f), 0.37f));
+        DrawHead(pen.Piece(Head, at: new(-0.25f, 2.6f, 1.05f), turn: new(-70, 180, 0)));
     }
 
-    /// <summary>Two rings of large and small balls, higher behind him than before him, and open to his right: a pipe lies there.</summary>
-    static void DrawFoam(Pen pen)
+    /// <summary>With a row of suckers, which get smaller towards its tip.</summary>
+    static void DrawArm(Pen pen, params (Vector3 Place, float Radius)[] spine)
     {
-        foreach (var (count, reach, height) in new[] { (13, 3.2f, 0.25f), (9, 2.3f, 0.7f) })
-            for (var i = 1; i < count; i++)
-                if (MathF.SinCos(MathF.Tau * i / count) is var way)
-                    pen.Dome(new(reach * way.Cos, height + 0.5f * MathF.Max(0, way.Sin), 0.5f + 0.9f * reach * way.Sin), 0.8f + 0.2f * (i * 2 % 3), latitude: -30, segments: 26);
-    }
-
-    /// <param name="pen">The arm leads to its right.</param>
-    static void DrawArm(Pen pen, float length, int curl)
-    {
-        (Vector3 Place, float Radius)[] spine = [(At(0.25f, 0, 0.2f), 0.62f), (At(0.55f, -0.22f, 0), 0.5f), (At(0.85f, -0.1f, -0.1f), 0.38f), (At(1, 0.28f, -0.15f), 0.27f),
-            (At(0.86f, 0.5f, -0.1f), 0.19f), (At(0.74f, 0.36f, 0), 0.13f)];
-        pen.In(Coral).Bolster(18, spine);
-        for (var i = 0; i < 5; i++)
+        pen.In(Skin).Bolster(24, spine);
+        foreach (var at in new[] { 1.2f, 2, 2.9f, 3.9f })
         {
-            var (from, to) = (spine[i / 2 + 1], spine[i / 2 + 2]);
-            var (place, radius) = (Vector3.Lerp(from.Place, to.Place, i % 2 / 2f), float.Lerp(from.Radius, to.Radius, i % 2 / 2f));
-            var aside = Vector3.Normalize(Vector3.Cross(to.Place - from.Place, Vector3.UnitY) * -curl + new Vector3(0, 0.9f, 0));
-            pen.In(Sucker).Along(place + aside * radius * 0.92f, aside).Dome(default, radius * 0.4f);
+            var (from, to) = (spine[(int)at], spine[(int)at + 1]);
+            var (place, radius, along) = (Vector3.Lerp(from.Place, to.Place, at % 1), float.Lerp(from.Radius, to.Radius, at % 1), (to.Place - from.Place).Normalised());
+            var up = (Vector3.UnitY - along.Y * along + 0.5f * Vector3.Cross(along, Vector3.UnitY)).Normalised();
+            pen.In(Sucker).Along(place + 0.94f * radius * up, up).Dome(default, 0.46f * radius, squash: 0.5f, segments: 18);
         }
-
-        Vector3 At(float along, float aside, float up) => new(along * length, up, aside * curl * length * 0.6f);
     }
 
-    /// <param name="pen">In the middle of his face, which looks along z.</param>
+    /// <param name="pen">In its middle. It looks along z, and has x on the left of whoever looks at it.</param>
     static void DrawHead(Pen pen)
     {
-        pen.In(Coral).Bolster(40, (new(0, -0.1f, 0), 1.5f), (new(0, 1, -0.15f), 1.9f), (new(0, 1.9f, -0.3f), 1.8f));
+        const float Half = 1.6f, Lip = -0.92f; // of his mouth: half as wide as it is, and how high
+        pen.In(Skin).Egg(default, Skull, segments: 48);
         foreach (var side in new[] { -1, 1 })
         {
-            Egg(pen.In(White), new(side * 0.72f, 0.6f, 1.4f), new(0.66f, 0.78f, 0.5f));
-            Egg(pen.In(Dark), new(side * 0.64f, 0.54f, 1.76f), new(0.4f, 0.5f, 0.22f));
-            Egg(pen.In(White), new(side * 0.64f + 0.15f, 0.76f, 1.94f), new(0.15f, 0.17f, 0.1f));
-            Egg(pen.In(Cheek), new(side * 1.22f, -0.3f, 1.05f), new(0.3f, 0.24f, 0.14f));
+            pen.Along(new(1.2f * side, 0.4f, 1.9f), new(0, -0.1f, 1)).Eye(0.98f, pupil: 50, segments: 44);
+            pen.In(Blush).OnFront(Skull, 2.25f * side, -0.65f).Dome(default, 0.42f, squash: 0.25f, segments: 24);
         }
-        Egg(pen.In(Throat), new(0, -0.6f, 1.3f), new(0.56f, 0.42f, 0.2f));
-        Egg(pen.In(Tongue), new(0, -0.82f, 1.36f), new(0.36f, 0.2f, 0.18f));
-        foreach (var (x, y, radius) in new[] { (-1.15f, 1.75f, 0.26f), (-0.7f, 2.3f, 0.17f), (1.35f, 1.6f, 0.18f), (1, 2.1f, 0.28f) })
-            Egg(pen.In(Spot), new(x, y, MathF.Sqrt(1.85f * 1.85f - x * x - MathF.Pow(y - 1.5f, 2)) - 0.3f), new(radius, radius, 0.12f));
-        foreach (var (x, y, z, radius) in new[]
-        {
-            (0, 3.65f, 0.1f, 0.85f), (-0.9f, 3.35f, 0.2f, 0.68f), (0.9f, 3.4f, 0.15f, 0.66f), (0.4f, 3.15f, 0.85f, 0.6f), (-0.4f, 3.1f, 0.9f, 0.56f),
-            (0.2f, 4.35f, 0.1f, 0.52f), (-1.5f, 2.9f, 0.25f, 0.42f), (1.5f, 2.95f, 0.2f, 0.46f),
-        })
-            pen.In(Foam).Ball(new(x, y, z), radius, segments: 22);
-        DrawBrush(pen);
+        pen.Laugh(Skull, Half, Lip, deep: 1.5f);
+        foreach (var x in new[] { -0.96f, -0.32f, 0.32f, 0.96f })
+            if (Skull.Front(x, Lip - 0.27f + 0.18f * x * x / Half) is var place)
+                pen.In(Tooth).Box(place.X, place.Y, place.Z, 0.59f, 0.56f, 0.3f, 0.1f);
+        foreach (var (x, y, radius) in new[] { (-1.5f, -1.75f, 0.45f), (-1, -2.2f, 0.6f), (-0.2f, -2.45f, 0.5f) })
+            pen.In(Foam).Ball(Skull.Front(x, y) + new Vector3(0, 0, 0.1f), radius, segments: 26);
+        DrawCap(pen.At(new(0, 1.3f, -0.15f), turn: new(-20, 0, 7)).At(Matrix4x4.CreateScale(1, 1, 0.86f)));
+        DrawBrush(pen.Piece(Brush, at: new(0, -2.2f, 2.15f)).At(default, turn: new(0, 0, 11)));
     }
 
-    static void Egg(Pen pen, Vector3 middle, Vector3 radius) =>
-        pen.At(Matrix4x4.CreateScale(radius) * Matrix4x4.CreateTranslation(middle)).Ball(default, 1, segments: 18 + (int)(20 * radius.X));
+    /// <summary>For the shower, with large dots, and a frill around its rim. The pen is in the middle of that.</summary>
+    static void DrawCap(Pen pen)
+    {
+        pen.In(Frill).Lathe(100, static (angle, height) => height < 0 ? 1 + 0.05f * MathF.Sin(13 * angle) : 1, (2.7f, -0.1f), (3.25f, -0.5f), (3.3f, -0.38f), (2.85f, 0.1f));
+        pen.In(Cap).Lathe(48, (2.85f, 0), (3.12f, 0.35f), (3.2f, 0.8f), (3.05f, 1.3f), (2.65f, 1.8f), (2, 2.2f), (1.05f, 2.45f), (0, 2.52f));
+        var crown = new Vector3(3.2f, 1.75f, 3.2f);
+        foreach (var (x, y) in new[] { (-1.9f, 0.1f), (0, 0.05f), (1.9f, 0.1f), (-0.95f, 0.95f), (0.95f, 0.95f) })
+            pen.At(0, 0.75f, 0).In(Frill).OnFront(crown, x, y).Dome(default, 0.36f, squash: 0.2f, segments: 20);
+    }
 
-    /// <summary>One arm waves, and another one scrubs.</summary>
+    /// <summary>Its handle leads away along x, and one of his arms is wound around it. Its bristles are on his teeth.</summary>
     static void DrawBrush(Pen pen)
     {
-        pen.In(Coral).Bolster(16, (new(1.1f, -0.5f, 0), 0.55f), (new(2.2f, -0.1f, 0.3f), 0.42f), (new(2.75f, 0.9f, 0.5f), 0.32f), (new(2.4f, 1.6f, 0.6f), 0.22f), (new(2, 1.4f, 0.6f), 0.15f));
-        pen.In(Coral).Bolster(16, (new(-1.1f, -0.5f, 0), 0.55f), (new(-2.2f, -0.1f, 0.3f), 0.42f), (new(-2.6f, 0.8f, 0.5f), 0.36f), (new(-2.35f, 1.3f, 0.6f), 0.3f));
-        var brush = pen.At(new(-2.5f, 1.2f, 0.75f), turn: new(0, 0, -12));
-        brush.In(Wood).Bolster(14, (new(0, -1, 0), 0.18f), (new(0, 1.2f, 0), 0.18f), (new(0, 1.6f, 0), 0.4f), (new(0, 2.5f, 0), 0.4f));
-        foreach (var row in Enumerable.Range(0, 5))
-            brush.In(row % 2 == 0 ? Bristle : Blue).Box(0.6f, 1.35f + 0.35f * row, 0, 0.7f, 0.31f, 0.5f, 0.06f);
+        pen.In(Handle).Bolster(16, (new(-0.65f, 0, 0), 0.3f), (new(1.5f, 0, 0), 0.3f), (new(2, 0, 0), 0.2f), (new(2.6f, 0, 0), 0.3f), (new(4.5f, 0, 0), 0.36f));
+        for (var tuft = 0; tuft < 5; tuft++)
+            pen.In(Bristle).Box(0.44f * tuft - 0.5f, 0.48f, 0, 0.38f, 0.7f, 0.55f, 0.08f);
+        pen.In(Skin).Bolster(20, (new(2, 0.4f, -2.4f), 0.75f), (new(3.3f, -0.4f, -1.5f), 0.64f), (new(3.9f, -0.1f, -0.6f), 0.52f), (new(3.8f, 0.68f, -0.1f), 0.43f), (new(3.5f, 0.5f, 0.5f), 0.38f), (new(3.4f, -0.1f, 0.62f), 0.33f));
     }
 }

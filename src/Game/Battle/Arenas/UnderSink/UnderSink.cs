@@ -48,14 +48,14 @@ public sealed class UnderSink : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.TeamFight;
 
-    /// <summary>An octopus bathes beside each start. Out of his foam looks the end of a pipe.</summary>
+    /// <summary>An octopus brushes his teeth beside each start. One of his arms lies on the end of a pipe.</summary>
     protected override void Decorate(SceneObject scene)
     {
         scene.Add(new SceneObject("below") { new RotateCameraRegionX { wantedRotation = 72, simpleBound = new(Ground.Size.X, 100, Ground.Size.Y) } });
         foreach (var turn in new[] { 0, 180 })
         {
             var octopus = Draft("Arenas/Octopus");
-            (octopus.LocalPosition, octopus.LocalScale) = (new(-13.1f, 0, -4.2f), new(1.28f));
+            octopus.LocalPosition = new(-13.1f, 0, -4.2f);
             scene.Add(new SceneObject("bath", turn: new(0, turn, 0)) { octopus });
         }
     }
