@@ -118,6 +118,25 @@ public sealed class MoonTests
         Assert.That(cube.Position.Y, Is.EqualTo(0).Within(0.1f));
     }
 
+    /// <summary>Tanks go round a hole, and nobody sees what holds them off. Whoever stood on that would hang in the air for good.</summary>
+    [GameTest]
+    public void Who_is_thrown_onto_a_hole_comes_down_beside_it()
+    {
+        const float Flight = 1.5f; // seconds
+        Enter(Holes);
+        foreach (var foe in Foes.Alive)
+            foe.Object.Get<BTTankController>().IsEnabled = false;
+        foreach (var hole in Mouths)
+        {
+            var way = new Vector3(0, 0, 3.5f);
+            Player.Object.Position = hole - way;
+            Frames(Second);
+            Player.ChangeVelocity((way - World.Gravity * (Flight * Flight / 2)) / Flight, freezeRotate: false);
+            Frames(4 * Second);
+            Assert.That(Player.HasCollision, $"at {Player.Object.Position}, thrown onto {hole}");
+        }
+    }
+
     /// <summary>Takes a while.</summary>
     [Explicit, GameTest]
     public void It_pays_to_fire_into_holes() => Tricks.Pays(Holes, static tank =>

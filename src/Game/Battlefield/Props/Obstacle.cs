@@ -6,6 +6,9 @@ public sealed class Obstacle : Component
     /// <summary>How far it reaches into the ground, in metres: a flat tank would be pressed under it otherwise.</summary>
     const float Root = 2;
 
+    /// <summary>How high it is, in metres, if only tanks meet it: nobody sees it then, and nobody is to land on top of it.</summary>
+    const float Sky = 25;
+
     /// <summary>One has gone, and there is a new way; or one has come, and an old way is closed.</summary>
     [field: ThreadStatic] public static event Action? Changed;
 
@@ -38,7 +41,8 @@ public sealed class Obstacle : Component
 
     protected override void OnCreate()
     {
-        box = Object.Add(new BoxCollider { Size = Size + new Vector3(0, Root, 0), Center = new(0, (Size.Y - Root) / 2, 0), IsEnabled = IsThere });
+        var height = Object.Layer == Layer.TankBigBound ? Sky : Size.Y;
+        box = Object.Add(new BoxCollider { Size = Size with { Y = height + Root }, Center = new(0, (height - Root) / 2, 0), IsEnabled = IsThere });
         Changed.Tell();
     }
 }
