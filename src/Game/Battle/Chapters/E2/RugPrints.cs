@@ -52,6 +52,14 @@ static class RugPrints
         }
     }
 
+    /// <summary>Where a road ends, and toy cars turn round.</summary>
+    public static void TurningCircle(Pen pen)
+    {
+        const float Radius = 3.6f, Chalk = 0.25f;
+        pen.In(Paper).Round(Radius + Chalk);
+        pen.At(0, Layer, 0).In(new Paint(NurseryModel.Road, 0)).Round(Radius);
+    }
+
     /// <summary>Large enough for a tank, and for a plane above it.</summary>
     public static void Cloud(Pen pen)
     {

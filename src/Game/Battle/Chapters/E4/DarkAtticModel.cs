@@ -12,5 +12,5 @@ sealed class DarkAtticModel(BattleMap map) : AtticModel(map, boards: 0x7C62B8)
 
     protected override Paint Card => new(0x6E86E4, 0.02f);
 
-    protected override (Color, float) LightAt(Vector3 place) => (Yellow, Beam.Within(MathF.Max(7.3f - place.Length(), 4.6f - Vector3.Distance(place, Aside))));
+    protected override (Color, float) LightAt(Vector3 place) => (Yellow, Beam.Within(MathF.Max(9.2f - place.Length(), 4.6f - Vector3.Distance(place, Aside))));
 }

@@ -12,14 +12,17 @@ sealed class TorchlitAtticModel(BattleMap map) : AtticModel(map, boards: 0x4468B
     static readonly Beam Torchlight = new(new(-7, 0), new(4.9f, 0), 0.7f, 2.4f);
 
     /// <summary>From the middle of the torchlight to that of the moonlight, in metres.</summary>
-    static readonly Vector3 Aside = new(0.5f, 0, -5.8f);
+    static readonly Vector3 Aside = new(1.2f, 0, -6.9f);
+
+    /// <summary>How many times as large as elsewhere the window is.</summary>
+    const float Wide = 1.25f;
 
     protected override (Paint Cover, Paint Trim)[] Pillows => Sweet;
     protected override Paint Card => new(0x8C78DC, 0.02f);
 
     protected override (Color, float) LightAt(Vector3 place)
     {
-        var (pale, moonlight) = base.LightAt(place - Aside);
+        var (pale, moonlight) = base.LightAt((place - Aside) / Wide);
         var torchlight = Torchlight.At(new(place.X, place.Z));
         return torchlight > moonlight ? (Yellow, torchlight) : (pale, moonlight);
     }
