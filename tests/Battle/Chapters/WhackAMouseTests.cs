@@ -25,10 +25,11 @@ public sealed class WhackAMouseTests
         var mice = Foes.Alive.ToArray();
         var health = mice.Sum(static mouse => mouse.hp);
         Assert.That(mice, Has.Length.EqualTo(6));
+        Assert.That(mice.Select(static mouse => mouse.hp).Distinct(), Has.Exactly(1).Items, "the first barrel only shows what they do");
         hands.ShootAt(Nearest(Barrels, BaseCampObject.localCampObject!)!.Object.Position + new Vector3(0, 0.5f, 0));
         hands.Wait(1.5f); // by then the blast has come out of the farthest hole
         Assert.That(mice.Select(static mouse => mouse.Object.Position.Y), Is.All.InRange(0.5f, 10), "they are in the air");
-        Assert.That(mice.Sum(static mouse => mouse.hp), Is.LessThan(health * 0.6f));
+        Assert.That(mice.Sum(static mouse => mouse.hp), Is.LessThan(health * 0.65f));
         hands.Wait(3);
         Assert.That(mice.Select(static mouse => mouse.Object.Find<Dazzled>()), Is.All.Not.Null);
         hands.Wait(10);

@@ -14,9 +14,6 @@ public sealed class TeamColors : VComponent
     /// <summary>Seconds in which the colour of a new side runs down it from the top; 0 if it changes at once.</summary>
     public float Running { get; set; }
 
-    /// <summary>What somebody in disguise wears, whatever his side is.</summary>
-    public Color? Disguise { get; set => (field, hasNewParts) = (value, true); }
-
     /// <summary>The tank has got parts that wear other colours.</summary>
     public void Renew() => hasNewParts = true;
 
@@ -40,7 +37,7 @@ public sealed class TeamColors : VComponent
     void Paint()
     {
         foreach (var view in Object.FindAllBelow<ModelView>(inactive: true))
-            (view.TeamColor, view.HiddenColor) = (Disguise ?? (isEnemy == true ? Enemy : Own), isOwn == true ? Own : null);
+            (view.TeamColor, view.HiddenColor) = (isEnemy == true ? Enemy : Own, isOwn == true ? Own : null);
     }
 
     IEnumerator<Wait> RunDown(Color color)

@@ -30,13 +30,14 @@ sealed class Burrow : VComponent
     public event Action<Vector3>? Erupted;
 
     /// <summary>Finds another hole for somebody who lives here. Nobody else comes up there until he has moved on, or left.</summary>
-    public Vector3 Move(Component guest)
+    /// <param name="wish">The one he would like, if it is free: else chance decides.</param>
+    public Vector3 Move(Component guest, Vector3? wish = null)
     {
-        if (coming > 0 && guests.TryGetValue(guest, out var own))
-            return own;
+        if (coming > 0 && guests.TryGetValue(guest, out var last))
+            return last;
         Vector3[] free = [.. Holes.Where(hole => !guests.ContainsValue(hole) && IsClear(hole))];
         if (free.Length > 0)
-            guests[guest] = free[Chance.Between(0, free.Length - 1)];
+            guests[guest] = wish is { } own && free.Contains(own) ? own : free[Chance.Between(0, free.Length - 1)];
         return guests.TryGetValue(guest, out var place) ? place : guests[guest] = Holes.First(hole => !guests.ContainsValue(hole));
     }
 

@@ -2,7 +2,6 @@ using Game.Ai;
 using Game.Battle.Levels;
 using Game.Combat;
 using Game.Combat.Damages;
-using Game.Combat.Paints;
 using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E7;
@@ -29,11 +28,8 @@ sealed class Digger : VComponent
     /// <summary>Seconds in which it hops back into a hole.</summary>
     const float Hop = 1.3f;
 
-    /// <summary>How far it looks past the player, towards the camera: at 1 it would turn to neither; and by how many degrees it raises its nose.</summary>
-    const float Wink = 1.4f, Raised = 18;
-
-    /// <summary>What one sees of it below its head.</summary>
-    static readonly Color Fur = Color.Hex(0xB87A4C);
+    /// <summary>How far it looks past the player, towards the camera: at 1 it would turn to neither.</summary>
+    const float Wink = 4;
 
     static readonly ParticleRecipe Toasted = new()
     {
@@ -54,13 +50,14 @@ sealed class Digger : VComponent
     /// <summary>Seconds after which it looks out for the first time, once it has moved in.</summary>
     public float First { get; set; }
 
+    /// <summary>The hole out of which it would like to look first.</summary>
+    public Vector3? Wish { get; set; }
+
     protected override void OnStart()
     {
         (driver, tank, burrow) = (Object.Get<BTTankController>(), Object.Get<NetTankBody>(), Scene.Find<Burrow>()!);
         drag = tank.RigidBody!.AngularDrag;
         face = Object.Get<MouseMask>().Face;
-        Object.Get<TeamColors>().Disguise = Fur;
-        face.Add(new SceneObject("head", at: new(0, 0, -0.6f), scale: new(2.3f, 1.1f, 1.7f)) { Model.Of<FurModel>().Stand() });
         burrow.Erupted += OnErupted;
         tank.onDead += OnDead;
         GoHome();
@@ -82,7 +79,7 @@ sealed class Digger : VComponent
             return;
         }
         var way = (player.Object.Position - face.Position).Normalised() - Vector3.UnitZ * Wink;
-        face.Rotation = Space.Turn(0, float.RadiansToDegrees(MathF.Atan2(way.X, way.Z))) * Space.Turn(-Raised, 0);
+        face.Rotation = Space.Turn(0, float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)));
     }
 
     void GoHome()
@@ -90,7 +87,7 @@ sealed class Digger : VComponent
         still ??= tank.HoldStill();
         (driver.IsEnabled, driver.ShotIn, tank.RigidBody!.IsKinematic) = (false, null, true);
         Put(hole + Burrow.Below); // where it will come up only shows then
-        hole = burrow.Move(this);
+        (hole, Wish) = (burrow.Move(this, Wish), null);
     }
 
     /// <summary>A shot may have pushed it.</summary>

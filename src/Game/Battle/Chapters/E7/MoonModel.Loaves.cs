@@ -13,7 +13,7 @@ partial class MoonModel
     {
         const float Apart = 2;
         pen.In(Butter).Cushion(size - new Vector3(0.1f, 0, 0.1f), 0.3f);
-        var count = (int)(size.X / Apart);
+        var count = Math.Max(2, (int)(size.X / Apart));
         for (var i = 0; i < count; i++)
         {
             var (along, isLarge) = (((i + 0.5f) / count - 0.5f) * (size.X - 0.4f), i % 2 == 0);

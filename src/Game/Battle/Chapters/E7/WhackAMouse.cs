@@ -9,7 +9,10 @@ namespace Game.Battle.Chapters.E7;
 public sealed class WhackAMouse : MoonLevel
 {
     /// <summary>Seconds: until the first barrel bursts, about when the fight begins; and from the first mouse that looks out to the next.</summary>
-    const float Fuse = 3.6f, Apart = 0.4f;
+    const float Fuse = 3.2f, Apart = 0.4f;
+
+    /// <summary>From the player to the middle of the light in which he begins, and from the middle of her cell to the cat, in metres.</summary>
+    static readonly Vector3 Light = new(1.2f, 0, 1.6f), Seat = new(-0.5f, 0, 1.6f);
 
     static readonly BattleMap Map = new(Moon,
         """
@@ -20,12 +23,12 @@ public sealed class WhackAMouse : MoonLevel
         ..................
         ..................
         ..................
-        ....hf..hx..h.....
-        ..........b.......
+        .......h.xh..h....
+        ......f....b......
         ..................
-        ...h....@...xh....
-        ......C....b......
-        ....hx..d...h.....
+        ........@...xh....
+        .....C.....b......
+        .....hxh.d..h.....
         ..................
         ..................
         ..................
@@ -48,22 +51,23 @@ public sealed class WhackAMouse : MoonLevel
         ..................
         ..................
         """)
-    { Marks = "hd", Theme = Theme with { Draw = static map => new MoonModel(map) { IsCleared = true, HasRuns = true }, Width = 1.17f, Foreground = 9 }, Things = new Dictionary<char, string> { ['x'] = "Props/Barrel" } };
+    { Marks = "hdC", Theme = Theme with { Draw = static map => new MoonModel(map) { IsCleared = true, IsFresh = true, HasRuns = true, HasCraters = false, Pool = PawPrintModel.Radius - 2, Ahead = Light.XZ_To_Vector2() }, Width = 1.17f, Foreground = 9 }, Things = new Dictionary<char, string> { ['x'] = "Props/Barrel" } };
 
     protected override BattleMap Ground => Map;
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['J'] = With(Enemy(TankType.E8, BTAILevel.DodgeFire, yaw: 180, hp: 3600, damage: 180, speed: 1), static () => new MouseMask(), static () => new Digger()),
+        ['J'] = With(Enemy(TankType.E8, BTAILevel.DodgeFire, yaw: 180, hp: 3600, damage: 180, speed: 1), static () => new MouseMask { Look = Model.Of<CheekyMouseModel>() }, static () => new Digger()),
         ['f'] = Prop("Props/Barrel", yaw: 0, static barrel => barrel.Add(new ShortFuse { Seconds = Fuse })),
-        ['C'] = Prop("Props/MoonCat", yaw: 0, static cat => cat.LocalPosition = new(-0.9f, 0, 0.5f)),
         ['?'] = Cube(),
     };
 
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
+        var cat = scene.Add(MoonCat.Build(Middle('C') + Seat));
+        scene.Add(new SceneObject("light", at: Middle('@') + Light) { Model.Of<PawPrintModel>().Stand() });
         Vector3[] holes = [.. PlacesOf('h'), .. PlacesOf('d')];
         scene.Add(new SceneObject("burrow") { new Burrow { Holes = holes }, new ShyCube(), from hole in holes select new SceneObject("hole", at: hole) { Model.Of<HoleModel>().Stand() } });
         var duck = BattleMap.Draft("Props/Duck/Large", 160);
@@ -77,5 +81,6 @@ public sealed class WhackAMouse : MoonLevel
         }
         foreach (var (i, mouse) in scene.Find(Enemies)!.FindAllBelow<Digger>().Index())
             mouse.First = Apart * i;
+        scene.FindBelow<Digger>()!.Wish = holes.MinBy(hole => Vector3.Distance(hole, cat.Position)); // she has waited for this one
     }
 }
