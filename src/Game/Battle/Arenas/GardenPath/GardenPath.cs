@@ -1,6 +1,6 @@
 namespace Game.Battle.Arenas.GardenPath;
 
-/// <summary>Between the flower pots a truck has tipped its marbles. Every blast sends them through whoever holds the mat.</summary>
+/// <summary>Between the flower pots lie marbles. Every blast sends them through whoever holds the mat.</summary>
 [Resource("Game_OL_1")]
 public sealed class GardenPath : ArenaScene
 {
@@ -20,10 +20,10 @@ public sealed class GardenPath : ArenaScene
         ........................
         ............?........a..
         ............c.+.....a...
-        ........x...............
-        .........RYL....t...a...
-        ...........YRYR.........
-        ........YL.ZZGG.L.......
+        ........x.......t.......
+        .........RYLL.......a...
+        ..........YRYR..........
+        .........LYZZGG.........
         """)
     {
         Theme = new() { Draw = static map => new GardenPathModel(map), Softness = 0, Grass = Color.Hex(0x72AA44), GrassLight = Color.Hex(0x96C656) },
@@ -33,10 +33,10 @@ public sealed class GardenPath : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
 
-    /// <summary>Ahead of each team's first start a game in chalk leads to the tortoise, which draws its last field.</summary>
+    /// <summary>Ahead of each team's first start a game in chalk leads to the tortoise.</summary>
     protected override void Decorate(SceneObject scene)
     {
         foreach (var side in new[] { -1, 1 })
-            scene.Add(new SceneObject("hopscotch", at: new Vector3(23.1f * side, 0.03f, 3.3f * side), turn: new(0, side < 0 ? 0 : 180, 0)) { Model.Of<RainbowHopscotchModel>().Stand() });
+            scene.Add(new SceneObject("hopscotch", at: new Vector3(15.3f * side, 0.03f, 11.6f * side), turn: new(0, side < 0 ? 0 : 180, 0)) { Model.Of<RainbowHopscotchModel>().Stand() });
     }
 }

@@ -2,11 +2,11 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.GardenPath;
 
-/// <summary>Sunny flagstones with a lawn between them, flower pots on both sides, and the truck that has brought the marbles.</summary>
+/// <summary>Sunny flagstones with a lawn between them, flower pots, and clipped hedges on all sides.</summary>
 sealed class GardenPathModel(BattleMap map) : ToyGround(map)
 {
-    static readonly Color Peach = Color.Hex(0xF2A276), Cream = Color.Hex(0xF6CF8C), Stone = Color.Hex(0xC6B2D2), Lawn = Color.Hex(0x74B83E), Soil = Color.Hex(0x5F4636), Leaf = Color.Hex(0x5F8F46);
-    static readonly Paint Petals = new(0xFFFFFF, 0, glow: 0.15f), Heart = new(0xF1C24B, 0), Ink = new(0x5E5040, 0), Blush = new(0xE8A08C, 0);
+    static readonly Color Peach = Color.Hex(0xF0854C), Apricot = Color.Hex(0xF49A5C), Stone = Color.Hex(0xC6B2D2), Lawn = Color.Hex(0x74B83E), Turquoise = Color.Hex(0x38B0A8), Soil = Color.Hex(0x5F4636), Leaf = Color.Hex(0x5F8F46);
+    static readonly Paint Petals = new(0xFFFFFF, 0, glow: 0.4f), Heart = new(0xF1C24B, 0), Ink = new(0x5E5040, 0), Blush = new(0xE8A08C, 0);
     static readonly uint[] Glazes = [0xE07C58, 0x4F7F93, 0xE2D6BC, 0x7D9A6A], Blossoms = [0xF2EDE2, 0xE8808A, 0xF0B44A, 0xB08AC8, 0xE6604E];
 
     protected override int LongestOf(Stuff stuff) => 2;
@@ -17,15 +17,19 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
     protected override void DrawThing(Pen pen, Thing thing)
     {
         var size = thing.Size;
-        if (thing.IsEdge && thing.Place is { X: < 0.1f, Y: > 0.15f and < 0.35f } or { X: > 0.9f, Y: > 0.65f and < 0.85f })
-            return; // there stands a truck
         if (!thing.IsEdge && size.Y < Block)
         {
             DrawStone(pen, size, thing.Seed);
             pen.At(new(0, size.Y + 0.015f, 0), turn: new(0, thing.Upright, 0)).Face(1, Ink, Blush);
         }
         else
-            DrawPot(pen, size, Color.Hex(thing.IsEdge ? Glazes[thing.Seed % 3 == 0 ? 2 : 0] : Glazes[thing.Seed % Glazes.Length]), thing.Seed, isInBloom: !IsBelowScores(thing));
+        {
+            DrawPot(pen, size, thing.IsEdge ? Turquoise : Color.Hex(Glazes[thing.Seed % Glazes.Length]));
+            if (thing.IsEdge)
+                DrawHedge(pen.At(0, size.Y, 0), size, thing.Seed, isInBloom: !IsBelowScores(thing));
+            else
+                DrawBed(pen.At(0, size.Y, 0), size, thing.Seed);
+        }
     }
 
     /// <summary>In the upper left corner of the first picture that one sees: there names and numbers are to be read.</summary>
@@ -43,11 +47,6 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
                 pen.Tuft(place, 2.6f, Map.Theme.GrassLight, i);
         }
         DrawSlabs(pen);
-        foreach (var side in ForBothTeams(pen))
-        {
-            ToyTruck.DrawTruck(side.At(new(3.9f - Map.Size.X / 2, 0.55f, -11.2f), turn: new(17, -4, 0), scale: 0.68f));
-            side.In(new Paint(Lawn, 0)).At(new(5.5f - Map.Size.X / 2, 0, -12), turn: new(0, 90, 0)).Cushion(new(11.9f, 0.55f, 0.9f), 0.25f); // a low hedge, for nobody gets past it
-        }
     }
 
     void DrawSlabs(Pen pen)
@@ -57,8 +56,8 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
         for (var row = 0; row * Depth < Map.Size.Y; row++)
         {
             lawn.At(0, 0, row * Depth - Map.Size.Y / 2).Sheet(Map.Size.X, Joint + 2 * Lap, 0.5f);
-            for (var i = 0; i < 18; i++)
-                DrawDaisy(pen.At((i + Noise.Pick(i, row)) / 18 * Map.Size.X - Map.Size.X / 2, 0.03f, row * Depth - Map.Size.Y / 2 + 0.2f * (Noise.Pick(row, i) - 0.5f)));
+            for (var i = 0; i < 10; i++)
+                DrawDaisy(pen.At((i + Noise.Pick(i, row)) / 10 * Map.Size.X - Map.Size.X / 2, 0.03f, row * Depth - Map.Size.Y / 2 + 0.2f * (Noise.Pick(row, i) - 0.5f)));
             for (var (i, from) = (0, -Map.Size.X / 2 - 5 * Noise.Pick(row, 3)); from < Map.Size.X / 2; i++)
             {
                 var length = 8 + 4 * Noise.Pick(row, i);
@@ -70,7 +69,7 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
                 var seed = row * 31 + i;
                 DrawDaisy(pen.At(right, 0.03f, (row + 0.2f + 0.6f * Noise.Pick(seed, 5)) * Depth - Map.Size.Y / 2));
                 var slab = pen.At(new((left + right) / 2, 0, (row + 0.5f) * Depth - Map.Size.Y / 2), turn: new(0, 1.2f * (Noise.Pick(seed) - 0.5f), 0))
-                    .In(new Paint((row + i) % 2 == 0 ? Peach : Cream, 0.06f)).Shaded((place, stone) => stone * (0.95f + 0.1f * Noise.Rough(place * 0.5f + new Vector3(seed))));
+                    .In(new Paint((row + i) % 2 == 0 ? Peach : Apricot, 0.06f)).Shaded((place, stone) => stone * (0.95f + 0.1f * Noise.Rough(place * 0.5f + new Vector3(seed))));
                 slab.Box(0, -0.17f, 0, right - left - Joint, 0.33f, Depth - Joint, 0.12f);
                 slab.Sheet(right - left - Joint, Depth - Joint, 0.4f); // up to below the lawn
             }
@@ -83,22 +82,36 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
         pen.At(0, 0.015f, 0).In(Heart).Patch(static _ => 0.14f, square: 1, around: 8);
     }
 
-    /// <summary>Square, with a thick rim, and full of leaves.</summary>
-    static void DrawPot(Pen pen, Vector3 size, Color glaze, int seed, bool isInBloom)
+    /// <summary>Square, with a thick rim.</summary>
+    static void DrawPot(Pen pen, Vector3 size, Color glaze)
     {
         const float Rim = 0.6f;
-        var clay = pen.In(new Paint(glaze * (0.95f + 0.08f * Noise.Pick(seed)), 0.12f));
+        var clay = pen.In(new Paint(glaze, 0.12f));
         clay.Cushion(size - new Vector3(0.5f, Rim, 0.5f), 0.25f);
         clay.At(0, size.Y - Rim, 0).Cushion(new Vector3(size.X - 0.06f, Rim, size.Z - 0.06f), 0.25f);
-        pen.In(new Paint(Soil, 0)).Box(0, size.Y, 0, size.X - 0.8f, 0.06f, size.Z - 0.8f, 0);
+    }
+
+    /// <summary>Clipped short, with daisies on it: it is calm beside what one plays with.</summary>
+    static void DrawHedge(Pen pen, Vector3 size, int seed, bool isInBloom)
+    {
+        const float High = 0.7f;
+        pen.In(new Paint(Lawn, 0)).Shaded(static (place, leaf) => leaf * (0.85f + 0.3f * Noise.Rough(place * 1.7f))).Cushion(new(size.X - 0.9f, High, size.Z - 0.9f), 0.4f);
+        for (var i = 0; isInBloom && i < 3; i++)
+            DrawDaisy(pen.At(new((i - 1) * size.X * 0.27f, High + 0.03f, size.Z * 0.4f * (Noise.Pick(seed, i) - 0.5f)), turn: new(0, 40 * i, 0), scale: 2 + Noise.Pick(i, seed)));
+    }
+
+    /// <summary>Full of leaves and flowers.</summary>
+    static void DrawBed(Pen pen, Vector3 size, int seed)
+    {
+        pen.In(new Paint(Soil, 0)).Box(0, 0, 0, size.X - 0.8f, 0.06f, size.Z - 0.8f, 0);
         var count = (int)(size.X * size.Z / 2.6f);
         for (var i = 0; i < count; i++)
         {
             var (sine, cosine) = MathF.SinCos(i * 2.4f + seed);
             var far = MathF.Sqrt((i + 0.5f) / count) * 0.5f;
-            var place = new Vector3((size.X - 1.5f) * far * cosine, size.Y + 0.1f, (size.Z - 1.5f) * far * sine);
+            var place = new Vector3((size.X - 1.5f) * far * cosine, 0.1f, (size.Z - 1.5f) * far * sine);
             pen.In(new Paint(Leaf * (0.8f + 0.4f * Noise.Pick(i, seed)), 0, Sway: 0.03f)).Blob(place, new(0.75f, 0.4f, 0.75f), fineness: 1, dents: 0.35f, seed: seed + i);
-            if (isInBloom && i % 4 != 3)
+            if (i % 4 != 3)
                 DrawFlower(pen.At(place + new Vector3(0, 0.35f + 0.3f * Noise.Pick(seed, i), 0), turn: new(24 * sine, 40 * i, -24 * cosine)), Blossoms[(seed + (i % 5 == 0 ? 1 : 0)) % Blossoms.Length], 0.42f + 0.2f * Noise.Pick(i, 3));
         }
     }

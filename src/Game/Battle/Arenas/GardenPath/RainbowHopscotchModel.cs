@@ -2,29 +2,38 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.GardenPath;
 
-/// <summary>Chalk on stone, in all the colours that there were. It leads to the right.</summary>
+/// <summary>Chalk on stone, in all the colours that there were: five fields in a bow, and the star to which one hops. The pen is in the star.</summary>
 sealed class RainbowHopscotchModel : Model
 {
-    /// <summary>Metres: how wide a field is, and the white line around it.</summary>
-    const float Field = 3, Line = 0.26f;
+    /// <summary>Metres: how far the fields are from the middle of their bow, how long and wide each is, and the white line around it.</summary>
+    const float Radius = 8.8f, Long = 3, Wide = 3.1f, Line = 0.28f;
 
-    static readonly Paint Chalk = new(0xFFFBF0, 0, glow: 0.15f);
-    static readonly uint[] Rainbow = [0xA05CF0, 0x20BCD0, 0x4CC83C, 0xFFCC14, 0xFF4F92];
+    const float Layer = 0.015f;
 
-    /// <summary>Where the fields are, in fields.</summary>
-    static readonly Vector2[] Places = [new(-1.5f, 0), new(-0.5f, 0), new(0.5f, 0), new(1.5f, 0.5f), new(1.5f, -0.5f)];
+    static readonly Vector2 Middle = new(-12.3f, 0.2f);
+    static readonly Paint Chalk = new(0xFFFBF0, 0, glow: 0.2f), Gold = new(0xFFC800, 0, glow: 0.1f);
+    static readonly uint[] Rainbow = [0x9A50F0, 0x18B4D8, 0x3CC43C, 0xFFC414, 0xFF4088];
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
 
     protected override void Draw(Pen pen)
     {
-        for (var i = 0; i < Places.Length; i++)
+        pen = pen.At(0, 0.02f, 0);
+        pen.In(Chalk).Ribbon(On, -Line / 2, Rainbow.Length * Long + Line / 2, Wide + Line, steps: 40);
+        for (var i = 0; i < Rainbow.Length; i++)
         {
-            var field = pen.At(new(Places[i].X * Field, 0.02f, Places[i].Y * Field), turn: new(0, 4 * (Noise.Pick(i, 4) - 0.5f), 0));
-            field.In(Chalk).Sheet(Field + Line / 2, Field + Line / 2, 3);
-            field.At(0, 0.015f, 0).In(Rainbow[i], gloss: 0).Sheet(Field - Line, Field - Line, 3);
-            field.At(new(0, 0.03f, 0), turn: new(90, 0, 0)).In(Chalk).Write($"{i + 1}", height: 1.7f, stroke: 0.3f, care: 0.7f);
+            Rubbed(pen.At(0, Layer, 0).In(Rainbow[i], gloss: 0)).Ribbon(On, i * Long + Line / 2, (i + 1) * Long - Line / 2, Wide - Line, steps: 8);
+            var place = On((i + 0.5f) * Long);
+            pen.At(new(place.X, 2 * Layer, place.Y), turn: new(0, 8 * i, 0)).At(default, turn: new(90, 0, 0)).In(Chalk).Write($"{i + 1}", height: 1.9f, stroke: 0.34f, care: 0.7f);
         }
+        pen = pen.At(default, turn: new(0, 25, 0));
+        pen.In(Chalk).Star(3);
+        Rubbed(pen.At(0, Layer, 0).In(Gold)).Star(2.45f);
     }
+
+    /// <summary>The middle of the bow, so many metres from its beginning.</summary>
+    static Vector2 On(float way) => MathF.SinCos((way - Long / 2) / Radius) is var (sine, cosine) ? Middle + Radius * new Vector2(sine, cosine) : default;
+
+    static Pen Rubbed(Pen pen) => pen.Shaded(static (place, chalk) => chalk * (0.92f + 0.14f * Noise.Rough(place * 1.3f)));
 }

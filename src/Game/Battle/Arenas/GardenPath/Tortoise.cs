@@ -2,10 +2,13 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Arenas.GardenPath;
 
-/// <summary>It was here before the path, draws a game on it in chalk, and looks up at whoever comes along.</summary>
+/// <summary>It has hopped all the way to the star, and does not stop there. Tanks bump against its foot, and its shell behind it.</summary>
 [Resource("Arenas/Tortoise")]
 sealed class Tortoise : Belonging<TortoiseModel>
 {
-    protected override Vector3 Size => new(9, 5, 9);
-    protected override string Head => TortoiseModel.Head;
+    static readonly Clip Hopping = new Clip("hopping") { IsEndless = true }
+        .Move(TortoiseModel.Body, [(0, default), (0.1f, new(0, 0.5f, 0)), (0.3f, new(0, 0.85f, 0)), (0.5f, new(0, 0.5f, 0)), (0.6f, default), (1.1f, default)]);
+
+    protected override Vector3 Size => new(6, 4, 7);
+    protected override Clip Habit => Hopping;
 }
