@@ -31,34 +31,34 @@ sealed class TortoiseModel : Model
         DrawLeg(pen, new(-1, 2, 0.4f), new(-2.1f, 1.75f, 0.9f), new(-2.9f, 1.2f, 1.1f), turn: -50);
         DrawArm(pen, 6);
         DrawArm(pen.Mirrored(), 5.2f);
-        pen.In(Skin).Bolster(16, (new(0, 5.2f, 0.1f), 0.95f), (new(0, 6.2f, 0.3f), 0.9f));
+        pen.In(Skin).Bolster(14, (new(0, 5.2f, 0.1f), 0.95f), (new(0, 6.2f, 0.3f), 0.9f));
         DrawHead(pen.At(new(0.3f, 7.4f, 0.6f), turn: new(0, 34, 7)));
     }
 
     /// <param name="turn">Of its foot, in degrees: away from its middle.</param>
     static void DrawLeg(Pen pen, Vector3 hip, Vector3 knee, Vector3 ankle, float turn)
     {
-        pen.In(Skin).Bolster(16, (hip, 0.85f), (knee, 0.74f), (ankle, 0.68f));
+        pen.In(Skin).Bolster(14, (hip, 0.85f), (knee, 0.74f), (ankle, 0.68f));
         var foot = pen.At(ankle, turn: new(0, 0, turn));
         foot.In(Skin).Egg(new(0, -0.12f, 0.35f), new(0.9f, 0.48f, 0.95f), segments: 22);
         for (var toe = -1; toe <= 1; toe++)
-            foot.In(Cream).Ball(new(0.48f * toe, -0.12f, 1.2f - 0.16f * toe * toe), 0.24f, segments: 12);
+            foot.In(Cream).Bump(new(0.48f * toe, -0.12f, 1.2f - 0.16f * toe * toe), new(0.24f), segments: 12);
     }
 
     /// <param name="height">Of its hand.</param>
     static void DrawArm(Pen pen, float height)
     {
-        pen.In(Skin).Bolster(16, (new(1.6f, 4.7f, 0.3f), 0.62f), (new(2.6f, height - 1, 0.6f), 0.58f), (new(3.15f, height, 0.7f), 0.62f));
+        pen.In(Skin).Bolster(14, (new(1.6f, 4.7f, 0.3f), 0.62f), (new(2.6f, height - 1, 0.6f), 0.58f), (new(3.15f, height, 0.7f), 0.62f));
         for (var finger = -1; finger <= 1; finger++)
-            pen.In(Cream).Ball(new(3.25f + 0.4f * finger, height + 0.6f - 0.14f * finger - 0.1f * finger * finger, 0.85f), 0.23f, segments: 12);
+            pen.In(Cream).Bump(new(3.25f + 0.4f * finger, height + 0.6f - 0.14f * finger - 0.1f * finger * finger, 0.85f), new(0.23f), segments: 12);
     }
 
     /// <summary>It arches along y, and measures by its radius.</summary>
     static void DrawShell(Pen pen)
     {
-        const int Rings = 8;
-        pen.In(Shell).Lathe(36, [(0, 0), .. from i in Enumerable.Range(0, Rings + 1) let way = MathF.SinCos(MathF.PI / 2 * i / Rings) select (way.Cos, way.Sin)]);
-        pen.In(Rim).Hoop(default, Vector3.UnitY, 1, 0.13f, segments: 36);
+        const int Rings = 6;
+        pen.In(Shell).Lathe(30, [(0, 0), .. from i in Enumerable.Range(0, Rings + 1) let way = MathF.SinCos(MathF.PI / 2 * i / Rings) select (way.Cos, way.Sin)]);
+        pen.In(Rim).Hoop(default, Vector3.UnitY, 1, 0.13f, segments: 30);
         for (var i = 0; i < 6; i++)
             pen.At(default, turn: new(56, 60 * i, 0)).In(Orange)
                 .Plate([.. from corner in Enumerable.Range(0, 6) let way = MathF.SinCos(MathF.PI * corner / 3) select new Vector2(way.Cos, way.Sin) * 0.36f], 0.85f, 1.03f, 0.035f);
@@ -68,16 +68,16 @@ sealed class TortoiseModel : Model
     {
         pen.In(Cream).Bump(default, Belly, segments: 32);
         foreach (var (height, half) in new[] { (0.85f, 1.7f), (-0.15f, 1.95f), (-1.15f, 1.7f) })
-            pen.In(Seam).Tube(0.06f, [.. from i in Enumerable.Range(-5, 11) select Belly.Front(half * i / 5, height + 0.012f * i * i)]);
+            pen.In(Seam).Tube(0.06f, [.. from i in Enumerable.Range(-3, 7) select Belly.Front(half * i / 3, height + 0.033f * i * i)]);
     }
 
     /// <summary>It looks along z.</summary>
     static void DrawHead(Pen pen)
     {
-        pen.In(Skin).Egg(default, Head, segments: 36);
+        pen.In(Skin).Egg(default, Head, segments: 32);
         foreach (var side in new[] { -1, 1 })
         {
-            pen.Along(new(0.85f * side, 0.42f, 1), new(0.06f * side, 0.02f, 1)).Eye(0.74f);
+            pen.Along(new(0.85f * side, 0.42f, 1), new(0.06f * side, 0.02f, 1)).Eye(0.74f, segments: 24);
             pen.In(Blush).OnFront(Head, 1.55f * side, -0.45f).Dome(default, 0.36f, squash: 0.3f);
         }
         pen.Laugh(Head, half: 1.05f, height: -0.5f, deep: 0.72f);
