@@ -17,11 +17,14 @@ sealed class Lively : Component
     float ahead;
 
     /// <summary>Stands a model up that lives.</summary>
-    public static SceneObject Stand<TModel>() where TModel : Model, new()
+    /// <param name="habit">What it does over and over, if it does anything.</param>
+    public static SceneObject Stand<TModel>(Clip? habit = null) where TModel : Model, new()
     {
         var look = Model.Of<TModel>().Stand();
         look.Add(new Lively());
         look.Add(new ToyShade());
+        if (habit != null)
+            look.Add(new ClipPlayer { Clips = [habit], PlaysAtOnce = true });
         return look;
     }
 

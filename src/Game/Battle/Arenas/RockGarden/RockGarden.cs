@@ -63,11 +63,7 @@ public sealed class RockGarden : ArenaScene
             torch.AlwaysShowsWay = true;
         scene.Add(Evening());
         foreach (var side in new[] { -1, 1 })
-        {
-            var frog = Lively.Stand<FrogModel>();
-            frog.Add(new ClipPlayer { Clips = [Leaping], PlaysAtOnce = true });
-            scene.Add(new SceneObject("frog", at: new(side * RockGardenModel.Lily.X, BattleMap.BlockHeight, side * RockGardenModel.Lily.Y), turn: new(-40, 180, 0), scale: new(0.84f)) { frog, new Onlooker { Bow = 15 } });
-        }
+            scene.Add(new SceneObject("frog", at: new(side * RockGardenModel.Lily.X, BattleMap.BlockHeight, side * RockGardenModel.Lily.Y), turn: new(-40, 180, 0), scale: new(0.84f)) { Lively.Stand<FrogModel>(Leaping), new Onlooker { Bow = 15 } });
     }
 
     static Daylight Evening() => new()

@@ -102,7 +102,7 @@ public sealed class Bridge : LevelScene
         WaterDepth = 1.6f,
         Things = new Dictionary<char, string>
         {
-            ['c'] = "Props/Crate", ['x'] = "Props/Barrel", ['t'] = "Props/Tent", ['f'] = "Props/Campfire", ['F'] = "Props/Flag",
+            ['x'] = "Props/Barrel", ['t'] = "Props/Tent", ['f'] = "Props/Campfire", ['F'] = "Props/Flag",
             ['W'] = "Props/Watchtower", ['D'] = "Props/Duck/Large", ['d'] = "Props/Duck/Small", ['k'] = "Props/LostBlock",
         },
     };

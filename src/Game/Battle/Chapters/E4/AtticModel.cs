@@ -14,7 +14,7 @@ abstract class AtticModel(BattleMap map, uint boards) : ToyGround(map)
     public const char Window = 'W';
 
     static readonly Color Wood = Color.Hex(0xB58A56), Pale = Color.Hex(0xD6E2FA);
-    static readonly Paint Linen = new(0xF4E8D0, 0.02f), Ink = new(0x4A3024, 0.1f), Brass = new(0xD8A64A, 0.5f),
+    static readonly Paint Linen = new(0xF4E8D0, 0.02f), Brass = new(0xD8A64A, 0.5f),
         Iron = new(0x4A4C58, 0.3f), Moon = new(0xFFF6D8, 0, glow: 1), Night = new(0x2C3A70, 0, glow: 1);
     static readonly uint[] Covers = [0xE2B04E, 0x6FA08C, 0xF0E0C0, 0xA98CC0];
 

@@ -41,7 +41,7 @@ public sealed class TapeMeasure : BenchLevel
         ..................
         ..................
         """)
-    { Marks = "?c", Theme = Theme with { Draw = static map => new BenchModel(map) { HasVice = false }, Width = 1.15f, Foreground = -0.2f } };
+    { Marks = "c", Theme = Theme with { Draw = static map => new BenchModel(map) { HasVice = false }, Width = 1.15f, Foreground = -0.2f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'h';

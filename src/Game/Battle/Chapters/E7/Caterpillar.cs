@@ -10,16 +10,11 @@ static class Caterpillar
         .Move(CaterpillarModel.Tongue, [(0, default), (0.5f, new(-0.95f, 0, 0)), (1, default), (2.8f, default)])
         .Turn(CaterpillarModel.Head, [(0, default), (0.5f, new(0, 0, -3)), (1, default), (2.8f, default)]);
 
-    public static SceneObject Build(Vector3 place)
+    public static SceneObject Build(Vector3 place) => new("caterpillar", at: place)
     {
-        var look = Lively.Stand<CaterpillarModel>();
-        look.Add(new ClipPlayer { Clips = [Licking], PlaysAtOnce = true });
-        return new("caterpillar", at: place)
-        {
-            look,
-            new("front", at: new(-0.9f, 0, 0.8f)) { new Obstacle { Size = new(5.8f, 4, 8.4f) } },
-            new("back", at: new(4.5f, 0, 0.5f)) { new Obstacle { Size = new(5.2f, 4, 7.8f) } },
-            new("shade", at: new(3.5f, 0, 4.2f), layer: Layer.TankBigBound) { new Obstacle { Size = new(14.6f, 4, 8.8f) } }, // nobody would be seen behind it
-        };
-    }
+        Lively.Stand<CaterpillarModel>(Licking),
+        new("front", at: new(-0.9f, 0, 0.8f)) { new Obstacle { Size = new(5.8f, 4, 8.4f) } },
+        new("back", at: new(4.5f, 0, 0.5f)) { new Obstacle { Size = new(5.2f, 4, 7.8f) } },
+        new("shade", at: new(3.5f, 0, 4.2f), layer: Layer.TankBigBound) { new Obstacle { Size = new(14.6f, 4, 8.8f) } }, // nobody would be seen behind it
+    };
 }

@@ -5,6 +5,7 @@ namespace Game.Battle.Chapters.E7;
 /// <summary>Who looks out of a hole in the moon, and sticks out its tongue: its head hides most of its tank, whose red cap it wears. It leans back, for one looks down on it.</summary>
 sealed class CheekyMouseModel : Model
 {
+    /// <summary>In degrees.</summary>
     const float Lean = 52;
 
     static readonly Paint Fur = new(0xFFF4DE, 0.1f), Pink = new(0xFF86AE, 0.15f), Nose = new(0xFF4F86, 0.4f), Red = new(0xE5382A, 0.3f), Tongue = new(0xFF4A78, 0.3f), Ink = new(0x3A2430, 0.2f);

@@ -13,17 +13,8 @@ sealed class HoleModel : Model
     protected override void Draw(Pen pen)
     {
         pen.In(Rim).Lathe(40, (Radius + 0.24f, 0), (Radius + 0.18f, 0.13f), (Radius - 0.02f, 0.13f), (Radius - 0.08f, 0));
-        DrawInside(pen, default, Vector3.UnitY, Radius);
-    }
-
-    /// <summary>One looks into it from behind, and so sees more of its far side.</summary>
-    static void DrawInside(Pen pen, Vector3 place, Vector3 up, float radius)
-    {
-        var (height, share) = (0.05f, 1f); // there may be a cloth around it
-        foreach (var paint in new[] { Inside, Dark })
-        {
-            pen.Along(place - new Vector3(0, 0, (1 - share) * radius * 0.9f), up).In(paint).Disc(new(0, height, 0), Vector3.UnitY, radius * share, 0.012f, segments: 28);
-            (height, share) = (height + 0.008f, share - 0.16f);
-        }
+        const float Height = 0.05f, Deep = 0.84f * Radius; // there may be a cloth around it
+        pen.In(Inside).Disc(new(0, Height, 0), Vector3.UnitY, Radius, 0.012f, segments: 28);
+        pen.In(Dark).Disc(new(0, Height + 0.008f, 0.9f * (Deep - Radius)), Vector3.UnitY, Deep, 0.012f, segments: 28); // one looks into it from behind, and so sees more of its far side
     }
 }

@@ -9,15 +9,10 @@ static class MoonCat
     static readonly Clip Lurking = new Clip("lurking") { IsEndless = true }
         .Turn(MoonCatModel.Arm, [(0, default), (1.6f, default), (1.75f, new(0, 0, 7)), (1.9f, new(0, 0, -2)), (2.05f, new(0, 0, 6)), (2.6f, default), (4, default)]);
 
-    public static SceneObject Build(Vector3 place)
+    public static SceneObject Build(Vector3 place) => new("cat", at: place)
     {
-        var look = Lively.Stand<MoonCatModel>();
-        look.Add(new ClipPlayer { Clips = [Lurking], PlaysAtOnce = true });
-        return new("cat", at: place)
-        {
-            look,
-            new Obstacle { Size = MoonCatModel.Size },
-            new("shade", at: new(0, 0, 5), layer: Layer.TankBigBound) { new Obstacle { Size = new(7, 4, 8) } }, // nobody would be seen behind her
-        };
-    }
+        Lively.Stand<MoonCatModel>(Lurking),
+        new Obstacle { Size = MoonCatModel.Size },
+        new("shade", at: new(0, 0, 5), layer: Layer.TankBigBound) { new Obstacle { Size = new(7, 4, 8) } }, // nobody would be seen behind her
+    };
 }

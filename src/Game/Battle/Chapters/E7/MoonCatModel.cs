@@ -10,6 +10,7 @@ sealed class MoonCatModel : Model
     /// <summary>In metres, without her mallet.</summary>
     public static readonly Vector3 Size = new(6.4f, 4, 5);
 
+    /// <summary>How many times as large she is as she is drawn, and how far she leans back, in degrees.</summary>
     const float Large = 1.4f, Lean = 48;
 
     static readonly Paint Fur = new(0xFF9A2E, 0.1f), Stripe = new(0xE0641A, 0.1f), Fluff = new(0xFFF8EC, 0.1f), Pink = new(0xFF86AA, 0.2f),

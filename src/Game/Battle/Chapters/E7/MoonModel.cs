@@ -16,7 +16,7 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     static readonly Color Bowl = Color.Hex(0xC89A48), Rim = Color.Hex(0xC4D4FF), Night = Color.Hex(0x4A2E7A);
     static readonly Paint Star = new(0xF4FFB4, 0, glow: 1), Far = new(0xE4DCFF, 0, glow: 1), Grape = new(0x8CB84A, 0.5f), Toothpick = new(0xF2DCAA, 0.1f, glow: 0.3f);
 
-    /// <summary>Whether no snacks lie about, and no small craters that one could take for holes: then one sees at once who looks out of those.</summary>
+    /// <summary>Whether no snacks lie about, and no craters that one could take for holes: then one sees at once who looks out of those.</summary>
     public bool IsCleared { get; init; }
 
     /// <summary>The radius of the pool of light in which he begins, in metres.</summary>
@@ -33,9 +33,6 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
 
     /// <summary>Whether the pieces of cheese are in green wax.</summary>
     public bool HasWax { get; init; }
-
-    /// <summary>Whether there are craters wherever there is room.</summary>
-    public bool HasCraters { get; init; } = true;
 
     readonly Vector2 start = map.CellsOf('@').Select(start => map.FloorOf(start.X, start.Z).XZ_To_Vector2()).FirstOrDefault();
 
@@ -79,7 +76,7 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
             DrawSprinkles(pen.Piece("sprinkles", baking: Baking with { Darkens = false }));
             return;
         }
-        if (HasCraters)
+        if (!IsCleared)
             DrawCraters(pen.Piece("craters", baking: Baking with { Darkens = false }));
         if (HasRuns)
             DrawRuns(pen.Piece("runs", baking: Baking with { Darkens = false }));
@@ -131,31 +128,29 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
         return new(cheese.R * light.R, cheese.G * light.G, cheese.B * light.B);
     }
 
-    /// <summary>Flat craters, each as large as its place allows: none lies below what stands or gapes there.</summary>
+    /// <summary>Flat craters wherever there is room, each as large as its place allows: none lies below what stands or gapes there.</summary>
     List<(Vector3 Place, float Radius)> FindCraters()
     {
-        const float Thing = 2.1f;
-        const int Tries = 46, Small = 20;
-        const string Devices = "?^abhxfdpt"; // all signs of these levels but those of tanks
+        const float Thing = 2.1f, Least = 1.5f, Apart = 1.5f;
+        const int Tries = 46;
+        const string Devices = "?^h"; // all signs of such levels but those of tanks
         var things = (from x in Enumerable.Range(0, Map.Width)
                       from z in Enumerable.Range(0, Map.Depth)
                       where Map[x, z].Earth > 0 || Map[x, z].Walls.Count > 0
                       select Map.FloorOf(x, z) with { Y = 0 }).Concat(from sign in Devices from cell in Map.CellsOf(sign) select Map.FloorOf(cell.X, cell.Z)).ToArray();
         var craters = new List<(Vector3 Place, float Radius)>();
-        for (var i = 0; i < Tries + (IsCleared || Map.CellsOf('h').Any() ? 0 : Small); i++)
+        for (var i = 0; i < Tries; i++)
         {
-            var isSmall = i >= Tries; // these lie between the others, where nobody takes them for holes
-            var (most, least, apart) = isSmall ? (0.5f + 0.5f * Noise.Pick(i, 8), 0.45f, 0.4f) : (4 - 2.6f * Noise.Pick(i, 8), IsCleared ? 2.2f : 1.5f, 1.5f);
-            var (way, far) = (MathF.SinCos(i * 2.4f + 1), 3 * MathF.Sqrt(i % Tries + 0.5f));
+            var (way, far) = (MathF.SinCos(i * 2.4f + 1), 3 * MathF.Sqrt(i + 0.5f));
             var place = new Vector3(way.Cos * far, 0, way.Sin * far);
-            var radius = Math.Min(most, Flat - 0.5f - far);
+            var radius = Math.Min(4 - 2.6f * Noise.Pick(i, 8), Flat - 0.5f - far);
             foreach (var thing in things)
                 radius = Math.Min(radius, Vector3.Distance(thing, place) - Thing);
             foreach (var other in craters)
-                radius = Math.Min(radius, Vector3.Distance(other.Place, place) - other.Radius - apart);
+                radius = Math.Min(radius, Vector3.Distance(other.Place, place) - other.Radius - Apart);
             var edge = Vector2.Distance(start + Ahead, place.XZ_To_Vector2()) - Pool;
             radius = Math.Min(radius, MathF.Abs(edge) - Soft);
-            if (radius > least)
+            if (radius > Least)
                 craters.Add((place, radius));
         }
         return craters;
@@ -172,7 +167,7 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     {
         const float Lip = 1.06f, Wall = 0.7f;
         pen.At(place).In(new Paint(Cheese, 0.08f)).Shaded((at, _) => Cast(ColorOf(at / radius), at + place))
-            .Lathe(radius > 1 ? 36 : 20, [.. from share in new[] { Lip + 0.1f, Lip, 0.98f, Wall, 0 } select (share * radius, 0.012f)]);
+            .Lathe(36, [.. from share in new[] { Lip + 0.1f, Lip, 0.98f, Wall, 0 } select (share * radius, 0.012f)]);
 
         // Light comes from the left: it falls on the lip there, and on the wall opposite.
         Color ColorOf(Vector3 at)
