@@ -47,4 +47,11 @@ public sealed partial record Pen
         Along(centre, axis).Lathe(segments, (radius - thickness, 0), (radius - half, -edge), (radius + half, -edge), (radius + thickness, 0),
             (radius + half, edge), (radius - half, edge), (radius - thickness, 0));
     }
+
+    /// <summary>A ring that is round all over, around y: those of air, brims and lips. See also <see cref="Hoop"/>, which has edges, and is cheaper.</summary>
+    /// <param name="half">Half as thick as it is, in metres.</param>
+    /// <param name="high">The same along y, if it isn't as thick there.</param>
+    /// <param name="steps">Around its thickness.</param>
+    public void Ring(float radius, float half, float? high = null, int segments = 36, int steps = 8) =>
+        Lathe(segments, [.. from step in Enumerable.Range(0, steps + 1) let way = MathF.SinCos(MathF.Tau * step / steps) select (radius - half * way.Cos, -(high ?? half) * way.Sin)]);
 }

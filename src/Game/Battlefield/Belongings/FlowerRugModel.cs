@@ -20,7 +20,7 @@ sealed class FlowerRugModel : Model
         pen.At(0, 0.045f, 0).In(Gold).Round(Heart);
         for (var i = 0; i < 21; i++) // as seeds grow
             if (MathF.SinCos(2.4f * i) is var way && MathF.Sqrt(i + 0.5f) * 0.56f is var from)
-                pen.At(from * way.Cos, 0.06f, from * way.Sin).In(Seed).Patch(static _ => 0.2f, square: 1, around: 10);
+                pen.At(from * way.Cos, 0.06f, from * way.Sin).In(Seed).Round(0.2f, square: 1, around: 10);
     }
 
     /// <summary>Darker towards the middle.</summary>

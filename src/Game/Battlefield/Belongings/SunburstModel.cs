@@ -20,6 +20,6 @@ sealed class SunburstModel(uint deep, uint pale, uint hem = 0xFFF3D6, float radi
     {
         pen.At(0, 0.02f, 0).In(hem, gloss: 0).Lathe(84, (radius, 0), (radius - 2 * Hem, 0));
         for (var i = 0; i < Rays; i++)
-            pen.At(new(0, 0.03f, 0), turn: new(0, 360f / Rays * i, 0)).In(i % 2 == 0 ? deep : pale, gloss: 0).Patch(_ => radius - Hem, 1f / Rays, square: 3, around: 3 * Rays);
+            pen.At(new(0, 0.03f, 0), turn: new(0, 360f / Rays * i, 0)).In(i % 2 == 0 ? deep : pale, gloss: 0).Round(radius - Hem, 1f / Rays, square: 3, around: 3 * Rays);
     }
 }

@@ -11,7 +11,7 @@ public static class Faces
         foreach (var side in new[] { -1, 1 })
         {
             pen.In(ink).At(side * 0.45f * size, 0, 0.18f * size).Arc(0.24f * size, 195, 345, 0.1f * size);
-            pen.In(blush).At(side * 0.78f * size, 0, -0.22f * size).Patch(_ => 0.19f * size, square: size, around: 12);
+            pen.In(blush).At(side * 0.78f * size, 0, -0.22f * size).Round(0.19f * size, square: size, around: 12);
         }
         pen.In(ink).At(0, 0, -0.08f * size).Arc(0.3f * size, 205, 335, 0.1f * size);
     }

@@ -34,7 +34,7 @@ public static class Tabletop
     /// <summary>A level round patch around the pen, or a slice of it, from x on towards z.</summary>
     /// <param name="share">1 for the whole, 0.5 for a half.</param>
     /// <param name="square">As for a <see cref="Sheet"/>.</param>
-    public static void Round(this Pen pen, float radius, float share = 1, float square = 0.75f) => pen.Patch(_ => radius, share, square, around: 40);
+    public static void Round(this Pen pen, float radius, float share = 1, float square = 0.75f, int around = 40) => pen.Patch(_ => radius, share, square, around);
 
     /// <summary>Draws a flat piece with any outline that one sees whole from the pen.</summary>
     /// <param name="radius">By the angle, in radians from x on towards z.</param>

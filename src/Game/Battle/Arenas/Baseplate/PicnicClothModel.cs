@@ -34,9 +34,9 @@ sealed class PicnicClothModel : Model
         foreach (var along in new[] { -Square / 4, Square / 4 })
         {
             if (x != 0)
-                pen.At(x * Square / 2, 0, along).Patch(static _ => Square / 4, square: Square, around: 20);
+                pen.At(x * Square / 2, 0, along).Round(Square / 4, square: Square, around: 20);
             if (z != 0)
-                pen.At(along, 0, z * Square / 2).Patch(static _ => Square / 4, square: Square, around: 20);
+                pen.At(along, 0, z * Square / 2).Round(Square / 4, square: Square, around: 20);
         }
     }
 }

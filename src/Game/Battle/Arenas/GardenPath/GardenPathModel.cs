@@ -79,7 +79,7 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
     static void DrawDaisy(Pen pen)
     {
         pen.In(Petals).Patch(static way => 0.3f + 0.1f * MathF.Cos(7 * way), square: 1, around: 28);
-        pen.At(0, 0.015f, 0).In(Heart).Patch(static _ => 0.14f, square: 1, around: 8);
+        pen.At(0, 0.015f, 0).In(Heart).Round(0.14f, square: 1, around: 8);
     }
 
     /// <summary>Square, with a thick rim.</summary>

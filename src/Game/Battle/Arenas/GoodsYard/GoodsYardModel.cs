@@ -108,7 +108,7 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
         for (var x = 0.75f; x < size.X; x += 1.5f) // dots on its lid, but not on the ribbon
             for (var z = 0.75f; z < size.Z; z += 1.5f)
                 if (new Vector2(x - size.X / 2, z - size.Z / 2) is var place && place.Length() > 1.4f && MathF.Min(MathF.Abs(place.X), MathF.Abs(place.Y)) > 0.5f)
-                    pen.At(place.X, size.Y + 0.01f, place.Y).In(Paper).Patch(static _ => 0.26f, square: 2, around: 12);
+                    pen.At(place.X, size.Y + 0.01f, place.Y).In(Paper).Round(0.26f, square: 2, around: 12);
         foreach (var side in new[] { -1, 1 })
             pen.In(Paper).Box(side * size.X * 0.28f, size.Y * 0.3f, -size.Z / 2 + 0.12f, 1.1f, size.Y * 0.3f, 0.03f, 0);
     }

@@ -60,7 +60,7 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
         var spare = (size.X - size.Z) / 2; // on either side of its middle
         pen.At(new(thing.Upright == 0 ? 0 : -spare, size.Y + 0.02f, 0), turn: new(0, thing.Upright, 0)).Face(0.9f, Ink, Blush);
         for (var i = 0; thing.Upright != 0 && i < spare; i++) // who stands upright has buttons
-            pen.At(2 * i + 2 - spare, size.Y + 0.02f, 0).In(Buttons[i % Buttons.Length]).Patch(static _ => 0.42f, square: 2, around: 16);
+            pen.At(2 * i + 2 - spare, size.Y + 0.02f, 0).In(Buttons[i % Buttons.Length]).Round(0.42f, square: 2, around: 16);
     }
 
     /// <summary>As if they had fallen from a cherry tree.</summary>
@@ -71,7 +71,7 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
             var (aside, large) = ((i % 2 - 0.5f) * 0.45f * rim.Size.Z, 0.8f + 0.5f * Noise.Pick(rim.Seed, i));
             var blossom = pen.At(new(3.5f * (i + 0.5f) - rim.Size.X / 2, 0, aside), turn: new(0, 100 * i, 0), scale: large);
             blossom.In(Blossom).Patch(static angle => 0.5f + 0.5f * MathF.Sqrt(MathF.Abs(MathF.Cos(2.5f * angle))), square: 2, around: 40);
-            blossom.At(0, 0.02f, 0).In(Heart).Patch(static _ => 0.24f, square: 2, around: 10);
+            blossom.At(0, 0.02f, 0).In(Heart).Round(0.24f, square: 2, around: 10);
         }
     }
 

@@ -22,7 +22,7 @@ static class Popcorn
 
             int Rim((float Sin, float Cos) way, float radius, float height, int outward) => paper.Corner(new(way.Cos * radius, height, way.Sin * radius), outward * new Vector3(way.Cos, 0, way.Sin));
         }
-        pen.At(0, 2.1f, 0).In(Shade).Patch(static _ => 1.45f, square: 3, around: 20);
+        pen.At(0, 2.1f, 0).In(Shade).Round(1.45f, square: 3, around: 20);
         pen.In(White).Hoop(new(0, 2.6f, 0), Vector3.UnitY, 1.58f, 0.09f, segments: 48);
         for (var i = 0; i < Pieces; i++)
             if ((MathF.SinCos(i * 2.4f), 0.32f * MathF.Sqrt(i)) is var (way, far))

@@ -5,6 +5,7 @@ namespace Game.Battle.Arenas.StarCarpet;
 /// <summary>A plush sheep in a nightcap and pyjamas, as tall as a house beside a toy. It sits on the moon and holds a star, and leans back, for one looks down on it.</summary>
 sealed class SheepModel : Model
 {
+    /// <summary>In degrees.</summary>
     const float Lean = 42;
 
     static readonly Paint Wool = new(0xFFFBF0, 0, glow: 0.1f), Face = new(0xFFA0BE, 0.1f, glow: 0.12f), Muzzle = new(0xFFD0DE, 0.1f, glow: 0.15f), Pink = new(0xE8487A, 0.1f, glow: 0.1f), Cap = new(0x2FA79A, 0.1f), Star = new(0xFFC93C, 0.2f, glow: 0.45f), Moon = new(0xFFD75E, 0.1f, glow: 0.3f),

@@ -32,7 +32,7 @@ static class WateringCan
     static void DrawFlower(Pen pen)
     {
         for (var petal = 0; petal < 6; petal++)
-            pen.At(default, turn: new(0, 60 * petal, 0)).At(0, 0.02f, 0.62f).In(Petal).Patch(static _ => 0.36f, square: 1, around: 8);
-        pen.At(0, 0.06f, 0).In(Heart).Patch(static _ => 0.36f, square: 1, around: 8);
+            pen.At(default, turn: new(0, 60 * petal, 0)).At(0, 0.02f, 0.62f).In(Petal).Round(0.36f, square: 1, around: 8);
+        pen.At(0, 0.06f, 0).In(Heart).Round(0.36f, square: 1, around: 8);
     }
 }

@@ -65,7 +65,7 @@ sealed class WindowBoxModel(BattleMap map) : ToyGround(map)
         var (columns, rows) = ((int)(size.X / Apart), (int)(size.Z / Apart));
         for (var i = 0; i < columns; i++)
             for (var j = i % 2; j < rows; j += 2)
-                pen.At((i - (columns - 1) / 2f) * Apart, size.Y + 0.02f, (j - (rows - 1) / 2f) * Apart).In(Dot).Patch(static _ => 0.6f, square: 1, around: 20);
+                pen.At((i - (columns - 1) / 2f) * Apart, size.Y + 0.02f, (j - (rows - 1) / 2f) * Apart).In(Dot).Round(0.6f, square: 1, around: 20);
     }
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(Cork));

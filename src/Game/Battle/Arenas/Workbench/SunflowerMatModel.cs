@@ -33,7 +33,7 @@ sealed class SunflowerMatModel : Model
         const int Seeds = 54;
         for (var i = 2; i < Seeds; i++) // each a golden angle on from the last, as they grow
             pen.At(new Vector3(MathF.Cos(2.4f * i), 0, MathF.Sin(2.4f * i)) * 0.92f * Heart * MathF.Sqrt((float)i / Seeds) + new Vector3(0, 0.076f, 0))
-                .In(Seed).Patch(static _ => 0.11f, square: Whole, around: 8);
+                .In(Seed).Round(0.11f, square: Whole, around: 8);
     }
 
     static void DrawPetals(Pen pen, Paint paint)

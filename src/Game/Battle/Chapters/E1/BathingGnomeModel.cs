@@ -8,6 +8,7 @@ sealed class BathingGnomeModel : Model
 {
     public const string WavingArm = "arm";
 
+    /// <summary>How far he leans back, in degrees, and how many times as large he is as he is drawn.</summary>
     const float Lean = 46, Large = 1.08f;
 
     /// <summary>From the middle of each to its skin, in metres.</summary>
@@ -78,7 +79,7 @@ sealed class BathingGnomeModel : Model
     static void DrawRing(Pen pen)
     {
         const float Radius = 2, Tube = 0.66f;
-        pen.In(Duck).Lathe(40, [.. from step in Enumerable.Range(0, 10) let around = MathF.SinCos(MathF.Tau * (step / 9f - 0.5f)) select (Radius + Tube * around.Cos, Tube * around.Sin)]);
+        pen.In(Duck).Ring(Radius, Tube, segments: 40, steps: 9);
         pen.In(Duck).Bolster(16, (new(-1.6f, 0.2f, 1.3f), 0.6f), (new(-1.95f, 1, 1.6f), 0.6f));
         var head = pen.At(new(-2, 1.5f, 1.7f), turn: new(-24, 24, 6), scale: 0.9f);
         head.In(Duck).Ball(default, 1, segments: 22);
@@ -123,6 +124,6 @@ sealed class BathingGnomeModel : Model
     {
         const int Steps = 9;
         pen.In(Felt).Taper(1.8f, 0.14f, 30, [.. from step in Enumerable.Range(0, Steps + 1) let up = (float)step / Steps select new Vector3(-1.6f * up * up * up, 2.9f * up - 0.8f * up * up * up, -0.2f * up)]);
-        pen.In(Felt).Lathe(36, [.. from step in Enumerable.Range(0, 9) let around = MathF.SinCos(MathF.Tau * (step / 8f - 0.5f)) select (1.72f + 0.3f * around.Cos, 0.34f * around.Sin)]);
+        pen.In(Felt).Ring(1.72f, 0.3f, high: 0.34f);
     }
 }

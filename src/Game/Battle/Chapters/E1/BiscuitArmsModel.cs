@@ -25,7 +25,7 @@ sealed class BiscuitArmsModel : Model
         biscuit.In(Biscuits.Crust).Patch(static angle => Biscuit * Biscuits.Rim(angle) + 0.13f, square: 3, around: 96);
         biscuit.At(0, Layer, 0).In(Biscuits.Dough).Patch(static angle => Biscuit * Biscuits.Rim(angle), square: 3, around: 96);
         foreach (var chip in Biscuits.Chips)
-            biscuit.At(Biscuit * chip.X, 2 * Layer, Biscuit * chip.Y).In(Biscuits.Chocolate).Patch(static _ => 0.28f, square: 3, around: 20);
+            biscuit.At(Biscuit * chip.X, 2 * Layer, Biscuit * chip.Y).In(Biscuits.Chocolate).Round(0.28f, square: 3, around: 20);
     }
 
     /// <summary>That of a knight's shield, as a share of half its width: nearly straight above, and round towards the point below.</summary>

@@ -8,6 +8,7 @@ sealed class BootFishModel : Model
 {
     public const string Fin = "fin";
 
+    /// <summary>In degrees.</summary>
     const float Lean = 42;
 
     /// <summary>From its middle to its skin, in metres.</summary>
@@ -31,7 +32,7 @@ sealed class BootFishModel : Model
         pen.In(White).At(Matrix4x4.CreateScale(1, 0.5f, 1)).Bolster(24, (new(0.1f, 0.3f, 0), 1.62f), (new(-2.3f, 0.3f, 0), 1.6f));
         pen.In(Rubber).Bolster(26, (new(0, 1.3f, 0), 1.5f), (new(-2.2f, 1.15f, 0), 1.4f));
         pen.In(Rubber).Lathe(32, (1.45f, 1.2f), (1.45f, 2.7f), (1.62f, 4.1f));
-        pen.At(0, 4.1f, 0).In(White).Lathe(36, [.. from step in Enumerable.Range(0, 11) let around = MathF.SinCos(MathF.Tau * (step / 10f - 0.5f)) select (1.62f + 0.34f * around.Cos, 0.4f * around.Sin)]);
+        pen.At(0, 4.1f, 0).In(White).Ring(1.62f, 0.34f, high: 0.4f, steps: 10);
         pen.At(0, 4.25f, 0).In(Water).Round(1.5f);
         foreach (var (x, y) in new[] { (1.2f, 2.7f), (-0.7f, 3) })
             pen.In(Drop).Bolster(12, (new(x, y, 1.3f), 0.3f), (new(0.94f * x, y + 0.8f, 1.3f), 0.14f));
@@ -43,7 +44,7 @@ sealed class BootFishModel : Model
         pen.In(Gold).Egg(default, Body, segments: 32);
         DrawFin(pen.At(new(0, 1.5f, -0.2f), turn: new(-10, 0, 0), scale: 1.1f));
         var mouth = pen.OnFront(Body, 0, -0.45f);
-        mouth.In(Lip).Lathe(24, [.. from step in Enumerable.Range(0, 9) let around = MathF.SinCos(MathF.Tau * (step / 8f - 0.5f)) select (0.36f + 0.15f * around.Cos, 0.1f + 0.18f * around.Sin)]);
+        mouth.At(0, 0.1f, 0).In(Lip).Ring(0.36f, 0.15f, high: 0.18f, segments: 24);
         mouth.In(Mouth).Dome(default, 0.36f, squash: 0.25f);
         pen.OnBothSides(static side => side.OnFront(Body, 1.15f, -0.4f).In(Lip).Dome(default, 0.28f, squash: 0.2f));
         foreach (var side in new[] { -1, 1 })

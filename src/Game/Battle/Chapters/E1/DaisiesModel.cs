@@ -24,7 +24,7 @@ sealed class DaisiesModel : Model
     {
         pen.At(0.1f, 0, -0.14f).In(Shade).Patch(PetalsAt, square: 3, around: 12 * Petals);
         pen.At(0, 0.015f, 0).In(petals).Patch(PetalsAt, square: 3, around: 12 * Petals);
-        pen.At(0, 0.03f, 0).In(Yellow).Patch(static _ => 0.34f, square: 3, around: 20);
+        pen.At(0, 0.03f, 0).In(Yellow).Round(0.34f, square: 3, around: 20);
     }
 
     static float PetalsAt(float angle) => 0.5f + 0.5f * MathF.Sqrt(MathF.Abs(MathF.Sin(angle * Petals / 2)));

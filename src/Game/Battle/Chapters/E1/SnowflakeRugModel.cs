@@ -16,7 +16,7 @@ sealed class SnowflakeRugModel : Model
     protected override void Draw(Pen pen)
     {
         pen.At(0, 0.1f, 0).In(Cream).Patch(static angle => Radius + 0.28f * MathF.Abs(MathF.Sin(angle * Flakes)), square: 3, around: 144);
-        pen.At(0, 0.115f, 0).In(Wool).Patch(static _ => Radius - 0.15f, square: 3, around: 64);
+        pen.At(0, 0.115f, 0).In(Wool).Round(Radius - 0.15f, square: 3, around: 64);
         for (var i = 0; i < Flakes; i++)
             DrawFlake(pen.At(new(0, 0.13f, 0), turn: new(0, 360f * i / Flakes, 0)).At(0, 0, Radius - 1.15f).In(Cream), i % 2 == 0 ? 0.8f : 0.45f);
     }

@@ -50,12 +50,7 @@ sealed class RingGiraffeModel : Model
     }
 
     /// <summary>A thick one that lies around y.</summary>
-    static void DrawRing(Pen pen, Paint paint, float radius)
-    {
-        const int Around = 8;
-        const float Half = 0.34f;
-        pen.In(paint).Lathe(30, [.. from i in Enumerable.Range(0, Around + 1) let way = MathF.SinCos(MathF.Tau * i / Around) select (radius - Half * way.Cos, -Half * way.Sin)]);
-    }
+    static void DrawRing(Pen pen, Paint paint, float radius) => pen.In(paint).Ring(radius, half: 0.34f, segments: 30);
 
     /// <summary>It looks along z.</summary>
     static void DrawHead(Pen pen)

@@ -42,7 +42,7 @@ static class FruitTins
         pen.At(0, Thick + 0.01f, 0).In(flesh).Round(Slice - 0.07f, square: 3);
         pen.At(0, Thick + 0.02f, 0).In(core).Round(0.42f, square: 3);
         for (var i = 0; i < Seeds; i++)
-            pen.At(default, turn: new(0, 360f * i / Seeds, 0)).At(0.66f, Thick + 0.03f, 0).At(Matrix4x4.CreateScale(1.7f, 1, 1)).In(seed).Patch(static _ => 0.08f, square: 3, around: 8);
+            pen.At(default, turn: new(0, 360f * i / Seeds, 0)).At(0.66f, Thick + 0.03f, 0).At(Matrix4x4.CreateScale(1.7f, 1, 1)).In(seed).Round(0.08f, square: 3, around: 8);
     }
 
     /// <summary>The side of a slice.</summary>

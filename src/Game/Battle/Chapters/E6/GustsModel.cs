@@ -41,7 +41,7 @@ sealed class GustsModel : Model
         var end = curl == 0 ? 1 : 2;
         pen.Ribbon(WayAt, 0, end, BreadthAt, steps: 36 * end);
         foreach (var tip in new[] { 0, end })
-            pen.At(WayAt(tip).X, 0, WayAt(tip).Y).Patch(_ => BreadthAt(tip) / 2, square: 9, around: 20);
+            pen.At(WayAt(tip).X, 0, WayAt(tip).Y).Round(BreadthAt(tip) / 2, square: 9, around: 20);
 
         // up to 1 it blows along, from there to 2 it curls up
         Vector2 WayAt(float at)

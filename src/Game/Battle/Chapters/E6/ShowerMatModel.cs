@@ -22,7 +22,7 @@ sealed class ShowerMatModel : Model
         for (var i = 0; i < Dots; i++)
         {
             var (sine, cosine) = MathF.SinCos(MathF.Tau * i / Dots);
-            pen.At(new Vector3(cosine, 0, sine) * (Radius - 0.5f) + new Vector3(0, 0.044f, 0)).In(Rim).Patch(static _ => 0.2f, square: 9, around: 12);
+            pen.At(new Vector3(cosine, 0, sine) * (Radius - 0.5f) + new Vector3(0, 0.044f, 0)).In(Rim).Round(0.2f, square: 9, around: 12);
         }
     }
 }

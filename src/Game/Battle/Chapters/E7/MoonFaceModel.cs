@@ -48,5 +48,5 @@ sealed class MoonFaceModel : Model
     /// <param name="turn">From straight below on towards x, in radians.</param>
     static Vector2 WayTo(float turn) => new(MathF.Sin(turn), -MathF.Cos(turn));
 
-    static void Spot(Pen pen, Vector2 place, float radius) => pen.At(place.X, 0, place.Y).Patch(_ => radius, square: 3, around: radius > 3 ? 96 : 28);
+    static void Spot(Pen pen, Vector2 place, float radius) => pen.At(place.X, 0, place.Y).Round(radius, square: 3, around: radius > 3 ? 96 : 28);
 }

@@ -46,7 +46,7 @@ sealed class HeartRugModel : Model
             Scallop(new Vector2(corner / 2) + Half * new Vector2(cosine, sine));
         }
 
-        void Scallop(Vector2 place) => pen.At(place.X, 0, place.Y).In(Lace).Patch(static _ => 0.56f, square: 9, around: 16);
+        void Scallop(Vector2 place) => pen.At(place.X, 0, place.Y).In(Lace).Round(0.56f, square: 9, around: 16);
     }
 
     static void DrawConfetti(Pen pen)
@@ -55,7 +55,7 @@ sealed class HeartRugModel : Model
         for (var i = 0; i < Bits; i++)
         {
             var (sine, cosine) = MathF.SinCos(Golden * i);
-            pen.At(new Vector3(cosine, 0, sine) * MathF.Sqrt(float.Lerp(Near * Near, Far * Far, (i + 0.5f) / Bits))).In(Confetti[i % Confetti.Length]).Patch(static _ => 0.42f, square: 9, around: 16);
+            pen.At(new Vector3(cosine, 0, sine) * MathF.Sqrt(float.Lerp(Near * Near, Far * Far, (i + 0.5f) / Bits))).In(Confetti[i % Confetti.Length]).Round(0.42f, square: 9, around: 16);
         }
     }
 

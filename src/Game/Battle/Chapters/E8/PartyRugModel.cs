@@ -28,7 +28,7 @@ sealed class PartyRugModel : Model
         for (var z = -3; z <= 3; z++)
             for (var x = -6.5f + z % 2 * 0.5f; x <= 7; x++)
                 if ((new Vector2(x, z) * Row / (Reach - new Vector2(2 * Dot))).Length() < 1)
-                    dots.At(x * Row, 0.045f + 0.012f * Layers.Length, z * Row).Patch(static _ => Dot, square: 9, around: 16);
+                    dots.At(x * Row, 0.045f + 0.012f * Layers.Length, z * Row).Round(Dot, square: 9, around: 16);
     }
 
     /// <summary>How far the oval reaches in a direction, in metres.</summary>
