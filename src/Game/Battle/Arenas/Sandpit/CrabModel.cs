@@ -1,20 +1,26 @@
 using Game.Battlefield.Belongings;
+using Game.Battlefield.Props;
 
 namespace Game.Battle.Arenas.Sandpit;
 
-/// <summary>A crab of shiny plastic, nine metres wide. It raises its claws, and leans back, for one looks down on it.</summary>
+/// <summary>A strong crab of shiny plastic. It has lifted a pole with a beach ball on each end, ten metres wide, and is proud of it. It leans back, for one looks down on it.</summary>
 sealed class CrabModel : Model
 {
-    /// <summary>Its right one, and its left one.</summary>
-    public static readonly string[] Arms = ["right arm", "left arm"];
+    /// <summary>Its arms, with what they hold up.</summary>
+    public const string Load = "load";
 
-    const float Lean = 44, Size = 0.9f;
+    /// <summary>What tanks bump against, in metres.</summary>
+    public static readonly Vector3 Room = new(5.8f, 4, 4.4f);
+
+    const float Lean = 44, Size = 0.86f;
 
     /// <summary>From the middle of its shell to its surface.</summary>
     static readonly Vector3 Shell = new(2.9f, 1.95f, 1.7f);
 
-    static readonly Paint Red = new(0xFF5A36, 0.4f, glow: 0.08f), Light = new(0xFF9A5C, 0.35f), Cream = new(0xFFE9C4, 0.3f), Dark = new(0x2A1C2C, 0.6f),
-        Blush = new(0xFFB08A, 0.2f);
+    static readonly Paint Red = new(0xFF5A36, 0.4f, glow: 0.08f), Light = new(0xFF9A5C, 0.35f), Cream = new(0xFFE9C4, 0.3f), Blush = new(0xFFB08A, 0.2f),
+        Sweat = new(0x8FE6FF, 0.6f, glow: 0.3f), Pole = new(0xFFF6E4, 0.4f, glow: 0.1f), Band = new(0x2FB8C8, 0.1f, glow: 0.1f);
+
+    static readonly Paint[] Ball = [.. from tone in new uint[] { 0xFFC92E, 0xFFFFFF, 0x28B8D8, 0xFFFFFF, 0xFF6FA8, 0xFFFFFF } select new Paint(tone, 0.35f, glow: 0.12f)];
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Zenith = 0.12f };
 
@@ -24,34 +30,42 @@ sealed class CrabModel : Model
         crab.OnBothSides(static side =>
         {
             foreach (var (from, to) in new[] { (-0.9f, -2), (0.2f, 0.1f), (1.2f, 2f) })
-                side.In(Red).Bolster(12, (new(1.8f, 1.1f, from), 0.4f), (new(3.5f, 1.5f, (from + to) / 2), 0.36f), (new(4.3f, 0.15f, to), 0.16f));
+                side.In(Red).Bolster(12, (new(1.6f, 1.1f, from), 0.42f), (new(2.9f, 1.4f, (from + to) / 2), 0.4f), (new(3.5f, 0.15f, to), 0.2f));
         });
-        DrawBody(crab.At(new(0, 1.5f, 0), turn: new(-Lean, 0, 0)));
+        var body = crab.At(new(0, 1.5f, 0), turn: new(-Lean, 0, 0));
+        DrawBody(body);
+        DrawLoad(body.Piece(Load, at: new(0, 0.2f, 0.4f)).At(default, scale: Size));
     }
 
     /// <param name="pen">In the middle of its shell, with z towards whoever looks at it.</param>
     static void DrawBody(Pen pen)
     {
         pen.At(Matrix4x4.CreateScale(Shell)).In(Red).Ball(default, 1, segments: 44);
-        pen.In(Cream).Blob(new(0, -0.75f, 0.35f), new(2.1f, 1.1f, 1.42f), fineness: 3, dents: 0);
-        foreach (var (x, y, radius) in new[] { (0f, 1.45f, 0.24f), (-1.75f, 1.05f, 0.2f), (1.75f, 1.05f, 0.2f) })
+        pen.In(Cream).Blob(new(0, -1.05f, 0.2f), new(2, 0.95f, 1.42f), fineness: 3, dents: 0);
+        foreach (var (x, y, radius) in new[] { (0f, 1.45f, 0.24f), (-1.75f, 1.05f, 0.2f) })
             pen.In(Light).Blob(Shell.Front(x, y), new(radius, radius, 0.16f), fineness: 2, dents: 0);
-        pen.In(Dark).Tube(0.1f, [.. Enumerable.Range(-6, 13).Select(static i => Shell.Front(0.17f * i, 0.018f * i * i - 0.5f) + new Vector3(0, 0, 0.1f))]);
+        pen.Laugh(Shell, half: 1.05f, height: 0.35f, deep: 0.95f);
         pen.OnBothSides(static side =>
         {
-            side.In(Red).Bolster(14, (new(0.85f, 1.3f, 0.5f), 0.42f), (new(1, 2.5f, 0.7f), 0.36f));
-            side.Along(new(1, 2.9f, 0.8f), new(-0.15f, 0, 1)).Eye(0.92f);
-            side.In(Blush).Blob(Shell.Front(1.75f, -0.05f), new(0.38f, 0.28f, 0.16f), fineness: 2, dents: 0);
+            side.In(Red).Bolster(14, (new(0.85f, 1.3f, 0.5f), 0.42f), (new(1, 2.4f, 0.7f), 0.36f));
+            side.In(Blush).Blob(Shell.Front(1.85f, 0.25f), new(0.38f, 0.28f, 0.16f), fineness: 2, dents: 0);
         });
-        foreach (var (i, name) in Arms.Index())
-            if (pen.Piece(name, at: new(i == 0 ? 2.2f : -2.2f, 0.2f, 0.4f)).At(default, scale: Size) is var arm)
-                DrawArm(i == 0 ? arm : arm.Mirrored());
+        foreach (var side in new[] { -1, 1 })
+            pen.Along(new(side, 2.75f, 0.8f), new(0.3f, -0.05f, 1)).Eye(0.92f); // both look at the jury
+        pen.At(Shell.Front(-1.9f, 0.95f)).In(Sweat).Bolster(12, (new(0, 0, 0.1f), 0.3f), (new(0, 0.62f, 0), 0.06f));
     }
 
-    /// <param name="pen">At its shoulder.</param>
-    static void DrawArm(Pen pen)
+    /// <param name="pen">Between its shoulders.</param>
+    static void DrawLoad(Pen pen)
     {
-        pen.In(Red).Bolster(14, (default, 0.5f), (new(1.35f, 0.1f, 0.5f), 0.5f), (new(1.8f, 1.3f, 0.6f), 0.55f));
-        pen.At(new(1.85f, 1.9f, 0.6f), turn: new(0, 0, 10)).Claw(Red);
+        const float High = 4.1f, Aside = 4.75f, Radius = 1.3f;
+        pen.In(Pole).Rod(new(-Aside, High, 0), new(Aside, High, 0), 0.2f, segments: 14);
+        pen.OnBothSides(static side =>
+        {
+            side.In(Red).Bolster(14, (new(2.2f, 0, 0), 0.5f), (new(3.5f, 0.7f, 0.1f), 0.5f), (new(3.3f, 2.7f, 0.1f), 0.5f));
+            side.Along(new(3.42f, 2.05f, 0.1f), new(-0.08f, 1, 0)).In(Band).Lathe(20, (0.5f, -0.32f), (0.62f, -0.26f), (0.62f, 0.26f), (0.5f, 0.32f));
+            side.At(new(3.3f, 2.85f, 0.25f), default, scale: 0.8f).Claw(Red);
+            BallModel.Draw(side.At(new(Aside, High, 0), turn: new(60, 0, -25), scale: Radius), Ball, meridians: 4, parallels: 14);
+        });
     }
 }

@@ -8,10 +8,10 @@ sealed class SandWallModel : Model
     /// <summary>Metres.</summary>
     public static readonly Vector3 Size = new(BattleMap.CellSize, BattleMap.BlockHeight - 0.1f, BattleMap.CellSize);
 
-    public static readonly Color Wet = Color.Hex(0xC48E50);
+    public static readonly Color Wet = Color.Hex(0xE2A656);
 
-    /// <summary>Where one walks behind the battlements, and on towers.</summary>
-    public static readonly Paint Trodden = new(0xF0D9A8, 0);
+    /// <summary>Where one walks behind the battlements.</summary>
+    static readonly Paint Trodden = new(0xF0D9A8, 0);
 
     const float Merlon = 0.55f;
 
@@ -34,5 +34,5 @@ sealed class SandWallModel : Model
     }
 
     /// <summary>Grains, and darker where it is still wet.</summary>
-    public static Pen Sand(Pen pen) => pen.In(new Paint(Wet, 0)).Shaded(static (place, sand) => sand * (0.9f + 0.2f * Noise.Rough(place * 2.3f)));
+    public static Pen Sand(Pen pen) => pen.In(new Paint(Wet, 0)).Shaded(static (place, sand) => sand * (0.95f + 0.1f * Noise.Rough(place * 2.3f)));
 }

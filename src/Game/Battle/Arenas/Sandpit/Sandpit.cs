@@ -7,10 +7,10 @@ namespace Game.Battle.Arenas.Sandpit;
 [Resource("Game_OL_3")]
 public sealed class Sandpit : ArenaScene
 {
-    /// <summary>Where that of team 1 is; all that the sea has left lies turned by 180 degrees for the other one.</summary>
-    public static readonly Vector3 Crab = new(-18.6f, 0, -10);
+    /// <summary>Where that of team 1 is; its towel and its jury too. For the other one all is turned by 180 degrees.</summary>
+    public static readonly Vector3 Crab = new(-17.9f, 0, -10);
 
-    static readonly Vector3 Scallop = new(-20.5f, 0, 1), Starfish = new(-23.2f, 0, -13.1f);
+    static readonly Vector3 Towel = new(-21.9f, 0, -9.2f), Starfish = new(-29.8f, BattleMap.BlockHeight, -12.6f);
 
     static readonly ArenaMap Drawing = new(
         """
@@ -54,18 +54,16 @@ public sealed class Sandpit : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
 
-    /// <summary>Who has built the castle stands beside each team.</summary>
+    /// <summary>Beside each team somebody shows how strong he is.</summary>
     protected override void Decorate(SceneObject scene)
     {
-        foreach (var side in new[] { 1, -1 })
+        foreach (var turn in new[] { 0, 180 })
         {
-            var look = Lively.Stand<CrabModel>();
-            Add("crab", Crab, yaw: 0, new(7.2f, 4, 4.6f), look).Add(new Cheer { Arms = [look.Part(CrabModel.Arms[0]), look.Part(CrabModel.Arms[1])] });
-            Add("scallop", Scallop, yaw: 20, ScallopModel.Size, Model.Of<ScallopModel>().Stand());
-            Add("starfish", Starfish, yaw: 12, StarfishModel.Size, Model.Of<StarfishModel>().Stand());
-
-            SceneObject Add(string name, Vector3 at, float yaw, Vector3 size, SceneObject look) =>
-                scene.Add(new SceneObject(name, at: side * at, turn: new(0, yaw + 90 - 90 * side, 0)) { new Obstacle { Size = size }, look });
+            var side = scene.Add(new SceneObject("beach", turn: new(0, turn, 0)));
+            var crab = Lively.Stand<CrabModel>();
+            side.Add(new SceneObject("crab", at: Crab) { new Obstacle { Size = CrabModel.Room }, new Strain { Load = crab.Part(CrabModel.Load) }, crab });
+            side.Add(new SceneObject("starfish", at: Starfish) { Lively.Stand<StarfishModel>() });
+            side.Add(new SceneObject("towel", at: Towel) { Model.Of<TowelModel>().Stand() });
         }
     }
 }

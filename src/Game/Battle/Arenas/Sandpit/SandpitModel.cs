@@ -3,14 +3,15 @@ using static Engine.Animation.Ease;
 
 namespace Game.Battle.Arenas.Sandpit;
 
-/// <summary>Sand in a wooden frame on the lawn, raked in rings around each crab, with buckets and moulds, and the shovel that has built it all. Around the castle leads a moat.</summary>
+/// <summary>Sand in a wooden frame on the lawn, raked in rings around each crab, with buckets and moulds. Around the castle leads a moat.</summary>
 sealed class SandpitModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>The castle without its moat, from the middle to its walls, in metres.</summary>
     static readonly Vector2 Castle = new(12, 12);
 
     static readonly Color Dry = Color.Hex(0xE8BE74), Light = Color.Hex(0xF5D892), Plank = Color.Hex(0x45A8A2);
-    static readonly Paint White = new(0xF3EDE0, 0.3f), Flag = new(0xFF3C78, 0.05f, glow: 0.5f), Damp = new(0xC9985A, 0.1f), Shallow = new(0x8FE4DC, 0.5f), Water = new(0x35BCCB, 0.6f), Wood = new(0xC79A66, 0.1f);
+    static readonly Paint White = new(0xF3EDE0, 0.3f), Flag = new(0xFFD23C, 0.05f, glow: 0.5f), Damp = new(0xC9985A, 0.1f), Shallow = new(0x8FE4DC, 0.5f), Water = new(0x35BCCB, 0.6f), Wood = new(0xC79A66, 0.1f);
+    const uint Tower = 0xFF6FA8;
     static readonly uint[] Plastics = [0xE88A2E, 0x2FA39A, 0xEDBB38, 0x8A6AB8];
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 8 : 1;
@@ -66,8 +67,6 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
             if (MathF.Abs(place.X) > Map.Size.X / 2 + 0.8f || MathF.Abs(place.Z) > Map.Size.Y / 2 + 0.8f)
                 pen.Tuft(place, 2.6f, Map.Theme.GrassLight, i);
         }
-        foreach (var side in ForBothTeams(pen))
-            DrawSpade(side.At(new(4.5f - Map.Size.X / 2, Block + 0.05f, -12.2f), turn: new(0, -8, 0), scale: 0.7f));
         foreach (var (paint, breadth, height) in new[] { (Damp, 3, 0.015f), (Shallow, 2.5f, 0.025f), (Water, 1.9f, 0.035f) })
             DrawMoat(pen.At(0, height, 0).In(paint), breadth);
     }
@@ -100,16 +99,12 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
         }
     }
 
-    /// <summary>It came out of a bucket, and does not crumble. On it flies a paper flag; it leans back, for one looks down on it.</summary>
+    /// <summary>The bucket that it came out of still stands on it, with a paper flag, which leans back, for one looks down on it.</summary>
     /// <param name="outwards">With x away from the castle.</param>
     static void DrawTower(Pen pen, Pen outwards)
     {
-        var sand = SandWallModel.Sand(pen);
-        sand.Lathe(28, (2.35f, 0), (2.1f, 0.1f), (1.82f, 0.26f), (1.62f, 0.5f), (1.5f, 0.8f), (1.42f, 1.2f), (1.36f, Block), (1.1f, Block), (1.1f, Block - 0.12f));
-        pen.At(0, Block - 0.12f, 0).In(SandWallModel.Trodden).Lathe(28, (1.1f, 0), (0.8f, 0), (0.4f, 0.01f), (0.1f, 0.02f));
-        for (var i = 0; i < 8; i++)
-            sand.At(default, turn: new(0, 45 * i, 0)).Box(0, Block + 0.18f, 1.14f, 0.55f, 0.5f, 0.42f, 0.08f, topWidth: 0.85f);
-        var mast = outwards.At(new(0, Block, 0), turn: new(42, 0, 0));
+        DrawBucket(pen, Tower);
+        var mast = outwards.At(new(0, Block - 0.1f, 0), turn: new(42, 0, 0));
         mast.In(White).Rod(default, new(0, 3.2f, 0), 0.09f, segments: 8);
         mast.In(Flag).Convex(0, new(0, 3.1f, 0), new(0, 1.6f, 0), new(2.1f, 2.35f, 0), new(0.1f, 2.35f, 0.04f));
     }
@@ -128,18 +123,5 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
             pen.Plate([default, At(2 * ray - 1), At(2 * ray), At(2 * ray + 1)], from, to, 0);
 
         Vector2 At(int end) => MathF.SinCos(MathF.PI * end / 5) is var way ? radius * (end % 2 == 0 ? 1 : Notch) * new Vector2(way.Sin, way.Cos) : default;
-    }
-
-    /// <summary>It lies on its back. The pen is in the middle of its blade, and its handle leads ahead.</summary>
-    static void DrawSpade(Pen pen)
-    {
-        Paint green = new(0x3FA066, 0.25f), pale = new(0x74C48F, 0.15f), yellow = new(0xF7AE30, 0.25f);
-        pen.At(Matrix4x4.CreateScale(1, 1, 1.12f)).In(green).Lathe(64, Blade, (2.3f, 0), (2.4f, 0.3f), (2.3f, 0.55f), (2, 0.62f), (1.9f, 0.5f));
-        pen.At(0, 0.5f, 0).At(Matrix4x4.CreateScale(1, 1, 1.12f)).In(pale).Lathe(64, Blade, (1.92f, 0), (1.2f, -0.06f), (0, -0.06f));
-        pen.In(green).Taper(0.5f, 0.62f, 20, new(0, 0.45f, 1.5f), new(0, 0.6f, 3.2f));
-        pen.In(yellow).Rod(new(0, 0.6f, 3), new(0, 0.6f, 6.2f), 0.42f, segments: 20);
-        pen.In(yellow).Hoop(new(0, 0.6f, 7.3f), Vector3.UnitY, 1.15f, 0.38f, segments: 48);
-
-        static float Blade(float angle, float _) => MathF.Sin(angle) is var ahead && ahead > 0 ? 1 / MathF.Pow(MathF.Pow(MathF.Abs(MathF.Cos(angle)), 6) + MathF.Pow(ahead, 6), 1f / 6) : 1 + 0.12f * ahead * ahead;
     }
 }
