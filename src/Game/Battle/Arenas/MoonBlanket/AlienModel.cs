@@ -2,9 +2,12 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Arenas.MoonBlanket;
 
-/// <summary>Somebody from the moon, down to the belly, which sticks in a hatch around the pen. It looks along z, laughs, and waves with both arms.</summary>
+/// <summary>Somebody from the moon, down to the belly, which sits in a hatch around the pen. It looks along z, laughs, and waves with both arms.</summary>
 sealed class AlienModel : Model
 {
+    /// <summary>The piece that is its head.</summary>
+    public const string Face = "face";
+
     /// <summary>From the middle of its head to its surface, in metres.</summary>
     static readonly Vector3 Head = new(3.5f, 2.75f, 2.4f);
 
@@ -18,7 +21,7 @@ sealed class AlienModel : Model
         pen.In(Light).Bump(new(0, 0.3f, 0.75f), new(1.15f, 1.4f, 0.95f), segments: 28);
         DrawArm(pen.Piece("left", at: new(-1.2f, 1.2f, 0.3f)).Mirrored());
         DrawArm(pen.Piece("right", at: new(1.2f, 1.2f, 0.3f)));
-        DrawHead(pen.At(new(0, 3.7f, 0.75f), turn: new(0, 0, 5)));
+        DrawHead(pen.Piece(Face, at: new(0, 3.7f, 0.75f)).At(default, turn: new(0, 0, 5)));
     }
 
     /// <param name="pen">In its right shoulder.</param>

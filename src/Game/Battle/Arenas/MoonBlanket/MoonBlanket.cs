@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.MoonBlanket;
 
-/// <summary>The light is out, and the blanket is the sky. A rocket has come down beside each team, and springs carry a tank half across it.</summary>
+/// <summary>The light is out, and the blanket is the sky. A flying saucer hovers beside each team, and a spring carries a tank right into the middle.</summary>
 [Resource("Game_OL_11")]
 public sealed class MoonBlanket : ArenaScene
 {
@@ -11,11 +11,11 @@ public sealed class MoonBlanket : ArenaScene
         SSSSSSSSSSSSSSSSSSSSSSSS
         SSSSSSSSSSSSSSSSSSSSSSSS
         SS.......b............SS
-        SS...BB..b...........aSS
+        SS...BB..b..........a.SS
         SS....................SS
-        SS.b....BB..........a.SS
+        SS.b....BB........a...SS
         SS......BB..b.........SS
-        SS.b.................aSS
+        SS.b................a.SS
         """,
         """
         ........................
@@ -40,7 +40,7 @@ public sealed class MoonBlanket : ArenaScene
                 ........................
                 ........................
                 ........................
-                .....>............<.....
+                .....>..................
                 """,
         },
     };
@@ -52,24 +52,22 @@ public sealed class MoonBlanket : ArenaScene
     /// <summary>On the pillows at both ends lies a planet that looks at whoever plays.</summary>
     protected override void Decorate(SceneObject scene)
     {
-        scene.Add(Rocket.Build());
+        scene.Add(Saucer.Build());
         foreach (var side in new[] { -1, 1 })
-            scene.Add(new SceneObject("planet", at: new(side * 31.2f, BattleMap.BlockHeight + 1.4f, side * 9.2f), scale: new(0.9f)) { Model.Of<PlanetModel>().Stand(), new Onlooker { Bow = 0 } });
+            scene.Add(new SceneObject("planet", at: new(side * 30.8f, BattleMap.BlockHeight + 1.3f, side * 4.7f), scale: new(0.95f)) { Model.Of<PlanetModel>().Stand(), new Onlooker { Bow = 0 } });
         scene.Add(Moonlight());
     }
 
-    /// <summary>It comes through the window, and from the door a little of the lamp in the hall.</summary>
+    /// <summary>It comes through the window, as bright as day.</summary>
     static Daylight Moonlight() => new()
     {
-        Sun = Color.Hex(0xE2E4FF),
-        SunStrength = 2.1f,
-        Sky = Color.Hex(0xA4AEE8),
-        SkyStrength = 0.85f,
-        Bounce = Color.Hex(0xFFC890),
-        BounceStrength = 0.3f,
-        Haze = Color.Hex(0x2A3158),
-        Zenith = Color.Hex(0x141A3C),
-        Clouds = Color.Hex(0x2A3560),
+        Sun = Color.Hex(0xFFF2E6),
+        SunStrength = 2.7f,
+        Sky = Color.Hex(0xCCC8FF),
+        SkyStrength = 0.95f,
+        Haze = Color.Hex(0x4A3A8C),
+        Zenith = Color.Hex(0x2A2060),
+        Clouds = Color.Hex(0x4A3A8C),
         CloudShade = 0,
     };
 }

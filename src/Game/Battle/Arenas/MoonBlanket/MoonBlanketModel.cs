@@ -3,39 +3,31 @@ using static Engine.Animation.Ease;
 
 namespace Game.Battle.Arenas.MoonBlanket;
 
-/// <summary>A quilt with stars on it, and pillows as dark as the night.</summary>
+/// <summary>A quilt with a moon and stars on it, between pillows as violet as the night.</summary>
 sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
 {
-    static readonly Color Lilac = Color.Hex(0x8C84D6), LilacLight = Color.Hex(0xA79EE6), Night = Color.Hex(0x30385A), Pillow = Color.Hex(0x70429C);
-    static readonly Paint Seam = new(0x5A52A6, 0), Thread = new(0xE6DEFF, 0), Moon = new(0xFFE070, 0, glow: 0.34f), Crater = new(0xF8C450, 0, glow: 0.2f), Rim = new(0xE09C34, 0, glow: 0.1f), Gold = new(0xFFCB3C, 0, glow: 0.25f),
-        Star = new(0xFFE27A, 0.1f, glow: 0.55f);
+    static readonly Color Pink = Color.Hex(0xF58CCB), Rose = Color.Hex(0xFFA6D8), Night = Color.Hex(0x5637C4), Pillow = Color.Hex(0x7A4DE0);
+    static readonly Paint Seam = new(0xFFD2EC, 0), Gold = new(0xFFCB3C, 0, glow: 0.25f), Moon = new(0xFFD440, 0, glow: 0.3f), Hem = new(0xFFFAE8, 0, glow: 0.45f),
+        Rim = new(0xEFA02C, 0, glow: 0.1f), Crater = new(0xF9B82C, 0, glow: 0.2f), Beam = new(0x3ADDD6, 0, glow: 0.4f), Bright = new(0x7CF4EA, 0, glow: 0.45f);
 
     /// <summary>What is sewn onto the quilt, in metres from the middle: each is there twice.</summary>
-    static readonly (Vector2 Place, float Radius)[] Stars = [(new(3, -15), 1.5f), (new(15, -15), 1.3f), (new(27, -9), 1.4f)];
+    static readonly (Vector2 Place, float Radius)[] Stars = [(new(-24.7f, -12.6f), 2.3f), (new(4, -14), 2.6f), (new(17, -13), 2.9f)];
 
-    /// <summary>From the middle of the moon, in metres.</summary>
-    static readonly (Vector2 Place, float Radius)[] Craters = [(new(-5.2f, 4.2f), 1.5f), (new(-1.8f, 6.3f), 0.8f), (new(5.6f, 3.6f), 1.3f), (new(3.6f, -5.8f), 1.5f), (new(-1.6f, -6.4f), 0.9f), (new(7, -1.6f), 0.7f)];
+    /// <summary>How far the moon reaches, in metres; and what is on it, from its middle.</summary>
+    const float MoonRadius = 7.4f;
+
+    static readonly (Vector2 Place, float Radius)[] Craters = [(new(-5, -2.6f), 1.2f), (new(-1.3f, 5.3f), 1.1f), (new(5.7f, -2.2f), 1), (new(5.4f, 3.2f), 0.8f)];
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 6 : 2;
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
         var middle = new Vector2(x % 2 == 0 ? Cell / 2 : -Cell / 2, z % 2 == 0 ? Cell / 2 : -Cell / 2); // of its patch
-        pen.In(new Paint((x / 2 + z / 2) % 2 == 0 ? Lilac : LilacLight, 0)).Shaded((place, cloth) => cloth * Full(place.XZ_To_Vector2() - middle)).Sheet(Cell, Cell, 0.5f);
+        pen.In(new Paint((x / 2 + z / 2) % 2 == 0 ? Pink : Rose, 0)).Shaded((place, cloth) => cloth * Full(place.XZ_To_Vector2() - middle)).Sheet(Cell, Cell, 0.5f);
         if (x % 2 == 0)
-            Sew(pen);
-        if (z % 2 == 1)
-            Sew(pen.At(default, turn: new(0, 90, 0)));
-    }
-
-    /// <summary>A seam along the left side of a cell, with stitches on both sides of it.</summary>
-    static void Sew(Pen pen)
-    {
-        const int Stitches = 5;
-        pen.At(-Cell / 2, 0.008f, 0).In(Seam).Sheet(0.1f, Cell, 1);
-        foreach (var side in new[] { -1, 1 })
-            for (var i = 0; i < Stitches; i++)
-                pen.At(side * 0.36f - Cell / 2, 0.012f, ((i + 0.5f) / Stitches - 0.5f) * Cell).In(Thread).Sheet(0.1f, 0.36f, 1);
+            pen.At(-Cell / 2, 0.008f, 0).In(Seam).Sheet(0.12f, Cell, 1);
+        if (z % 2 == 0)
+            pen.At(0, 0.008f, -Cell / 2).In(Seam).Sheet(Cell, 0.12f, 1);
     }
 
     protected override void DrawThing(Pen pen, Thing thing)
@@ -43,9 +35,7 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
         var size = thing.Size;
         if (thing.IsEdge)
         {
-            pen.In(new Paint(Night * (0.9f + 0.25f * Noise.Pick(thing.Seed)), 0)).Cushion(size - new Vector3(0.04f, 0, 0.04f), 0.9f);
-            for (var x = 1.5f; x < size.X; x += 3)
-                DrawStar(pen.At(new(x - size.X / 2, size.Y, size.Z * 0.3f * (Noise.Pick(thing.Seed, (int)x) - 0.5f)), turn: new(0, 50 * x, 0)), Star, 0.5f);
+            pen.In(new Paint(Night * (0.95f + 0.1f * Noise.Pick(thing.Seed)), 0)).Cushion(size - new Vector3(0.04f, 0, 0.04f), 0.9f);
             return;
         }
         pen.In(new Paint(Pillow, 0)).Cushion(size - new Vector3(0.1f, 0, 0.1f), 0.7f);
@@ -57,41 +47,30 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawRoom(Pen pen)
     {
-        pen.At(0, -0.9f, 0).In(new Paint(Lilac * 0.7f, 0)).Sheet(150, 120, 1.5f);
+        pen.At(0, -0.9f, 0).In(new Paint(Pink * 0.7f, 0)).Sheet(150, 120, 1.5f);
         foreach (var side in ForBothTeams(pen))
         {
-            DrawMoon(side.At(Rocket.Place));
+            DrawMoon(side.At(-15.6f, 0, -9.2f));
+            var beam = side.At(Saucer.Beam);
+            beam.At(0, 0.06f, 0).In(Beam).Round(3);
+            beam.At(0, 0.08f, 0).In(Bright).Round(2.3f);
             foreach (var (place, radius) in Stars)
-                side.At(new(place.X, 0.02f, place.Y), turn: new(0, 18 + 7 * place.X, 0)).In(Gold).Star(radius);
-            Rocket.Draw(side);
+                side.At(new(place.X, 0.02f, place.Y), turn: new(0, 18, 0)).In(Moon).Star(radius);
         }
     }
 
     /// <summary>It is sewn onto the quilt, too.</summary>
     static void DrawMoon(Pen pen)
     {
-        const float Radius = 8.6f;
-        const int Stitches = 48;
-        pen.At(0, 0.02f, 0).In(Moon).Patch(static _ => Radius, square: 1, around: 72);
-        for (var i = 0; i < Stitches; i++)
-            pen.At(default, turn: new(0, 360f * i / Stitches, 0)).At(0, 0.04f, Radius - 0.35f).In(Crater).Sheet(0.6f, 0.12f, 1);
+        pen.At(0, 0.02f, 0).In(Hem).Patch(static _ => MoonRadius + 0.25f, square: 1, around: 72);
+        pen.At(0, 0.04f, 0).In(Moon).Patch(static _ => MoonRadius, square: 1, around: 72);
         foreach (var (place, radius) in Craters)
         {
-            pen.At(place.X, 0.04f, place.Y).In(Rim).Round(radius);
-            pen.At(place.X + 0.12f * radius, 0.06f, place.Y - 0.12f * radius).In(Crater).Round(0.8f * radius);
+            pen.At(place.X, 0.06f, place.Y).In(Rim).Round(radius);
+            pen.At(place.X + 0.1f * radius, 0.08f, place.Y - 0.12f * radius).In(Crater).Round(0.82f * radius);
         }
     }
 
     /// <summary>How light a patch is at a place, as seen from its middle: it is darker where it is sewn on.</summary>
     static float Full(Vector2 place) => 0.88f + 0.12f * Between(0, 1.5f, Cell - MathF.Max(MathF.Abs(place.X), MathF.Abs(place.Y)));
-
-    /// <summary>Such as shine at night above beds.</summary>
-    static void DrawStar(Pen pen, Paint paint, float radius)
-    {
-        for (var i = 0; i < 5; i++)
-        {
-            var ray = pen.At(default, turn: new(0, 72 * i, 0));
-            ray.In(paint).Convex(0, new(0, 0, 0), new(-0.36f * radius, 0, 0.3f * radius), new(0.36f * radius, 0, 0.3f * radius), new(0, 0, radius), new(0, 0.03f, 0.25f * radius));
-        }
-    }
 }

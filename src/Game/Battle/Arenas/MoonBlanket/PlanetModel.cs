@@ -12,7 +12,7 @@ sealed class PlanetModel : Model
     protected override void Draw(Pen pen)
     {
         pen.In(Plush).Lathe(44, [.. from i in Enumerable.Range(0, 21) let way = MathF.SinCos((i / 20f - 0.5f) * MathF.PI) select (Radius * way.Cos, Radius * way.Sin)]);
-        pen.At(default, turn: new(48, 0, 14)).In(Ring).Lathe(48, (1.75f, 0), (1.8f, -0.08f), (2.35f, -0.08f), (2.4f, 0), (2.35f, 0.08f), (1.8f, 0.08f), (1.75f, 0));
+        pen.At(default, turn: new(48, 0, 34)).In(Ring).Lathe(48, (1.75f, 0), (1.8f, -0.08f), (2.35f, -0.08f), (2.4f, 0), (2.35f, 0.08f), (1.8f, 0.08f), (1.75f, 0));
         pen.OnBothSides(static half =>
         {
             half.In(Black).Ball(On(0.5f, 0.45f), 0.2f);
