@@ -14,7 +14,7 @@ sealed class NightRugModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen.At(0, 0.015f, 0).In(Sky).Patch(static _ => Radius, square: 0.8f, around: 64);
+        pen.At(0, 0.015f, 0).In(Sky).Round(Radius, square: 0.8f, around: 64);
         pen.In(Rim).Lathe(64, (Radius + 0.6f, 0.012f), (Radius + 0.3f, 0.045f), (Radius, 0.016f));
         for (var i = 0; i < Stars; i++)
             if (MathF.SinCos(MathF.Tau * i / Stars) is var way)

@@ -12,7 +12,7 @@ public sealed class Obstacle : Component
     /// <summary>One has gone, and there is a new way; or one has come, and an old way is closed.</summary>
     [field: ThreadStatic] public static event Action? Changed;
 
-    /// <summary>Of the box that stands on the ground, in metres.</summary>
+    /// <summary>Of the box that stands on the ground, in metres. How high it is doesn't matter where only tanks meet it.</summary>
     public required Vector3 Size { get; init; }
 
     /// <summary>Whether it stands in the way just now. Drivers go round its place in any case: it may come back.</summary>

@@ -5,6 +5,17 @@ public sealed record Theme
 {
     public static readonly Theme Summer = new();
 
+    /// <summary>Lawns with the stripes of a mower, and bright paths.</summary>
+    public static readonly Theme Garden = Summer with
+    {
+        Grass = Color.Hex(0x4E9440),
+        GrassLight = Color.Hex(0x7DB552),
+        Mown = 3,
+        Worn = Color.Hex(0x8AB64E),
+        Sand = Color.Hex(0xFFD98C),
+        SandDeep = Color.Hex(0xF8C468),
+    };
+
     public static readonly Theme Desert = Summer with
     {
         Grass = Color.Hex(0xCFA96C),

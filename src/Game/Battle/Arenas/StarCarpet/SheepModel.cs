@@ -8,8 +8,8 @@ sealed class SheepModel : Model
     /// <summary>In degrees.</summary>
     const float Lean = 42;
 
-    static readonly Paint Wool = new(0xFFFBF0, 0, glow: 0.1f), Face = new(0xFFA0BE, 0.1f, glow: 0.12f), Muzzle = new(0xFFD0DE, 0.1f, glow: 0.15f), Pink = new(0xE8487A, 0.1f, glow: 0.1f), Cap = new(0x2FA79A, 0.1f), Star = new(0xFFC93C, 0.2f, glow: 0.45f), Moon = new(0xFFD75E, 0.1f, glow: 0.3f),
-        Dark = new(0x241C2C, 0.6f);
+    static readonly Paint Wool = new(0xFFFBF0, 0, glow: 0.1f), Face = new(0xFFA0BE, 0.1f, glow: 0.12f), Muzzle = new(0xFFD0DE, 0.1f, glow: 0.15f), Pink = new(0xE8487A, 0.1f, glow: 0.1f), Cap = new(0x2FA79A, 0.1f),
+        Star = new(0xFFC93C, 0.2f, glow: 0.45f), Moon = new(0xFFD75E, 0.1f, glow: 0.3f), Dark = new(0x241C2C, 0.6f);
 
     /// <summary>Where locks stand out of its wool, as shares of the way round it and up.</summary>
     static readonly (float Around, float Up)[] Locks = [.. from i in Enumerable.Range(0, 44) select (i * 0.618f, (i + 0.5f) / 22 - 1)];

@@ -93,18 +93,7 @@ public sealed class Ambush : LevelScene
         """)
     {
         Marks = "H",
-        Theme = Theme.Summer with
-        {
-            Grass = Color.Hex(0x4E9440),
-            GrassLight = Color.Hex(0x7DB552),
-            Mown = 3,
-            Undergrowth = 0.05f,
-            LeavesTurned = Theme.Summer.Leaves,
-            Worn = Color.Hex(0x8AB64E),
-            Sand = Color.Hex(0xFFD98C),
-            SandDeep = Color.Hex(0xF8C468),
-            Width = 1.05f,
-        },
+        Theme = Theme.Garden with { Undergrowth = 0.05f, LeavesTurned = Theme.Summer.Leaves, Width = 1.05f },
         Things = new Dictionary<char, string>
         {
             ['w'] = "Props/Wagon", ['c'] = "Props/Crate", ['x'] = "Props/Barrel", ['t'] = "Props/Tent", ['f'] = "Props/Campfire",

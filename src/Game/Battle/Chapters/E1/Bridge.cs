@@ -87,18 +87,7 @@ public sealed class Bridge : LevelScene
         """)
     {
         Marks = "!",
-        Theme = Theme.Summer with
-        {
-            Grass = Color.Hex(0x4E9440),
-            GrassLight = Color.Hex(0x7DB552),
-            Mown = 3,
-            Worn = Color.Hex(0x8AB64E),
-            Sand = Color.Hex(0xFFD98C),
-            SandDeep = Color.Hex(0xF8C468),
-            Undergrowth = 0,
-            Foreground = -3.5f,
-            Width = 1.1f,
-        },
+        Theme = Theme.Garden with { Undergrowth = 0, Foreground = -3.5f, Width = 1.1f },
         WaterDepth = 1.6f,
         Things = new Dictionary<char, string>
         {

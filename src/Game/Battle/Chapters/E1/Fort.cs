@@ -92,12 +92,12 @@ public sealed class Fort : LevelScene
         Marks = "!",
         Theme = Theme.Desert with
         {
-            Grass = Color.Hex(0x4E9440),
-            GrassLight = Color.Hex(0x7DB552),
-            Mown = 3,
+            Grass = Theme.Garden.Grass,
+            GrassLight = Theme.Garden.GrassLight,
+            Mown = Theme.Garden.Mown,
             Leaves = Theme.Summer.Leaves,
             LeavesTurned = Theme.Summer.Leaves,
-            Worn = Color.Hex(0x8AB64E),
+            Worn = Theme.Garden.Worn,
             StoneDark = Color.Hex(0xA99BDC),
             StoneLight = Color.Hex(0xD2C8F4),
             Sand = Color.Hex(0xE6BF80),

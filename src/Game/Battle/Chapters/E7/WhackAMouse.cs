@@ -51,7 +51,11 @@ public sealed class WhackAMouse : MoonLevel
         ..................
         ..................
         """)
-    { Marks = "hdC", Theme = Theme with { Draw = static map => new MoonModel(map) { IsCleared = true, IsFresh = true, HasRuns = true, Pool = PawPrintModel.Radius - 2, Ahead = Light.XZ_To_Vector2() }, Width = 1.17f, Foreground = 9 }, Things = new Dictionary<char, string> { ['x'] = "Props/Barrel" } };
+    {
+        Marks = "hdC",
+        Theme = Theme with { Draw = static map => new MoonModel(map) { IsCleared = true, IsFresh = true, HasRuns = true, Pool = PawPrintModel.Radius - 2, Ahead = Light.XZ_To_Vector2() }, Width = 1.17f, Foreground = 9 },
+        Things = new Dictionary<char, string> { ['x'] = "Props/Barrel" },
+    };
 
     protected override BattleMap Ground => Map;
 
