@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E2;
 
-/// <summary>A koala that rides on a folded sheet of paper with its arms in the air, and laughs. It flies along z, and leans back, for one looks down on it.</summary>
+/// <summary>A koala that rides on a folded sheet of paper with its arms in the air, and laughs. It faces z, and leans back, for one looks down on it.</summary>
 sealed class FlyingKoalaModel : Model
 {
     /// <summary>The piece that glides: all of it.</summary>
@@ -14,27 +14,26 @@ sealed class FlyingKoalaModel : Model
     /// <summary>Metres from the middle of its head to a cheek, to its crown, and to its face.</summary>
     static readonly Vector3 Skull = new(2.3f, 1.95f, 1.75f);
 
-    static readonly Paint Fur = new(0x809CC8, 0, glow: 0.16f), Fluff = new(0xFFFFFF, 0, glow: 0.34f), Pink = new(0xFF8FA8, 0, glow: 0.2f), Dark = new(0x2C2434, 0.6f),
+    static readonly Paint Fur = new(0x9C9CBE, 0, glow: 0.18f), Fluff = new(0xFFFFFF, 0, glow: 0.34f), Pink = new(0xFF8FA8, 0, glow: 0.2f), Dark = new(0x2C2434, 0.6f),
         Leather = new(0x7A4028, 0.3f, glow: 0.1f), Brass = new(0xFFC53A, 0.4f, glow: 0.25f), Glass = new(0x8FE4F4, 0.8f, glow: 0.35f),
-        Wing = new(0xFFBC22, 0, glow: 0.2f), Crease = new(0xFFF0B0, 0, glow: 0.3f), Fold = new(0xD88418, 0, glow: 0.1f);
+        Wing = new(0xFFFFFF, 0, glow: 0.3f), Crease = new(0xAECBF2, 0, glow: 0.15f), Fold = new(0x7F9CCB, 0, glow: 0.1f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1, Zenith = 0.05f, Darkest = 0.6f };
 
     protected override void Draw(Pen pen)
     {
-        var flight = pen.Piece(Flight, at: new(0.5f, 1.5f, -0.6f));
-        DrawPlane(flight.At(new(0, 0, -0.7f), turn: new(0, Turn, 0)));
-        DrawKoala(flight.At(0, 0.2f, -0.7f));
+        var flight = pen.Piece(Flight, at: new(0, 1.7f, 0));
+        DrawPlane(flight.At(default, turn: new(0, 36, -14)));
+        DrawKoala(flight.At(new(0, 0.2f, 0), scale: 0.75f));
     }
 
-    /// <summary>Two wings, and between them the fold by which one throws it. It points along z.</summary>
+    /// <summary>Two wings, and between them the fold by which one throws it. It points along z, and whoever rides it sits at its end.</summary>
     static void DrawPlane(Pen pen)
     {
-        const float Tail = -2.6f;
-        Vector3 nose = new(0, 0, 6.2f), keel = new(0, -1, Tail);
+        Vector3 nose = new(0, 0, 6.5f), keel = new(0, -1.3f, 0);
         pen.OnBothSides(side =>
         {
-            Vector3 inner = new(0.7f, 0.1f, Tail), crease = new(1.5f, 0.2f, Tail), tip = new(6.7f, 0.7f, Tail);
+            Vector3 inner = new(0.9f, 0.1f, 0), crease = new(1.7f, 0.3f, 0), tip = new(4.6f, 1.2f, 0);
             Leaf(side.In(Fold), nose, keel, inner);
             Leaf(side.In(Crease), nose, inner, crease);
             Leaf(side.In(Wing), nose, crease, tip);
@@ -51,33 +50,33 @@ sealed class FlyingKoalaModel : Model
     {
         pen.OnBothSides(static side =>
         {
-            side.In(Fur).Bolster(14, (new(0.9f, 0.85f, 0.3f), 0.8f), (new(2.1f, 0.8f, 1.2f), 0.74f));
-            side.At(new(2.5f, 1, 1.8f), turn: new(44, 24, 0)).Paw(0.95f, Fur, Pink);
+            side.In(Fur).Bolster(14, (new(0.8f, 0.8f, 0.3f), 0.8f), (new(1.7f, 0.8f, 1.5f), 0.74f));
+            side.At(new(1.95f, 1, 2), turn: new(44, 24, 0)).Paw(0.95f, Fur, Pink);
         });
         var body = pen.At(default, turn: new(-Lean, 0, 0)).At(default, turn: new(0, Turn, -4));
-        body.In(Fur).Egg(new(0, 1.5f, 0), new(1.85f, 1.9f, 1.45f), segments: 26);
-        body.In(Fluff).Bump(new(0, 1.3f, 0.6f), new(1.4f, 1.45f, 1.05f), segments: 24);
+        body.In(Fur).Egg(new(0, 1.4f, 0), new(1.8f, 1.8f, 1.45f), segments: 26);
+        body.In(Fluff).Bump(new(0, 1.2f, 0.6f), new(1.35f, 1.35f, 1.05f), segments: 24);
         body.OnBothSides(static side =>
         {
-            side.In(Fur).Bolster(14, (new(1.1f, 2.5f, 0.1f), 0.62f), (new(2.9f, 2.2f, 0.3f), 0.6f), (new(4.2f, 3.1f, 0.4f), 0.56f));
-            side.At(new(4.5f, 3.4f, 0.5f), turn: new(90, 0, 0)).At(default, turn: new(0, -50, 0)).Paw(0.76f, Fur, Pink);
+            side.In(Fur).Bolster(14, (new(1.1f, 1.9f, 0.2f), 0.64f), (new(2.3f, 1.7f, 0.5f), 0.62f), (new(3.1f, 2.1f, 0.7f), 0.58f));
+            side.At(new(3.4f, 2.4f, 0.8f), turn: new(90, 0, 0)).At(default, turn: new(0, -40, 0)).Paw(0.8f, Fur, Pink);
         });
-        DrawHead(body.At(new(0, 4.4f, 0.2f), turn: new(-3, 8, 5), scale: 1.14f));
+        DrawHead(body.At(new(0, 4.1f, 0.2f), turn: new(-13, 8, 5), scale: 1.22f));
     }
 
     /// <param name="pen">In its middle.</param>
     static void DrawHead(Pen pen)
     {
         pen.In(Fur).Egg(default, Skull, segments: 36);
-        pen.Laugh(Skull, half: 0.95f, height: -0.8f, deep: 0.72f);
-        pen.In(Dark).Bump(new(0, -0.22f, 1.62f), new(0.5f, 0.68f, 0.42f), segments: 22);
+        pen.Laugh(Skull, half: 1, height: -0.74f, deep: 0.85f);
+        pen.In(Dark).Bump(new(0, -0.1f, 1.62f), new(0.48f, 0.62f, 0.42f), segments: 22);
         pen.OnBothSides(static side =>
         {
             side.OnFront(Skull, 1.5f, -0.68f).In(Pink).Dome(default, 0.4f, squash: 0.2f, segments: 18);
             DrawEar(side.At(new(2.35f, 0.95f, -0.1f), turn: new(0, 10, 0)));
         });
-        foreach (var eye in new[] { -0.98f, 0.98f })
-            pen.Along(new(eye, -0.02f, 1.22f), new(0.2f * eye, 0.02f, 1)).Eye(0.6f, pupil: 56);
+        foreach (var eye in new[] { -1.04f, 1.04f })
+            pen.Along(new(eye, -0.02f, 1.22f), new(0.2f * eye, 0.02f, 1)).Eye(0.7f, pupil: 52);
         DrawCap(pen);
     }
 

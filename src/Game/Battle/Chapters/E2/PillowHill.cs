@@ -30,6 +30,7 @@ public sealed class PillowHill : LevelScene
         22..............22
         22..............22
         22..............22
+        22..............22
         111111111111111111
         111111111111111111
         """,
@@ -48,14 +49,15 @@ public sealed class PillowHill : LevelScene
         .....K............
         ..................
         ..E.....j.........
-        ..o............T..
-        ........@..J...T..
-        ..*...........*...
+        ..o...............
+        ........@..J......
+        ..................
+        ..................
         ..................
         ..................
         """)
     {
-        Theme = Nursery.Theme("", ('@', static pen => RugPrints.Cloud(pen.At(3.2f, 0, 0.6f)))) with { Width = 1.32f, Foreground = -1.4f },
+        Theme = Nursery.Theme("", ('@', RugPrints.Sky)) with { Width = 1.32f, Foreground = 1.1f },
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock" },
     };
 
@@ -71,7 +73,7 @@ public sealed class PillowHill : LevelScene
         ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 120),
         ['+'] = Checkpoint(yaw: 0, width: 30),
         ['j'] = Prop("Devices/Spring/On", yaw: 0, static spring => spring.Find<Peeking>()!.Near = 18), // one sees from below that there are several
-        ['J'] = Prop("Props/FlyingKoala", yaw: 180, static koala => koala.LocalPosition += new Vector3(0.4f, 0, 1.6f)),
+        ['J'] = Prop("Props/FlyingKoala", yaw: 180, static koala => koala.LocalPosition += new Vector3(0.9f, 0, 0.2f)),
         ['?'] = Cube(),
     };
 

@@ -10,14 +10,11 @@ static class RugPrints
 
     static readonly Paint Cream = new(0xEBDDBD, 0), Yellow = new(0xE8B950, 0), Gold = new(0xD69A3C, 0), Ink = new(0x7A5234, 0),
         Shade = new(0xD3C29C, 0), Water = new(0x6FB9DC, 0), Shine = new(0x8CCDEA, 0), Lawn = new(0x6FC454, 0, glow: 0.05f), Sunny = new(0xFFD978, 0, glow: 0.1f), Arrow = new(0xF59A3C, 0, glow: 0.1f),
-        Paper = new(0xFFFFFF, 0, glow: 0.1f), Dusk = new(0xA4AED6, 0, glow: 0.1f), Thread = new(0xE8485C, 0, glow: 0.1f);
+        Paper = new(0xFFFFFF, 0, glow: 0.1f), Dusk = new(0xA4AED6, 0, glow: 0.1f), Thread = new(0xE8485C, 0, glow: 0.1f),
+        Air = new(0x52B8F6, 0, glow: 0.15f), Mist = new(0xB4DEFA, 0, glow: 0.2f);
 
-    /// <summary>What a cloud is made of, from its middle: five large heaps, and four small ones below them.</summary>
-    static readonly (float X, float Z, float Radius)[] Puffs =
-        [(-9.4f, -1.3f, 2.7f), (-5.6f, 0.9f, 3.5f), (0, 1.9f, 4.5f), (5.7f, 1.1f, 3.7f), (9.6f, -1.2f, 2.8f), (-6, -2, 2.6f), (-2, -2.1f, 2.7f), (2, -2.1f, 2.7f), (6, -2, 2.6f)];
-
-    /// <summary>Its rim, its shade and its light: how much larger each heap is there, and how far it has moved up.</summary>
-    static readonly (float More, float Up, Paint Paint)[] Fleece = [(0.5f, 0, new(0x4FB2F2, 0, glow: 0.15f)), (0, 0, new(0x9CD8FF, 0, glow: 0.2f)), (-0.5f, 0.35f, new(0xFFFFFF, 0, glow: 0.3f))];
+    /// <summary>What a cloud is made of, from its middle.</summary>
+    static readonly (float X, float Z, float Radius)[] Puffs = [(-2.3f, -0.2f, 1.5f), (-0.5f, 0.8f, 2.1f), (1.7f, 0.2f, 1.8f), (0, -0.6f, 1.3f)];
 
     /// <summary>Whoever begins upon it is the ball in somebody's game: over a calm lawn a road leads to a spring nine metres ahead, and on through the gap in the wall.</summary>
     public static void Baseball(Pen pen)
@@ -60,15 +57,27 @@ static class RugPrints
         pen.At(0, Layer, 0).In(new Paint(NurseryModel.Road, 0)).Round(Radius);
     }
 
-    /// <summary>Large enough for a tank, and for a plane above it.</summary>
-    public static void Cloud(Pen pen)
+    /// <summary>As wide as the picture, with a cloud below whoever begins, and a small one beside it.</summary>
+    public static void Sky(Pen pen)
     {
-        foreach (var (layer, (more, up, paint)) in Fleece.Index())
-            foreach (var (x, z, radius) in Puffs)
-                pen.At(x, layer * Layer, z + up).In(paint).Spot(radius + more);
-        foreach (var (x, z, radius) in Puffs[1..4])
-            pen.At(x, Fleece.Length * Layer, z).In(Fleece[1].Paint)
-                .Ribbon(angle => 0.62f * radius * new Vector2(MathF.Cos(angle), MathF.Sin(angle)), 0.5f, 2.3f, static angle => 0.5f * MathF.Sin(MathF.PI * (angle - 0.5f) / 1.8f), steps: 16);
+        const float Aside = 3.5f, Width = 38, Depth = 17, Rim = 0.55f;
+        pen.At(Aside, 0, 0).In(Paper).Patch(way => Edge(way, Rim), square: 3, around: 120);
+        pen.At(Aside, Layer, 0).In(Air).Patch(way => Edge(way, 0), square: 3, around: 120);
+        foreach (var (x, z, scale) in new[] { (0, 0, 1.25f), (-8.4f, 0.8f, 0.9f) })
+            Cloud(pen.At(new(x, 2 * Layer, z), scale: scale));
+
+        // Of a rectangle with very round corners.
+        static float Edge(float way, float more) =>
+            MathF.Pow(MathF.Pow(MathF.Abs(MathF.Cos(way)) / (Width / 2 + more), 6) + MathF.Pow(MathF.Abs(MathF.Sin(way)) / (Depth / 2 + more), 6), -1 / 6f);
+    }
+
+    /// <summary>With its shade below it.</summary>
+    static void Cloud(Pen pen)
+    {
+        foreach (var (x, z, radius) in Puffs)
+            pen.At(x, 0, z - 0.3f).In(Mist).Spot(radius);
+        foreach (var (x, z, radius) in Puffs)
+            pen.At(x, Layer, z).In(Paper).Spot(radius);
     }
 
     /// <summary>For one journey by train. Who has come in tears off the left part.</summary>
