@@ -8,7 +8,10 @@ public class BeltModel : Model
 
     protected const float Width = 2.5f, Thickness = 0.05f;
 
-    protected static readonly Paint Rail = new(0x3C7FC4, 0.35f), Bolt = new(0xF4C542, 0.5f), Under = new(0xC4935A, 0.1f), Wood = new(0xD9A566, 0.12f);
+    protected static readonly Paint Rail = new(0x3C7FC4, 0.35f), Bolt = new(0xF4C542, 0.5f), Under = new(0xC4935A, 0.1f);
+
+    /// <summary>Of its slats.</summary>
+    public Paint Wood { get; init; } = new(0xD9A566, 0.12f);
 
     protected override Baking Baking => Baking.Scenery;
 
@@ -28,7 +31,7 @@ public class BeltModel : Model
             DrawSlat(slats.At((i + 0.5f) * Pitch - Size / 2, 0, 0), Pitch - 0.06f);
     }
 
-    static void DrawSlat(Pen pen, float length)
+    void DrawSlat(Pen pen, float length)
     {
         pen.In(Wood).Box(0, Thickness / 2, 0, length, Thickness, Width - 0.06f, pen.Detail < 2 ? 0.012f : 0);
         DrawArrow(pen.In(Rail));

@@ -2,13 +2,13 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>He has brought the parcels, and weighs one on his wing.</summary>
+/// <summary>He has licked a stamp for the parcels. It does not come off his tongue, however he tugs.</summary>
 [Resource("Props/PostPenguin")]
 sealed class PostPenguin : Belonging<PostPenguinModel>
 {
-    static readonly Clip Weighing = new Clip("weighing") { IsEndless = true }
-        .Turn("arm", [(0, new(0, 0, -4)), (0.7f, new(0, 0, 6)), (1.4f, new(0, 0, -4)), (3, new(0, 0, -4))]);
+    static readonly Clip Tugging = new Clip("tugging") { IsEndless = true }
+        .Turn("tongue", [(0, default), (0.25f, new(0, 0, 5)), (0.5f, new(0, 0, -2)), (0.75f, new(0, 0, 5)), (1.1f, default), (3, default)]);
 
     protected override Vector3 Size => PostPenguinModel.Size;
-    protected override Clip Habit => Weighing;
+    protected override Clip Habit => Tugging;
 }

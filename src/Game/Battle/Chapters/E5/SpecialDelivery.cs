@@ -46,9 +46,10 @@ public sealed class SpecialDelivery : BenchLevel
         ..................
         ..................
         """)
-    { Marks = "^>!P", Theme = Theme with { Draw = static map => new BenchModel(map) { Dark = 21 } } };
+    { Marks = "^>!P", Theme = Theme with { Draw = static map => new PostOfficeModel(map), Table = Color.Hex(0x4A62B8) } };
 
     protected override BattleMap Ground => Map;
+    protected override Daylight Sky => Weather.Lamplight();
     protected override char? Goal => '>';
     protected override Step[] Steps => [Reach('!', "Step_Parcel"), Fight()];
 
@@ -57,16 +58,16 @@ public sealed class SpecialDelivery : BenchLevel
         ['@'] = Player(yaw: 0),
         ['K'] = With(Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3900, damage: 135, speed: 0), static () => new Cork()),
         ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 0, hp: 3200, damage: 115),
-        ['^'] = Prop("Devices/Belt", yaw: 0),
-        ['>'] = Prop("Devices/Belt", yaw: 90),
-        ['P'] = Prop("Props/PostPenguin", yaw: 0, static penguin => penguin.LocalPosition = new(0.5f, 0, 0.5f)),
+        ['^'] = Prop("Levels/PostBelt", yaw: 0),
+        ['>'] = Prop("Levels/PostBelt", yaw: 90),
+        ['P'] = Prop("Props/PostPenguin", yaw: 0, static penguin => penguin.LocalPosition = new(2.2f, 0, 0.6f)),
         ['?'] = Cube(),
     };
 
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("letter", at: Middle('@') + new Vector3(8.9f, 0, 2.4f), turn: new(0, -9, 0), scale: new(1.2f, 1, 1.35f)) { Model.Of<LetterModel>().Stand() });
+        scene.Add(new SceneObject("letter", at: Middle('@')) { Model.Of<LetterModel>().Stand() });
         scene.Add(new SceneObject("post") { new Post { Way = [.. PlacesOf('^').OrderBy(static belt => belt.Z), .. PlacesOf('>').OrderBy(static belt => belt.X)] } });
     }
 }

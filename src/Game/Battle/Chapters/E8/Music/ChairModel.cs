@@ -1,3 +1,5 @@
+using Game.Battlefield.Belongings;
+
 namespace Game.Battle.Chapters.E8.Music;
 
 /// <summary>A chair of a doll's house, with a heart for its back. Its soft "seat" sinks into the table under whoever drives onto it, from the front or from the sides.</summary>
@@ -17,8 +19,8 @@ sealed class ChairModel : Model
             side.In(Cloth).Ball(new(1.3f, 2.4f, 0), 0.24f, segments: 10);
         });
         var heart = lean.Along(new(0, 1.75f, 0), -Vector3.UnitZ);
-        DrawHeart(heart.In(Wood), 1.36f, 0.14f);
-        DrawHeart(heart.In(Cloth), 1.12f, 0.26f);
+        heart.In(Wood).Heart(1.36f, 0.14f, 0.08f);
+        heart.In(Cloth).Heart(1.12f, 0.26f, 0.08f);
 
         var seat = pen.Piece("seat");
         seat.OnBothSides(static side => side.In(Wood).Rod(new(1.5f, 0, -1.6f), new(1.2f, Seat, -1.1f), 0.13f, 0.18f, segments: 8));
@@ -28,9 +30,4 @@ sealed class ChairModel : Model
 
         static float Square(float angle, float height) => MathF.SinCos(angle) is var way ? MathF.Pow(MathF.Pow(way.Sin, 4) + MathF.Pow(way.Cos, 4), -0.22f) : 1;
     }
-
-    /// <summary>Two halves on the plane of the pen, with their tip towards -z.</summary>
-    static void DrawHeart(Pen pen, float size, float thick) => pen.OnBothSides(side => side.Plate([.. new Vector2[]
-        { new(-0.1f, 0.36f), new(0.12f, 0.6f), new(0.36f, 0.74f), new(0.64f, 0.74f), new(0.88f, 0.58f), new(1, 0.3f), new(0.94f, 0), new(0.72f, -0.34f), new(0.06f, -1), new(-0.1f, -0.9f) }
-        .Select(point => point * size)], 0, thick, 0.08f));
 }
