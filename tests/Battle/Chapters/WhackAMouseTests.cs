@@ -23,13 +23,12 @@ public sealed class WhackAMouseTests
         var hands = new Hands(Level, seed: 1);
         hands.Wait(9);
         var mice = Foes.Alive.ToArray();
-        var health = mice.Sum(static mouse => mouse.hp);
         Assert.That(mice, Has.Length.EqualTo(6));
-        Assert.That(mice.Select(static mouse => mouse.hp).Distinct(), Has.Exactly(1).Items, "the first barrel only shows what they do");
+        Assert.That(mice.Select(static mouse => mouse.maxHp - mouse.hp), Is.All.Zero, "the first barrel only shows what they do");
         hands.ShootAt(Nearest(Barrels, BaseCampObject.localCampObject!)!.Object.Position + new Vector3(0, 0.5f, 0));
         hands.Wait(1.5f); // by then the blast has come out of the farthest hole
         Assert.That(mice.Select(static mouse => mouse.Object.Position.Y), Is.All.InRange(0.5f, 10), "they are in the air");
-        Assert.That(mice.Sum(static mouse => mouse.hp), Is.LessThan(health * 0.65f));
+        Assert.That(mice.Select(static mouse => (float)mouse.hp / mouse.maxHp), Is.All.LessThan(0.65f), "each of them is burnt");
         hands.Wait(3);
         Assert.That(mice.Select(static mouse => mouse.Object.Find<Dazzled>()), Is.All.Not.Null);
         hands.Wait(10);
