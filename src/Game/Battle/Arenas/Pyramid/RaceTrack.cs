@@ -7,9 +7,9 @@ static class RaceTrack
 {
     public const float Kerb = 0.5f;
 
-    public static readonly Paint Tarmac = new(0x5A48B4, 0.05f);
+    public static readonly Paint Tarmac = new(0x7C62E0, 0.05f);
 
-    static readonly Paint Line = new(0xFFF4DC, 0.05f), Dark = new(0x26174F, 0);
+    static readonly Paint Line = new(0xFFF4DC, 0.05f), Dark = new(0x26174F, 0), Sunny = new(0xFFDC5C, 0.05f);
 
     /// <summary>Of the stones of a kerb, by turns.</summary>
     public static readonly Paint[] Stones = [new(0xFF6FA8, 0.05f), Line];
@@ -32,12 +32,17 @@ static class RaceTrack
                 DrawRound(pen.In(Stones[i % 2]), radius, Kerb, steps: 4, (float)i / stones, (i + 1f) / stones);
     }
 
-    /// <summary>A line of checks across the lanes of the nearest straight.</summary>
+    /// <summary>A line of checks across the lanes of the nearest straight, and behind it a sunny field, on which one finds one's tank at once.</summary>
     /// <param name="pen">In the middle of the blocks.</param>
     public static void DrawStart(Pen pen)
     {
         const int Across = 2;
+        const float Field = Lanes * Lane;
         pen = pen.At(-4.4f, 0.024f, -(Straight + Inside + Outside) / 2);
+        var field = pen.At((Across * Lane + Field) / 2, 0, 0);
+        field.In(Sunny).Sheet(Field, Field, 0.55f);
+        for (var i = 1; i < Lanes; i++)
+            field.At(0, 0.012f, i * Lane - Field / 2).In(Line).Sheet(Field, 0.12f);
         for (var x = 0; x < Across; x++)
             for (var z = 0; z < Lanes; z++)
                 pen.At((x - (Across - 1) / 2f) * Lane, 0, (z - (Lanes - 1) / 2f) * Lane).In((x + z) % 2 == 0 ? Dark : Line).Sheet(Lane, Lane, 0.55f);
