@@ -225,6 +225,7 @@ public sealed class BuiltArenaTests
             Disturb(ball, player, Vector3.UnitX);
             battle.Frames(15);
         }
+        Assert.That(NavGround.instance!.IslandAt(house.PointToWorld(new(0, 0, -2))), Is.Negative, "friends keep off its lawn");
         battle.Until(() => crew.Swing.IsOn);
         Assert.That(house.LocalScale.Y, Is.EqualTo(1));
         while (crew.Swing.IsOn)

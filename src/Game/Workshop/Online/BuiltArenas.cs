@@ -19,7 +19,7 @@ sealed class Demolition : BuiltArena
 
     protected override BlockDress DressOf(CMapData map) => new()
     {
-        Floor = cell => (cell.x + cell.z) % 2 == 0 ? Color.Hex(0x2FA9A6) : Color.Hex(0x3DB6B0), Tops = [Color.Hex(0xFFF3D6)],
+        Floor = static _ => Color.Hex(0x48C2B6), HasJoints = false, Tops = [Color.Hex(0xFFF3D6)],
         Clay = cell => 2 * cell.z < map.boundXY.z ? South : North, Rim = Color.Hex(0xFFF8EC), Label = Color.Hex(0xF4F6F2), HasPrints = false,
         Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, (map.boundXY.z - 1) / 2f), breadth: 9), Shade = new(0.86f, 0.86f, 0.92f),
     };
@@ -28,8 +28,8 @@ sealed class Demolition : BuiltArena
     [
         Landmark.Place("Arenas/GreatBall", bound, 4.1f, 2.5f, turn: 160),
         Landmark.Place("Arenas/GreatBall", bound, bound.x - 5.1f, bound.z - 3.5f, turn: -20),
-        Landmark.Place("Arenas/TimidHouse", bound, 10.4f, 1.2f),
-        Landmark.Place("Arenas/TimidHouse", bound, bound.x - 11.4f, bound.z - 2.2f, turn: 180),
+        Landmark.Place("Arenas/TimidHouse", bound, 10, 1.2f),
+        Landmark.Place("Arenas/TimidHouse", bound, bound.x - 11, bound.z - 2.2f, turn: 180),
         Landmark.Place("Arenas/WreckingBall", bound, 13.6f, 1.6f, turn: 200),
         Landmark.Place("Arenas/WreckingBall", bound, bound.x - 14.6f, bound.z - 2.6f, turn: 20),
         Landmark.Place("Arenas/HazardLine", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),

@@ -12,7 +12,7 @@ sealed class GreatBall : Template
     public const float Radius = 3.4f, Middle = 1.2f;
 
     /// <summary>Metres.</summary>
-    const float Solid = 4, Breadth = 6, FlashRadius = 8.2f;
+    const float Solid = 4, Breadth = 6, FlashRadius = 7.4f;
 
     protected override SceneObject Build(string name)
     {
@@ -25,7 +25,7 @@ sealed class GreatBall : Template
             new Forgetful { Skin = skin },
             new Bullseye { Height = 1, Beside = 1.15f * Radius, IsSpent = () => !body.IsThere || skin.IsBroken },
             look,
-            new ImpactModel(FlashRadius, new(0xFF5A3C, 0), new(0xFFD034, 0), new(0xFFF6DC, 0)).Stand(),
+            new ImpactModel(FlashRadius, new(0xFFD034, 0), new(0xFFF6DC, 0)).Stand(),
             Model.Of<RubbleModel>().Stand(),
             new("hole", at: new(0, 0.05f, 0)) { new Decal { Color = Color.Clear, Size = new(Breadth), Softness = 0.25f, Roughness = 0.5f }.As(out var hole) },
             new("wish") { new Decal { Color = Color.Clear, Softness = 0.3f }.As(out var wish) },

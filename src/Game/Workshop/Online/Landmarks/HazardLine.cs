@@ -6,5 +6,5 @@ namespace Game.Workshop.Online.Landmarks;
 [Resource("Arenas/HazardLine")]
 sealed class HazardLine : Template
 {
-    protected override SceneObject Build(string name) => new(name) { Model.Of<HazardLineModel>().Stand(), new("rays", at: new(0, -0.012f, 0)) { new SunburstModel(0x35BDB2, 0x6FDACB, hem: 0x6FDACB).Stand() } };
+    protected override SceneObject Build(string name) => new(name) { Model.Of<HazardLineModel>().Stand(), new("rays", at: new(0, -0.012f, 0)) { new SunburstModel(0x50CABD, 0x62D3C5, hem: 0x62D3C5).Stand() } };
 }
