@@ -1,31 +1,40 @@
 namespace Game.Battlefield.Railways;
 
-/// <summary>A closed line over flat ground, with round corners. Places on it are told in metres from its start.</summary>
+/// <summary>A line over flat ground, with round corners. Places on it are told in metres from its start.</summary>
 public sealed class Track
 {
     /// <summary>Metres between two of its points.</summary>
     const float Stride = 0.25f;
 
     readonly Vector3[] points;
+    readonly bool isClosed;
 
     /// <param name="corners">In the order in which one drives along it.</param>
-    public Track(IReadOnlyList<Vector3> corners)
+    /// <param name="isClosed">Whether it leads back from the last corner to the first.</param>
+    public Track(IReadOnlyList<Vector3> corners, bool isClosed = true)
     {
         const int Steps = 16;
         const float Bend = 4.5f; // metres before a corner in which it begins to turn
+        this.isClosed = isClosed;
         var line = new List<Vector3>();
         for (var i = 0; i < corners.Count; i++)
         {
+            if (!isClosed && (i == 0 || i == corners.Count - 1))
+            {
+                line.Add(corners[i]);
+                continue;
+            }
             var (before, corner, next) = (corners[(i + corners.Count - 1) % corners.Count], corners[i], corners[(i + 1) % corners.Count]);
             var (from, to) = (corner + (before - corner).Normalised() * Bend, corner + (next - corner).Normalised() * Bend);
             for (var step = 0; step <= Steps; step++)
                 line.Add(Vector3.Lerp(Vector3.Lerp(from, corner, (float)step / Steps), Vector3.Lerp(corner, to, (float)step / Steps), (float)step / Steps));
         }
-        line.Add(line[0]);
+        if (isClosed)
+            line.Add(line[0]);
         points = [.. Divide(line)];
     }
 
-    /// <summary>Once round, in metres.</summary>
+    /// <summary>From its start to its end, or once round, in metres.</summary>
     public float Length => points.Length * Stride;
 
     /// <summary>Where one is after so many metres, wherever that is on which round.</summary>
@@ -52,7 +61,7 @@ public sealed class Track
     /// <summary>The way from one place on it to another, as trains drive.</summary>
     public float Between(float from, float to) => Wrap(to - from);
 
-    float Wrap(float metres) => metres - MathF.Floor(metres / Length) * Length;
+    float Wrap(float metres) => isClosed ? metres - MathF.Floor(metres / Length) * Length : Math.Clamp(metres, 0, Length - Stride);
 
     /// <summary>Points at even distances.</summary>
     static IEnumerable<Vector3> Divide(List<Vector3> line)

@@ -1,37 +1,36 @@
 namespace Game.Battle.Chapters.E8;
 
-/// <summary>A stone of ivory with dots on both sides. It stands on its foot, and falls ahead.</summary>
-/// <param name="isFirst">Whether it is the one to push: it is red, and somebody has a finger at it already.</param>
-sealed class DominoModel(int upper, int lower, bool isFirst = false) : Model
+/// <summary>A stone in one colour like a sweet, with white dots on both sides. It stands on its foot, and falls ahead.</summary>
+/// <param name="color">As <c>0xRRGGBB</c>.</param>
+/// <param name="scale">How many times as large as others it is.</param>
+sealed class DominoModel(int upper, int lower, uint color, float scale = 1) : Model
 {
     /// <summary>Metres.</summary>
-    public const float Height = 2.1f, Width = 1.25f, Thickness = 0.32f;
+    public const float Height = 2.6f, Width = 1.55f, Thickness = 0.5f;
 
-    static readonly Paint Ivory = new(0xFFF4DC, 0.35f, glow: 0.3f), Red = new(0xF0403A, 0.35f, glow: 0.2f), Brass = new(0xE0B04C, 0.6f);
+    /// <summary>From one dot to the next, in metres.</summary>
+    const float Grid = 0.4f;
 
-    /// <summary>Each number has a colour of its own. None is red, as the first stone is.</summary>
-    static readonly Paint[] Inks = [.. new uint[] { 0, 0xE8389C, 0x1C86EC, 0x1FA850, 0xF07C10, 0x7C40DC, 0x0C8CB4 }.Select(static color => new Paint(color, 0.3f, glow: 0.25f))];
+    static readonly Paint White = new(0xFFFFFF, 0.3f, glow: 0.6f);
 
     /// <summary>Where the dots of a number lie, in the grid of three by three.</summary>
     static readonly string[] Dots = ["", "4", "08", "048", "0268", "02468", "035268"];
 
-    protected override void Draw(Pen pen) => DrawStone(pen, upper, lower, isFirst);
+    protected override Baking Baking => Baking.Toy with { Darkest = 0.6f, Zenith = 0 };
 
-    /// <param name="pen">Under the middle of its foot.</param>
-    public static void DrawStone(Pen pen, int upper, int lower, bool isFirst = false, int segments = 10)
+    protected override void Draw(Pen pen)
     {
-        pen.In(isFirst ? Red : Ivory).Box(0, Height / 2, 0, Width, Height, Thickness, 0.07f);
-        foreach (var side in new[] { -1, 1 })
-            DrawFace(pen.At(new(0, 0, side * (Thickness / 2 + 0.004f)), turn: new(0, side > 0 ? 180 : 0, 0)), upper, lower, isFirst ? Ivory : null, segments);
+        pen = pen.At(default, scale: scale);
+        pen.In(new Paint(color, 0.35f, glow: 0.42f)).Box(0, Height / 2, 0, Width, Height, Thickness, 0.1f);
+        foreach (var turn in new[] { 0, 180 })
+            DrawFace(pen.In(White).At(default, turn: new(0, turn, 0)).At(0, Height / 2, -Thickness / 2));
     }
 
-    /// <summary>Draws the numbers alone, for whoever looks along z, as writing is.</summary>
-    /// <param name="dots">Their colour, if it isn't that of the number.</param>
-    public static void DrawFace(Pen pen, int upper, int lower, Paint? dots = null, int segments = 10)
+    void DrawFace(Pen pen)
     {
-        pen.In(Brass).Box(0, Height / 2, 0, Width * 0.8f, 0.035f, 0.012f, 0);
-        foreach (var (number, middle) in new[] { (upper, Height * 0.74f), (lower, Height * 0.26f) })
+        pen.Box(0, 0, 0, Width * 0.8f, 0.06f, 0.03f, 0);
+        foreach (var (number, middle) in new[] { (upper, Height / 4), (lower, -Height / 4) })
             foreach (var dot in Dots[number])
-                pen.In(dots ?? Inks[number]).Disc(new((dot - '0') % 3 * 0.32f - 0.32f, middle + (dot - '0') / 3 * 0.3f - 0.3f, 0), -Vector3.UnitZ, 0.13f, 0.012f, segments);
+                pen.Along(new((dot - '0') % 3 * Grid - Grid, middle + (dot - '0') / 3 * Grid - Grid, -0.015f), -Vector3.UnitZ).Lathe(20, (0.17f, 0), (0, 0));
     }
 }

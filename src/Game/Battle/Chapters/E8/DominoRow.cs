@@ -1,24 +1,35 @@
 using Engine.Sounds.Making;
 using Game.Battle.Levels;
 using Game.Battlefield.Props;
+using Game.Battlefield.Railways;
 using Game.Combat;
 
 namespace Game.Battle.Chapters.E8;
 
 /// <summary>
-/// A row of dominoes from corner to corner. After a shot at the first, one after the other falls on whoever stands there; the last one thinks about it. Later they all stand up again.
+/// A row of dominoes along a way. After a shot at the first, one after the other falls on whoever stands there; the last one thinks about it. Later they all stand up again.
 /// Tanks only bend them aside.
 /// </summary>
 sealed class DominoRow : ShotTrigger
 {
-    /// <summary>Metres from one stone to the next, more or less, and from a stone to whom it falls on.</summary>
-    const float Pitch = 1.4f, Reach = 1.9f;
+    /// <summary>Metres from the first stone to the second, from each other one to the next, and from a stone to whom it falls on.</summary>
+    const float Start = 2.9f, Pitch = 1.8f, Reach = 1.9f;
 
     /// <summary>Seconds: from one stone to the next, for which the last one thinks, in which one falls, and until they stand up again.</summary>
-    const float Beat = 0.11f, Doubt = 1.3f, Fall = 0.24f, Rest = 20;
+    const float Beat = 0.14f, Doubt = 1.3f, Fall = 0.24f, Rest = 20;
 
     /// <summary>Degrees of a stone that lies, of one that a tank bends aside, and of the last one while it thinks.</summary>
     const float Flat = 82, Bent = 58, Wobble = 9;
+
+    /// <summary>The colour of the first stone, which nothing else in the row has, and how many times as large as the others it is.</summary>
+    const uint Red = 0xF5342E;
+    const float Larger = 1.5f;
+
+    /// <summary>So far it is turned to the left, in degrees: its dots show, and it still falls on the second.</summary>
+    const float Askew = 28;
+
+    /// <summary>The colours of the others, by turns.</summary>
+    static readonly uint[] Candies = [0xFF9A1F, 0xFFD92E, 0x2FC46A, 0x22C3DA, 0x3F7DF5, 0x9A55EE, 0xFF6DB4];
 
     const float Dazed = 4;
     const int Blow = 1500;
@@ -30,12 +41,12 @@ sealed class DominoRow : ShotTrigger
 
     readonly List<SceneObject> stones = [];
     readonly HashSet<NetTankBody> hit = [];
-    readonly Obstacle first = new() { Size = new(DominoModel.Width, DominoModel.Height, 0.5f) };
+    readonly Obstacle first = new() { Size = Larger * new Vector3(DominoModel.Width, DominoModel.Height, DominoModel.Thickness) };
     float[] angles = [];
     float time = -1;
     double readyAt;
 
-    public required Vector3[] Corners { get; init; }
+    public required Track Way { get; init; }
 
     public override bool IsReady => time < 0 && Time.Now > readyAt;
 
@@ -44,18 +55,16 @@ sealed class DominoRow : ShotTrigger
 
     protected override void OnStart()
     {
-        var models = Enumerable.Range(0, 6).Select(static i => new DominoModel(i + 1, (i * 5 + 3) % 7)).ToArray();
-        foreach (var (from, to) in Corners.Zip(Corners.Skip(1)))
+        var red = new DominoModel(6, 6, Red, Larger);
+        var others = Candies.Select(static (color, i) => new DominoModel(i % 6 + 1, (i * 5 + 3) % 7, color)).ToArray();
+        for (var metres = 0f; metres < Way.Length; metres += stones.Count == 1 ? Start : Pitch)
         {
-            var count = (int)MathF.Round(Vector3.Distance(from, to) / Pitch);
-            for (var i = 0; i < count; i++)
-            {
-                var model = stones.Count == 0 ? new(6, 6, isFirst: true) : models[stones.Count * 7 % models.Length];
-                var stone = Scene.Active.Add(new SceneObject("domino", at: Vector3.Lerp(from, to, (float)i / count)) { new SceneObject("stone") { model.Stand() } });
-                stone.Forward = to - from;
-                stones.Add(stone);
-            }
+            var model = stones.Count == 0 ? red : others[stones.Count % others.Length];
+            var stone = Scene.Active.Add(new SceneObject("domino", at: Way.At(metres)) { new SceneObject("stone") { model.Stand() } });
+            stone.Forward = Way.WayAt(metres);
+            stones.Add(stone);
         }
+        stones[0].Forward = Vector3.Transform(stones[0].Forward, Space.Turn(0, -Askew));
         angles = new float[stones.Count];
         stones[0].Add(first); // shells burst there
     }
