@@ -20,6 +20,9 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
     /// <summary>The colours of its brick walls.</summary>
     public IReadOnlyList<uint> Bricks { get; init; } = [0xD9A23E, 0x4F9C93, 0x8A74AE, 0xE6DCC6, 0xD0713F];
 
+    /// <summary>What the pennants along its brick walls are made of, if any hang there.</summary>
+    public IReadOnlyList<Paint> Pennants { get; init; } = [];
+
     protected override int LongestOf(Stuff stuff) => 6;
 
     protected override void DrawFloor(Pen pen, int x, int z) => pen.In(new Paint(Rug, 0)).Sheet(Cell, Cell, 0.375f);
@@ -27,11 +30,18 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
     protected override void DrawThing(Pen pen, Thing thing)
     {
         if (thing.Stuff == Stuff.Brick)
+        {
             pen.BrickWall(thing.Size, thing.Seed, Bricks);
+            if (Pennants.Count > 0)
+                DrawGarland(pen, thing.Size, Pennants);
+        }
         else if (thing.IsEdge)
             DrawBlocks(pen, thing);
         else if (thing.Stuff != Stuff.Grass) // cushions are larger than things may be
-            DrawFestiveWall(pen, thing);
+        {
+            pen.BrickWall(thing.Size, thing.Seed, Blues);
+            DrawGarland(pen, thing.Size, Festive);
+        }
     }
 
     /// <summary>A wedge of foam.</summary>

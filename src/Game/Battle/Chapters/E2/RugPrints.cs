@@ -9,24 +9,35 @@ static class RugPrints
     public const float Layer = 0.0025f;
 
     static readonly Paint Cream = new(0xEBDDBD, 0), Yellow = new(0xE8B950, 0), Gold = new(0xD69A3C, 0), Ink = new(0x7A5234, 0),
-        Shade = new(0xD3C29C, 0), Water = new(0x6FB9DC, 0), Shine = new(0x8CCDEA, 0), Lawn = new(0x6FC454, 0, glow: 0.05f), Sunny = new(0xFFD978, 0, glow: 0.1f), Arrow = new(0xF59A3C, 0, glow: 0.1f),
+        Shade = new(0xD3C29C, 0), Water = new(0x6FB9DC, 0), Shine = new(0x8CCDEA, 0), Lawn = new(0x6FC454, 0, glow: 0.05f), Mown = new(0x86D264, 0, glow: 0.05f), Sunny = new(0xFFD978, 0, glow: 0.1f), Arrow = new(0xF59A3C, 0, glow: 0.1f),
         Paper = new(0xFFFFFF, 0, glow: 0.1f), Dusk = new(0xA4AED6, 0, glow: 0.1f), Thread = new(0xE8485C, 0, glow: 0.1f),
         Air = new(0x52B8F6, 0, glow: 0.15f), Mist = new(0xB4DEFA, 0, glow: 0.2f);
 
     /// <summary>What a cloud is made of, from its middle.</summary>
     static readonly (float X, float Z, float Radius)[] Puffs = [(-2.3f, -0.2f, 1.5f), (-0.5f, 0.8f, 2.1f), (1.7f, 0.2f, 1.8f), (0, -0.6f, 1.3f)];
 
-    /// <summary>Whoever begins upon it is the ball in somebody's game: over a calm lawn a road leads to a spring nine metres ahead, and on through the gap in the wall.</summary>
+    /// <summary>Whoever begins upon it is the ball in somebody's game: over a mown lawn a road leads to a spring nine metres ahead, and on through the gap in the wall.</summary>
     public static void Baseball(Pen pen)
     {
-        const float Breadth = 39, Behind = 4.5f, Ahead = 13.5f, Road = 2.9f, Chalk = 0.3f, Slope = 0.7f;
-        pen.At(0, 0, (Ahead - Behind) / 2).In(Lawn).Sheet(Breadth, Ahead + Behind, 1.5f);
+        const int Stripes = 13;
+        const float Stripe = 3, Behind = 4.5f, Ahead = 13.5f, Road = 2.9f, Chalk = 0.3f, Slope = 0.7f;
+        for (var stripe = 0; stripe < Stripes; stripe++)
+            pen.At((stripe - Stripes / 2) * Stripe, 0, (Ahead - Behind) / 2).In(stripe % 2 == 0 ? Lawn : Mown).Sheet(Stripe, Ahead + Behind, 1.5f);
         pen.At(0, Layer, Ahead / 2).In(Paper).Sheet(Road + 2 * Chalk, Ahead);
         pen.At(0, 2 * Layer, Ahead / 2).In(Sunny).Sheet(Road, Ahead);
-        foreach (var tip in new[] { 4.8f, 5.95f, 7.1f })
+        foreach (var tip in new[] { 4.7f, 5.85f })
             foreach (var side in new[] { -1, 1 })
                 pen.At(0, 3 * Layer, tip).In(Arrow).Ribbon(at => new(side * at, -Slope * at), 0, 0.8f, 0.46f, slant: -side * Slope / MathF.Sqrt(1 + Slope * Slope));
+        DrawThrow(pen.At(0, 3 * Layer, 0).In(Paper));
         Ball(pen.At(0, 3 * Layer, 0.5f), 3.2f);
+    }
+
+    /// <summary>Dashes where somebody is about to fly, in a high arc from the thrower on the left to the catcher on the right.</summary>
+    static void DrawThrow(Pen pen)
+    {
+        const float Radius = 6, Dash = 0.75f, Apart = 1.2f;
+        for (var from = -5.6f; from < 6; from += Apart)
+            pen.At(1.2f, 0, 1.1f).Ribbon(static at => Radius * new Vector2(MathF.Sin(at / Radius), MathF.Cos(at / Radius)), from, from + Dash, 0.42f, steps: 3);
     }
 
     /// <summary>The light falls on it from the upper left, and its two seams bend towards each other.</summary>
