@@ -9,4 +9,16 @@ static class Skins
 
     /// <summary>A pen at the same place, whose y leads away from the skin.</summary>
     public static Pen OnFront(this Pen pen, Vector3 half, float x, float y) => pen.Along(half.Front(x, y), half.Front(x, y) / half / half);
+
+    /// <summary>Directions all over a ball, from its top down: for spines. They are evenly apart, and form no rows.</summary>
+    public static IEnumerable<Vector3> Spokes(int count)
+    {
+        const float Golden = 2.39996f; // radians from one to the next
+        for (var i = 0; i < count; i++)
+        {
+            var height = 1 - (2 * i + 1f) / count;
+            var (sine, cosine) = MathF.SinCos(Golden * i);
+            yield return new(cosine * MathF.Sqrt(1 - height * height), height, sine * MathF.Sqrt(1 - height * height));
+        }
+    }
 }

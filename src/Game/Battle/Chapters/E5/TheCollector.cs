@@ -66,6 +66,7 @@ public sealed class TheCollector : BenchLevel
         var raccoon = Lively.Stand<RaccoonModel>();
         raccoon.Part("spark").Add(new Particles { Recipe = Keg.Fizz with { Speed = new(3, 8), Size = new(0.1f, 0.2f) } });
         scene.Add(new SceneObject("raccoon", at: Middle('@') + new Vector3(-8.6f, 0, 0)) { new Obstacle { Size = RaccoonModel.Size }, raccoon });
+        scene.Add(new SceneObject("hedgehog", at: Middle('@') + new Vector3(7.4f, 0, -0.4f)) { new Obstacle { Size = NailHedgehogModel.Size }, Lively.Stand<NailHedgehogModel>() });
         scene.Add(new SceneObject("last gun", at: Middle('?')) { new Obstacle { Size = new(1.8f, 1, 1.8f) }, new LastGun() });
     }
 }

@@ -84,14 +84,8 @@ sealed class HedgehogModel : Model
     /// <param name="isBald">Where none grow.</param>
     static void DrawSpines(Pen pen, Vector3 body, int count, Predicate<Vector3> isBald)
     {
-        const float Golden = 2.39996f; // radians from one to the next: no rows show
-        for (var i = 0; i < count; i++)
-        {
-            var height = 1 - (2 * i + 1f) / count;
-            var (sine, cosine) = MathF.SinCos(Golden * i);
-            var spoke = new Vector3(cosine * MathF.Sqrt(1 - height * height), height, sine * MathF.Sqrt(1 - height * height));
+        foreach (var spoke in Skins.Spokes(count))
             if (spoke.Z > -0.4f && !isBald(spoke * body)) // nobody sees those that it leans on
                 pen.Along(spoke * body * 0.95f, spoke / body + new Vector3(0, 0.15f, 0)).In(Spine).Lathe(6, (0.25f, 0), (0, 0.62f));
-        }
     }
 }
