@@ -62,8 +62,8 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
     /// <summary>It is sewn onto the quilt, too.</summary>
     static void DrawMoon(Pen pen)
     {
-        pen.At(0, 0.02f, 0).In(Hem).Patch(static _ => MoonRadius + 0.25f, square: 1, around: 72);
-        pen.At(0, 0.04f, 0).In(Moon).Patch(static _ => MoonRadius, square: 1, around: 72);
+        pen.At(0, 0.02f, 0).In(Hem).Round(MoonRadius + 0.25f, square: 1, around: 72);
+        pen.At(0, 0.04f, 0).In(Moon).Round(MoonRadius, square: 1, around: 72);
         foreach (var (place, radius) in Craters)
         {
             pen.At(place.X, 0.06f, place.Y).In(Rim).Round(radius);

@@ -59,7 +59,7 @@ sealed class FireEngineModel : Model
     /// <param name="pen">As for its face.</param>
     static void DrawSnout(Pen pen)
     {
-        pen.At(0, 0.04f, -0.5f).In(Mouth).Patch(static _ => 1.1f, share: 0.5f);
+        pen.At(0, 0.04f, -0.5f).In(Mouth).Round(1.1f, share: 0.5f);
         pen.At(0, 0.06f, 0.24f).In(Tongue).Patch(static way => 0.54f - 0.22f * MathF.Abs(MathF.Sin(way)));
         foreach (var side in new[] { -1, 1 })
             pen.In(Lamp).Dome(new(side * 1.66f, 0, 0.1f), 0.42f, squash: 0.6f, segments: 22);

@@ -77,7 +77,7 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
         const float Apart = 13, Roads = 8 * RugPrints.Layer;
         for (var x = 0; x < Map.Size.X / Apart; x++)
             for (var z = 0; z < Map.Size.Y / Apart; z++)
-                pen.At((x + 0.4f + 0.2f * Noise.Pick(x, z, 3)) * Apart, RugPrints.Layer, (z + 0.4f + 0.2f * Noise.Pick(z, x, 5)) * Apart).In(new Paint(Hill, 0)).Patch(_ => 3.8f + 1.4f * Noise.Pick(x, z));
+                pen.At((x + 0.4f + 0.2f * Noise.Pick(x, z, 3)) * Apart, RugPrints.Layer, (z + 0.4f + 0.2f * Noise.Pick(z, x, 5)) * Apart).In(new Paint(Hill, 0)).Round(3.8f + 1.4f * Noise.Pick(x, z), square: 0.4f, around: 60);
         foreach (var (mark, draw) in prints)
             foreach (var (x, z) in Map.CellsOf(mark))
                 draw(pen.At((x + 0.5f) * Cell, 2 * RugPrints.Layer, (z + 0.5f) * Cell));

@@ -86,9 +86,9 @@ static class RugPrints
     static void Cloud(Pen pen)
     {
         foreach (var (x, z, radius) in Puffs)
-            pen.At(x, 0, z - 0.3f).In(Mist).Spot(radius);
+            pen.At(x, 0, z - 0.3f).In(Mist).Round(radius);
         foreach (var (x, z, radius) in Puffs)
-            pen.At(x, Layer, z).In(Paper).Spot(radius);
+            pen.At(x, Layer, z).In(Paper).Round(radius);
     }
 
     /// <summary>For one journey by train. Who has come in tears off the left part.</summary>
@@ -98,11 +98,11 @@ static class RugPrints
         pen.In(Cream).Sheet(Width, Depth);
         foreach (var side in new[] { -1, 1 })
             for (var tooth = -2; tooth <= 2; tooth++)
-                pen.At(side * Width / 2, 0, 2 * Tooth * tooth).In(Cream).Spot(Tooth);
+                pen.At(side * Width / 2, 0, 2 * Tooth * tooth).In(Cream).Round(Tooth);
         pen.At(0, Layer, 0).In(Gold).Sheet(Width - 0.7f, Depth - 0.7f);
         pen.At(0, 2 * Layer, 0).In(Paper).Sheet(Width - 1, Depth - 1);
         for (var hole = -3; hole <= 3; hole++)
-            pen.At(-0.4f, 3 * Layer, 0.45f * hole).In(Ink).Spot(0.09f);
+            pen.At(-0.4f, 3 * Layer, 0.45f * hole).In(Ink).Round(0.09f);
         Engine(pen.At(1.5f, 3 * Layer, -0.2f));
     }
 
@@ -112,7 +112,7 @@ static class RugPrints
             pen.At(x, 0, z).In(Water).Sheet(width, depth);
         pen.At(-1, Layer, 0.5f).In(Cream).Sheet(0.5f, 0.5f);
         foreach (var wheel in new[] { -1, 0.1f, 1 })
-            pen.At(wheel, Layer, -0.55f).In(Ink).Spot(0.38f);
+            pen.At(wheel, Layer, -0.55f).In(Ink).Round(0.38f);
     }
 
     /// <summary>With as many petals as a child can count.</summary>
@@ -122,8 +122,8 @@ static class RugPrints
         for (var petal = 0; petal < Petals; petal++)
             pen.At(default, turn: new(0, 360f * petal / Petals, 0)).At(0, petal % 2 * Layer, radius * 0.66f).In(petal % 2 == 0 ? Cream : Shade)
                 .Patch(way => radius * 0.34f * (1 - 0.28f * MathF.Abs(MathF.Cos(way))));
-        pen.At(0, 2 * Layer, 0).In(Gold).Spot(radius * 0.48f);
-        pen.At(0, 3 * Layer, 0).In(Yellow).Spot(radius * 0.42f);
+        pen.At(0, 2 * Layer, 0).In(Gold).Round(radius * 0.48f);
+        pen.At(0, 3 * Layer, 0).In(Yellow).Round(radius * 0.42f);
     }
 
     /// <summary>Somebody has spilt water, and it shines.</summary>
@@ -135,6 +135,4 @@ static class RugPrints
 
         float Rim(float way) => radius * (1 + 0.09f * MathF.Sin(3 * way + 1) + 0.07f * MathF.Sin(5 * way));
     }
-
-    static void Spot(this Pen pen, float radius) => pen.Patch(_ => radius);
 }

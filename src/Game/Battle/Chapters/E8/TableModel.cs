@@ -108,7 +108,7 @@ sealed class TableModel(BattleMap map) : ToyGround(map)
             for (var x = -MathF.Floor(width / 2 / Stripe); x <= width / 2 / Stripe; x++)
                 for (var z = -MathF.Floor(depth / 2 / Stripe); z <= depth / 2 / Stripe; z++)
                     if ((int)(x + z) % 2 != 0)
-                        pen.In(print).At(x * Stripe, size.Y + 0.015f, z * Stripe).Patch(static _ => 0.32f, square: 9, around: 10);
+                        pen.In(print).At(x * Stripe, size.Y + 0.015f, z * Stripe).Round(0.32f, square: 9, around: 10);
         Layer(ribbon, 0, Band, depth, lift: 0.03f);
         Layer(ribbon, 0, width, Band, lift: 0.03f);
         pen.At(new(0, size.Y, 0), scale: Math.Min(0.95f, size.Z / 4)).Bow(ribbon, folds: 6);
