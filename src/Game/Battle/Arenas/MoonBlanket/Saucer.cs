@@ -36,8 +36,7 @@ static class Saucer
     {
         foreach (var side in new[] { 1, -1 })
         {
-            var (saucer, alien) = (Lively.Stand<SaucerModel>(), Model.Of<AlienModel>().Stand());
-            saucer.Add(new ClipPlayer { Clips = [Hovering], PlaysAtOnce = true });
+            var (saucer, alien) = (Lively.Stand<SaucerModel>(Hovering), Model.Of<AlienModel>().Stand());
             alien.Add(new ClipPlayer { Clips = [Waving], PlaysAtOnce = true });
             alien.Part(AlienModel.Face).Add(new Onlooker { Bow = 0 });
             saucer.Part(SaucerModel.Hull).Add(new SceneObject("pilot", at: SaucerModel.Seat, scale: new(Pilot)) { alien });

@@ -54,14 +54,16 @@ public sealed class Sandpit : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
 
+    /// <summary>The load sways, as it does when one holds up too much.</summary>
+    static readonly Clip Straining = new Clip("straining") { IsEndless = true }.Turn(CrabModel.Load, [(0, new(0, 0, -2.5f)), (0.8f, new(0, 0, 2.5f)), (1.6f, new(0, 0, -2.5f))]);
+
     /// <summary>Beside each team somebody shows how strong he is.</summary>
     protected override void Decorate(SceneObject scene)
     {
         foreach (var turn in new[] { 0, 180 })
         {
             var side = scene.Add(new SceneObject("beach", turn: new(0, turn, 0)));
-            var crab = Lively.Stand<CrabModel>();
-            side.Add(new SceneObject("crab", at: Crab) { new Obstacle { Size = CrabModel.Room }, new Strain { Load = crab.Part(CrabModel.Load) }, crab });
+            side.Add(new SceneObject("crab", at: Crab) { new Obstacle { Size = CrabModel.Room }, Lively.Stand<CrabModel>(Straining) });
             side.Add(new SceneObject("starfish", at: Starfish) { Lively.Stand<StarfishModel>() });
             side.Add(new SceneObject("towel", at: Towel) { Model.Of<TowelModel>().Stand() });
         }
