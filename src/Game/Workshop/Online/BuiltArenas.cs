@@ -7,7 +7,7 @@ using Game.Workshop.Online.Shop;
 
 namespace Game.Workshop.Online;
 
-/// <summary>Both teams begin in a house of bricks, and little is left of it at the end.</summary>
+/// <summary>Between both teams stand walls of bricks, and little is left of them at the end.</summary>
 [Resource("Game_OL_15")]
 sealed class Demolition : BuiltArena
 {
@@ -62,8 +62,8 @@ sealed class Moat : BuiltArena
         Landmark.Place("Arenas/MoatMonster", bound, bound.x - 5.12f, bound.z - 2.8f),
         Landmark.Place("Arenas/BeachTowel", bound, 10.45f, 1.5f),
         Landmark.Place("Arenas/BeachTowel", bound, bound.x - 11.45f, bound.z - 2.5f, turn: 180),
-        Landmark.Place("Props/Daisies", bound, 5.9f, 4.1f),
-        Landmark.Place("Props/Daisies", bound, bound.x - 6.9f, bound.z - 5.1f, turn: 180),
+        Landmark.Place("Belongings/Daisies", bound, 5.9f, 4.1f),
+        Landmark.Place("Belongings/Daisies", bound, bound.x - 6.9f, bound.z - 5.1f, turn: 180),
         new("dye") { new ZoneDye { Color = Sandstone }, new Landmark() },
     ];
 }

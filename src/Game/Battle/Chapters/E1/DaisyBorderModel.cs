@@ -1,3 +1,5 @@
+using Game.Battlefield.Belongings;
+
 namespace Game.Battle.Chapters.E1;
 
 /// <summary>Six of them along x, large and small, white and pink.</summary>

@@ -1,4 +1,4 @@
-using Game.Battle.Chapters.E1;
+using Game.Battlefield.Belongings;
 using Game.Battlefield.Scenery;
 
 namespace Game.Workshop.Online.Landmarks;

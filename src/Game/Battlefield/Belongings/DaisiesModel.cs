@@ -1,6 +1,6 @@
 using Game.Battlefield.Scenery;
 
-namespace Game.Battle.Chapters.E1;
+namespace Game.Battlefield.Belongings;
 
 /// <summary>Three, with wide open petals.</summary>
 sealed class DaisiesModel : Model
