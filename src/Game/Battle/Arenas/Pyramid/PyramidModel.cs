@@ -147,7 +147,8 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         pen.In(Glaze).Lathe(52, (0, 0.1f), (1.6f, 0), (1.9f, 0.15f), (2.45f, 1.15f), (2.75f, 2.3f), (2.8f, 2.9f));
         pen.In(Cream).Lathe(52, (2.8f, 2.9f), (2.8f, 3.08f), (2.68f, 3.15f), (2.52f, 3.08f), (2.48f, 2.9f), (2.45f, Full - 0.1f));
         pen.At(0, Full, 0).In(Drink).Round(2.48f, square: 0.5f);
-        pen.At(default, turn: new(0, -45, 0)).At(new(0, 1.6f, 0), turn: new(-40, 0, 0)).In(Glaze).Tube(0.32f, [.. Enumerable.Range(0, 13).Select(static i => MathF.SinCos(MathF.PI * i / 12) is var way ? new Vector3(2.3f + 1.35f * way.Sin, way.Cos, 0) : default)]);
+        pen.At(new(0, 1.6f, 0), turn: new(-40, -45, 0)).In(Glaze)
+            .Tube(0.32f, [.. from i in Enumerable.Range(0, 13) let way = MathF.SinCos(MathF.PI * i / 12) select new Vector3(2.3f + 1.35f * way.Sin, way.Cos, 0)]);
         foreach (var (x, z, turn) in new[] { (-1.35f, 1.3f, 20), (0.05f, 1.85f, 70), (1.3f, 1.35f, 110), (-1.6f, -1.2f, 40), (1.6f, -1.2f, 0) })
             pen.At(new(x, Full - 0.15f, z), turn: new(14, turn, 10)).In(Marshmallow).Lathe(18, (0.36f, 0), (0.45f, 0.1f), (0.45f, 0.55f), (0.36f, 0.66f), (0, 0.68f));
         GingerbreadMan.Draw(pen.At(0, Full, 0));

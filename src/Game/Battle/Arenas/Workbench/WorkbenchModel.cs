@@ -8,7 +8,8 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
     protected static readonly Color Beech = Color.Hex(0xC99A6A), Pine = Color.Hex(0xE2C08A), Walnut = Color.Hex(0x8E6244);
     protected static readonly Paint Steel = new(0xB9C0C8, 0.55f);
     static readonly Color Mat = Color.Hex(0x7F66CC);
-    static readonly Paint Grid = new(0x927ADA, 0), Chalk = new(0xF7F3E8, 0), Court = new(0xA287EA, 0.04f), Key = new(0xF2B84A, 0.04f), Rule = new(0xEFCB7C, 0.05f), Ink = new(0x6A5434, 0.05f), Grip = new(0x1F8A7C, 0.25f), Lead = new(0x4A4A50, 0.3f), Vial = new(0xC8E060, 0.5f);
+    static readonly Paint Grid = new(0x927ADA, 0), Chalk = new(0xF7F3E8, 0), Court = new(0xA287EA, 0.04f), Key = new(0xF2B84A, 0.04f),
+        Rule = new(0xEFCB7C, 0.05f), Ink = new(0x6A5434, 0.05f), Grip = new(0x1F8A7C, 0.25f), Lead = new(0x4A4A50, 0.3f), Vial = new(0xC8E060, 0.5f);
     static readonly uint[] Pencils = [0xE88A34, 0x3F8A66, 0xF2C23A], Tins = [0x3F9A8A, 0xE88A34, 0x6F9E58];
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 1 : 6;

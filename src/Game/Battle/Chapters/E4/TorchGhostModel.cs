@@ -43,7 +43,7 @@ sealed class TorchGhostModel : Model
         {
             pen.In(Dark).Bump(Sides.Front(0.9f * side, 1) - new Vector3(0, 0, 0.1f), new(0.58f, 0.76f, 0.3f), segments: 28);
             pen.In(White).Bump(Sides.Front(0.9f * side, 1) + new Vector3(-0.2f, 0.26f, 0.1f), new(0.2f, 0.23f, 0.12f));
-            pen.In(Blush).Along(Sides.Front(1.95f * side, 0.3f), Sides.Front(1.95f * side, 0.3f) / Sides / Sides).Dome(default, 0.42f, squash: 0.3f, segments: 24);
+            pen.In(Blush).OnFront(Sides, 1.95f * side, 0.3f).Dome(default, 0.42f, squash: 0.3f, segments: 24);
         }
     }
 

@@ -12,7 +12,8 @@ sealed class CartonModel : Model
 
     const float Thickness = 0.05f;
 
-    static readonly Paint Card = new(0xFFBE1E, 0.03f, glow: 0.12f), Flap = new(0xFFD248, 0.03f, glow: 0.12f), Tape = new(0xFFFDF6, 0.3f, glow: 0.1f), Ink = new(0xFFFDF6, 0, glow: 0.3f), Label = new(0xFFFDF6, 0.05f, glow: 0.2f), Words = new(0x35406E, 0), Stamp = new(0xFF6FA4, 0.05f, glow: 0.2f);
+    static readonly Paint Card = new(0xFFBE1E, 0.03f, glow: 0.12f), Flap = new(0xFFD248, 0.03f, glow: 0.12f), Tape = new(0xFFFDF6, 0.3f, glow: 0.1f),
+        Ink = new(0xFFFDF6, 0, glow: 0.3f), Label = new(0xFFFDF6, 0.05f, glow: 0.2f), Words = new(0x35406E, 0), Stamp = new(0xFF6FA4, 0.05f, glow: 0.2f);
 
     /// <summary>Its sides have their corners under each other, and would be dark all over.</summary>
     protected override Baking Baking => Baking.Toy with { Darkest = 0.7f, Zenith = 0.1f };

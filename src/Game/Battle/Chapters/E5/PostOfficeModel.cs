@@ -6,7 +6,8 @@ namespace Game.Battle.Chapters.E5;
 /// <summary>Where the post is sorted: a floor as blue as the sky between striped borders like those of an air letter, parcels with ribbons, and letterboxes.</summary>
 sealed class PostOfficeModel(BattleMap map) : WorkbenchModel(map)
 {
-    static readonly Paint Sky = new(0x58BEF2, 0.05f, glow: 0.1f), Cloud = new(0x74CDF7, 0.05f, glow: 0.1f), Joint = new(0x46A8E0, 0), Paper = new(0xFFFBF2, 0.05f, glow: 0.15f), Wall = new(0x3F8CE4, 0.05f, glow: 0.1f), Ribbon = new(0xFF7FB0, 0.2f, glow: 0.15f), Tin = new(0xC6A4FF, 0.1f, glow: 0.3f), Slot = new(0x1F3A5A, 0.1f);
+    static readonly Paint Sky = new(0x58BEF2, 0.05f, glow: 0.1f), Cloud = new(0x74CDF7, 0.05f, glow: 0.1f), Joint = new(0x46A8E0, 0),
+        Paper = new(0xFFFBF2, 0.05f, glow: 0.15f), Wall = new(0x3F8CE4, 0.05f, glow: 0.1f), Ribbon = new(0xFF7FB0, 0.2f, glow: 0.15f), Tin = new(0xC6A4FF, 0.1f, glow: 0.3f), Slot = new(0x1F3A5A, 0.1f);
 
     static readonly Paint[] Stripes = [new(0x3F8CE4, 0.05f, glow: 0.12f), new(0xFF6FA8, 0.05f, glow: 0.12f)];
 
