@@ -54,7 +54,7 @@ public sealed class JackInTheBox : LevelScene
         ...............
         """)
     {
-        Theme = Nursery.Theme("") with { Draw = static map => new NurseryModel(map, "", [('@', RugPrints.Baseball)]) { Bricks = [0xA48FD0], Pennants = [new(0xFFF6E0, 0, glow: 0.85f), new(0xFFB636, 0, glow: 0.85f)] }, Foreground = -1 },
+        Theme = Nursery.Theme("", isFestive: true, ('@', RugPrints.Baseball)) with { Foreground = -1 },
         Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On", ['l'] = "Props/LostBlock" },
     };
 

@@ -1,12 +1,21 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Battle.Chapters.E2;
 
-// The garlands of the nursery: pennants along the side of a wall that players see. High walls always have one, over calm bricks.
+// The walls of the nursery. High ones are festive: they have calm bricks, and a garland of pennants along the side that players see.
 sealed partial class NurseryModel
 {
-    static readonly uint[] Blues = [0x5B86B0, 0x5B86B0, 0x6A94BC, 0x4F79A4];
-    static readonly Paint[] Festive = [.. from color in new uint[] { 0xE2574C, 0xF4C33F, 0x4FB6A0, 0xF1E6CC, 0x9A6FC4 } select new Paint(color, 0, glow: 0.35f)];
+    static readonly uint[] Motley = [0xD9A23E, 0x4F9C93, 0x8A74AE, 0xE6DCC6, 0xD0713F], Blues = [0x5B86B0, 0x5B86B0, 0x6A94BC, 0x4F79A4], Lilac = [0xA48FD0];
+    static readonly Paint[] Golden = [new(0xFFF6E0, 0, glow: 0.85f), new(0xFFB636, 0, glow: 0.85f)];
+    static readonly Paint[] Colourful = [.. from color in new uint[] { 0xE2574C, 0xF4C33F, 0x4FB6A0, 0xF1E6CC, 0x9A6FC4 } select new Paint(color, 0, glow: 0.35f)];
 
-    static void DrawGarland(Pen pen, Vector3 wall, IReadOnlyList<Paint> pennants)
+    static void DrawFestiveWall(Pen pen, Thing thing, uint[] bricks, Paint[] pennants)
+    {
+        pen.BrickWall(thing.Size, thing.Seed, bricks);
+        DrawGarland(pen, thing.Size, pennants);
+    }
+
+    static void DrawGarland(Pen pen, Vector3 wall, Paint[] pennants)
     {
         const float Swag = 6, Breadth = 1.4f;
         const int Flags = 4;
@@ -20,7 +29,7 @@ sealed partial class NurseryModel
             for (var flag = 0; flag < Flags; flag++)
             {
                 var (from, to) = (Hang((flag + 0.5f) / Flags - Breadth / length / 2), Hang((flag + 0.5f) / Flags + Breadth / length / 2));
-                var cloth = cord.In(pennants[(swag * Flags + flag) % pennants.Count]);
+                var cloth = cord.In(pennants[(swag * Flags + flag) % pennants.Length]);
                 cloth.Triangle(cloth.Corner(from, -Vector3.UnitZ), cloth.Corner((from + to) / 2 - new Vector3(0, drop, 0), -Vector3.UnitZ), cloth.Corner(to, -Vector3.UnitZ));
             }
         }

@@ -17,11 +17,8 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
     static readonly Color Rug = Color.Hex(0x5FA350), Hill = Color.Hex(0x6DB05A), Seam = Color.Hex(0xEFE6D0), Wood = Color.Hex(0xC98F58), Foam = Color.Hex(0x9C8CD0);
     static readonly uint[] Blocks = [0xC47F68, 0xCFA860, 0x7EA17C, 0x9683A8, 0x789FAE];
 
-    /// <summary>The colours of its brick walls.</summary>
-    public IReadOnlyList<uint> Bricks { get; init; } = [0xD9A23E, 0x4F9C93, 0x8A74AE, 0xE6DCC6, 0xD0713F];
-
-    /// <summary>What the pennants along its brick walls are made of, if any hang there.</summary>
-    public IReadOnlyList<Paint> Pennants { get; init; } = [];
+    /// <summary>Whether its low walls are festive too.</summary>
+    public bool IsFestive { get; init; }
 
     protected override int LongestOf(Stuff stuff) => 6;
 
@@ -29,19 +26,14 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
-        if (thing.Stuff == Stuff.Brick)
-        {
-            pen.BrickWall(thing.Size, thing.Seed, Bricks);
-            if (Pennants.Count > 0)
-                DrawGarland(pen, thing.Size, Pennants);
-        }
+        if (thing.Stuff == Stuff.Brick && IsFestive)
+            DrawFestiveWall(pen, thing, Lilac, Golden);
+        else if (thing.Stuff == Stuff.Brick)
+            pen.BrickWall(thing.Size, thing.Seed, Motley);
         else if (thing.IsEdge)
             DrawBlocks(pen, thing);
         else if (thing.Stuff != Stuff.Grass) // cushions are larger than things may be
-        {
-            pen.BrickWall(thing.Size, thing.Seed, Blues);
-            DrawGarland(pen, thing.Size, Festive);
-        }
+            DrawFestiveWall(pen, thing, Blues, Colourful);
     }
 
     /// <summary>A wedge of foam.</summary>
