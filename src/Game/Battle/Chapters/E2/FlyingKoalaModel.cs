@@ -8,23 +8,31 @@ sealed class FlyingKoalaModel : Model
     /// <summary>The piece that glides: all of it.</summary>
     public const string Flight = "flight";
 
+    /// <summary>How high it flies, in metres, and where to, in degrees.</summary>
+    const float High = 2.3f, Course = 40;
+
     /// <summary>Degrees by which it leans back, and by which it turns from there to whoever begins beside it.</summary>
-    const float Lean = 36, Turn = 10;
+    const float Lean = 30, Turn = 10;
+
+    /// <summary>To its shadow on the ground, where one sees it beside the plane.</summary>
+    static readonly Vector3 Shift = new(-2.7f, 0.06f, 1.1f);
 
     /// <summary>Metres from the middle of its head to a cheek, to its crown, and to its face.</summary>
     static readonly Vector3 Skull = new(2.3f, 1.95f, 1.75f);
 
     static readonly Paint Fur = new(0x9C9CBE, 0, glow: 0.18f), Fluff = new(0xFFFFFF, 0, glow: 0.34f), Pink = new(0xFF8FA8, 0, glow: 0.2f), Dark = new(0x2C2434, 0.6f),
         Leather = new(0x7A4028, 0.3f, glow: 0.1f), Brass = new(0xFFC53A, 0.4f, glow: 0.25f), Glass = new(0x8FE4F4, 0.8f, glow: 0.35f),
-        Wing = new(0xFFFFFF, 0, glow: 0.3f), Crease = new(0xAECBF2, 0, glow: 0.15f), Fold = new(0x7F9CCB, 0, glow: 0.1f);
+        Wing = new(0xFFFFFF, 0, glow: 0.3f), Crease = new(0xAECBF2, 0, glow: 0.15f), Fold = new(0x7F9CCB, 0, glow: 0.1f),
+        Shadow = new(0x3F8FD2, 0);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1, Zenith = 0.05f, Darkest = 0.6f };
 
     protected override void Draw(Pen pen)
     {
-        var flight = pen.Piece(Flight, at: new(0, 1.7f, 0));
-        DrawPlane(flight.At(default, turn: new(0, 36, -14)));
-        DrawKoala(flight.At(new(0, 0.2f, 0), scale: 0.75f));
+        DrawShadow(pen.At(Shift).At(default, turn: new(0, Course, 0)));
+        var flight = pen.Piece(Flight, at: new(0, High, 0));
+        DrawPlane(flight.At(default, turn: new(0, Course, -14)));
+        DrawKoala(flight.At(new(0, 0.2f, 0), scale: 0.88f));
     }
 
     /// <summary>Two wings, and between them the fold by which one throws it. It points along z, and whoever rides it sits at its end.</summary>
@@ -45,6 +53,9 @@ sealed class FlyingKoalaModel : Model
             pen.Convex(0, a, b, c, a + down, b + down, c + down);
         }
     }
+
+    /// <summary>Of the plane, on the ground below it.</summary>
+    static void DrawShadow(Pen pen) => pen.In(Shadow).Convex(0, new(0, 0, 6), new(4.2f, 0, 0), new(-4.2f, 0, 0), new(0, -0.03f, 0));
 
     static void DrawKoala(Pen pen)
     {

@@ -68,14 +68,15 @@ static class RugPrints
         pen.At(0, Layer, 0).In(new Paint(NurseryModel.Road, 0)).Round(Radius);
     }
 
-    /// <summary>As wide as the picture, with a cloud below whoever begins, and a small one beside it.</summary>
+    /// <summary>As wide as the picture and paler far away, with a cloud below whoever begins, and a glad one beside it.</summary>
     public static void Sky(Pen pen)
     {
         const float Aside = 3.5f, Width = 38, Depth = 17, Rim = 0.55f;
         pen.At(Aside, 0, 0).In(Paper).Patch(way => Edge(way, Rim), square: 3, around: 120);
-        pen.At(Aside, Layer, 0).In(Air).Patch(way => Edge(way, 0), square: 3, around: 120);
-        foreach (var (x, z, scale) in new[] { (0, 0, 1.25f), (-8.4f, 0.8f, 0.9f) })
+        pen.At(Aside, Layer, 0).In(Air).Shaded(static (place, air) => Color.Lerp(air, Mist.Color, 0.4f * (0.5f + place.Z / Depth))).Patch(way => Edge(way, 0), square: 1.5f, around: 120);
+        foreach (var (x, z, scale) in new[] { (0, 0, 1.25f), (-9, 0.4f, 1.1f) })
             Cloud(pen.At(new(x, 2 * Layer, z), scale: scale));
+        pen.At(-9.3f, 4 * Layer, 0.6f).Smile(Layer);
 
         // Of a rectangle with very round corners.
         static float Edge(float way, float more) =>

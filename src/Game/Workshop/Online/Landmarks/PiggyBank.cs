@@ -20,9 +20,9 @@ sealed class PiggyBank : Template
         look.Add(new ToyShade());
         return new(name)
         {
-            new Obstacle { Size = new(7 * Size, Height, 7 * Size) }.As(out var body), // whichever way it looks; its legs are higher than a tank
+            new Obstacle { Size = new(8 * Size, Height, 8 * Size) }.As(out var body), // whichever way it looks
             new Fragile().As(out var skin),
-            new("place", turn: new(0, 180, 0)) { look, new Curious { Head = look, Wink = 9, Far = 120 }.As(out var eyes) }, // most come from where one looks from
+            new("place", turn: new(0, 180, 0)) { look, new Curious { Head = look, Wink = 2, Far = 120 }.As(out var eyes) }, // most come from where one looks from
             Tally.Above(Height + 1.2f, out var tally),
             new PiggyBankPlace { Look = look, Body = body, Skin = skin, Eyes = eyes, Tally = tally, Size = Size },
         };

@@ -3,7 +3,7 @@ using Game.Workshop.Online.Savings;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>As round as a ball, it has rolled back, kicks its legs, and laughs up to those who look down on it. One more coin has got stuck in its slot.</summary>
+/// <summary>As round as a ball, it sits with its feet in front of it, throws up its arms, and laughs up to those who look down on it. One more coin is about to drop into its slot.</summary>
 class PiggyBankModel : Model
 {
     /// <summary>It comes out of its slot.</summary>
@@ -15,8 +15,14 @@ class PiggyBankModel : Model
     /// <summary>Degrees by which its face looks up, and by which its slot is behind its top.</summary>
     const float LookUp = 54, Back = 17;
 
+    /// <summary>How much whiter its belly is than the rest of it.</summary>
+    const float Fair = 0.42f;
+
     /// <summary>The middle of its body, and how far that reaches from there: it is as round from the side as a wheel, so that its face and its slot may sit anywhere.</summary>
     static readonly Vector3 Middle = new(0, 3.9f, 0), Body = new(4.2f, 3.9f, 3.9f);
+
+    /// <summary>From there towards its belly.</summary>
+    static readonly Vector3 Belly = new Vector3(0, -0.25f, 1).Normalised();
 
     /// <summary>Degrees from its face, to where the cracks of each step run down from its slot: between its eyes, and past them.</summary>
     static readonly int[][] Ways = [[0, 200], [75, 285], [62, 115, 165, 240, 298]];
@@ -36,12 +42,12 @@ class PiggyBankModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen.In(Skin).Egg(Middle, Body, segments: 52);
+        pen.In(Skin).Shaded(OnBelly).Egg(Middle, Body, segments: 52);
         DrawFace(pen.At(Middle, turn: new(-LookUp, 0, 0)));
         pen.OnBothSides(side =>
         {
-            DrawLeg(side, new(2.1f, 2.8f, 2.4f), new(2.75f, 2.4f, 4));
-            DrawLeg(side, new(3.4f, 3.7f, 1.4f), new(4.4f, 4.3f, 2.3f));
+            DrawLeg(side, new(1.9f, 1.6f, 2), new(2.5f, 1.1f, 4.2f));
+            DrawLeg(side, new(3.1f, 4.3f, 1.5f), new(4, 5, 2.4f));
         });
         pen.In(Snout).Taper(0.34f, 0.2f, 10, [.. Enumerable.Range(0, 20).Select(static i =>
         {
@@ -64,16 +70,18 @@ class PiggyBankModel : Model
         }
     }
 
+    static Color OnBelly(Vector3 place, Color skin) => Color.Lerp(skin, Color.White, Fair * Math.Clamp((Vector3.Dot((place - Middle).Normalised(), Belly) - 0.8f) / 0.08f, 0, 1));
+
     /// <param name="pen">In the middle of its body; it looks along z.</param>
     void DrawFace(Pen pen)
     {
-        pen.Laugh(Body, half: 2.2f, height: -1, deep: 2);
+        pen.Laugh(Body, half: 2.2f, height: -1, deep: 1.5f);
         var snout = pen.At(new(0, -0.15f, 3.65f), turn: new(90, 0, 0)).At(Matrix4x4.CreateScale(1.3f, 1, 0.95f));
         snout.In(Snout).Lathe(36, (1, -0.6f), (1.1f, 0.3f), (1.02f, 0.56f), (0.85f, 0.66f), (0, 0.68f));
         pen.OnBothSides(side =>
         {
             side.In(Dark).Bump(new(0.5f, -0.12f, 4.3f), new(0.25f, 0.38f, 0.1f));
-            side.OnFront(Body, 2.85f, -0.5f).In(Snout).Dome(default, 0.66f, squash: 0.2f, segments: 26);
+            side.OnFront(Body, 2.85f, -0.5f).In(Snout).Dome(default, 0.8f, squash: 0.2f, segments: 26);
             var ear = side.At(new(2.3f, 2.7f, 0.7f), turn: new(10, 0, -36)).At(Matrix4x4.CreateScale(1.15f, 1.1f, 0.5f));
             ear.In(Skin).Lathe(28, (1.15f, 0), (1.2f, 0.6f), (0.95f, 1.4f), (0.5f, 2.1f), (0.12f, 2.45f), (0, 2.5f));
             ear.At(0, 0.2f, 0.5f).In(Snout).Lathe(24, (0.8f, 0), (0.84f, 0.5f), (0.62f, 1.15f), (0.3f, 1.65f), (0, 1.85f));

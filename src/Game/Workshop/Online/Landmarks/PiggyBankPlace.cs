@@ -10,7 +10,7 @@ sealed class PiggyBankPlace : VComponent
     const float LookUp = 10, Tremble = 2.5f, Pace = 60;
 
     /// <summary>Seconds in which it laughs once, by how much it is shaken then, and how high the coin in its slot leaps, in metres of its model.</summary>
-    const float Laugh = 1.3f, Shake = 0.5f, Leap = 0.85f;
+    const float Laugh = 1.3f, Shake = 0.5f, Leap = 1.1f;
 
     Spring squeezed = new(260, 8);
     SceneObject? coin;

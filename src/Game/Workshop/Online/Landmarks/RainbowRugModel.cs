@@ -11,7 +11,7 @@ sealed class RainbowRugModel : Model
     /// <summary>By how much each layer lies above the one below.</summary>
     const float Layer = 0.015f;
 
-    static readonly Paint White = new(0xFFF8EC, 0, glow: 0.15f), Shade = new(0xC9B8F2, 0, glow: 0.1f), Dark = new(0x35203F, 0), Blush = new(0xFF9CBC, 0, glow: 0.1f);
+    static readonly Paint White = new(0xFFF8EC, 0, glow: 0.15f), Shade = new(0xC9B8F2, 0, glow: 0.1f);
 
     /// <summary>From the inside out.</summary>
     static readonly Paint[] Colours = [.. new uint[] { 0x5CBCF5, 0x7CDC74, 0xFFE05A, 0xFFAE52, 0xFF78AC }.Select(static rgb => new Paint(rgb, 0, glow: 0.1f))];
@@ -40,20 +40,8 @@ sealed class RainbowRugModel : Model
             arc.At(x + 0.1f, Layer, z - 0.25f).In(Shade).Round(radius, square: 2);
             arc.At(x, 2 * Layer, z).In(White).Round(radius, square: 2);
         }
-        DrawFace(arc.At(Face));
+        arc.At(Face).Smile(Layer);
     });
-
-    /// <summary>It is glad of its gold.</summary>
-    static void DrawFace(Pen pen)
-    {
-        foreach (var side in new[] { -1, 1 })
-        {
-            pen.At(0.85f * side, 0, 0.2f).In(Dark).Round(0.36f, square: 1);
-            pen.At(0.85f * side - 0.12f, Layer, 0.32f).In(White).Round(0.12f, square: 1);
-            pen.At(1.35f * side, 0, -0.4f).In(Blush).Round(0.3f, square: 1);
-        }
-        pen.In(Dark).Ribbon(static at => new(at, 0.9f * at * at - 0.65f), -0.5f, 0.5f, breadth: 0.17f, steps: 10);
-    }
 
     /// <summary>A quarter of a ring.</summary>
     static void DrawStripe(Pen pen, float inner, float breadth) =>
