@@ -3,13 +3,11 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>Where the post is sorted: a floor as blue as the sky between striped borders like those of an air letter, parcels with ribbons, and letterboxes.</summary>
+/// <summary>Where the post is sorted: a floor as blue as the sky between borders with white hems, parcels with ribbons, and letterboxes.</summary>
 sealed class PostOfficeModel(BattleMap map) : WorkbenchModel(map)
 {
     static readonly Paint Sky = new(0x58BEF2, 0.05f, glow: 0.1f), Cloud = new(0x74CDF7, 0.05f, glow: 0.1f), Joint = new(0x46A8E0, 0),
-        Paper = new(0xFFFBF2, 0.05f, glow: 0.15f), Wall = new(0x3F8CE4, 0.05f, glow: 0.1f), Ribbon = new(0xFF7FB0, 0.2f, glow: 0.15f), Tin = new(0xC6A4FF, 0.1f, glow: 0.3f), Slot = new(0x1F3A5A, 0.1f);
-
-    static readonly Paint[] Stripes = [new(0x3F8CE4, 0.05f, glow: 0.12f), new(0xFF6FA8, 0.05f, glow: 0.12f)];
+        Paper = new(0xFFFBF2, 0.05f, glow: 0.15f), Ribbon = new(0xFF7FB0, 0.2f, glow: 0.15f), Tin = new(0xC6A4FF, 0.1f, glow: 0.3f), Slot = new(0x1F3A5A, 0.1f);
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
@@ -33,19 +31,13 @@ sealed class PostOfficeModel(BattleMap map) : WorkbenchModel(map)
         pen.At(0, -24, 0).Boards(Map.Theme.Table);
     }
 
-    /// <summary>Along both of its long sides goes a white hem with slanting stripes.</summary>
+    /// <summary>Along both of its long sides goes a white hem.</summary>
     static void DrawBorder(Pen pen, Vector3 size)
     {
-        const float Hem = 1.5f, Pitch = 1.5f, Slant = 0.3f, Wide = 0.7f, Thick = 0.02f;
-        pen.In(Wall).Box(0, size.Y / 2, 0, size.X, size.Y, size.Z, 0);
+        const float Hem = 0.5f;
+        pen.In(Sky).Box(0, size.Y / 2, 0, size.X, size.Y, size.Z, 0);
         foreach (var side in new[] { -1, 1 })
-        {
-            var hem = pen.At(0, size.Y, side * (size.Z - Hem) / 2);
-            hem.In(Paper).Box(0, 0, 0, size.X, 2 * Thick, Hem + 2 * Thick, 0);
-            for (var i = 0; i < size.X / Pitch; i++)
-                hem.At((i + 0.5f) * Pitch - size.X / 2, Thick, 0).In(Stripes[i % Stripes.Length])
-                    .Plate([new(-Slant - Wide / 2, -Hem / 2), new(Wide / 2 - Slant, -Hem / 2), new(Slant + Wide / 2, Hem / 2), new(Slant - Wide / 2, Hem / 2)], 0, Thick, 0);
-        }
+            pen.In(Paper).Box(0, size.Y, side * (size.Z - Hem) / 2, size.X, 0.04f, Hem + 0.04f, 0);
     }
 
     /// <summary>Tied up both ways, with a bow.</summary>

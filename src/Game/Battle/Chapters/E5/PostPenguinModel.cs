@@ -11,7 +11,8 @@ sealed class PostPenguinModel : Model
     public static readonly Vector3 Size = new(5, 4, 4.6f);
 
     static readonly Paint Coat = new(0x35469A, 0.08f, glow: 0.08f), White = new(0xFFFDF6, 0.03f, glow: 0.24f), Orange = new(0xFF9A1F, 0.25f, glow: 0.15f), Mouth = new(0x8A2440, 0.1f), Tongue = new(0xFF6F9C, 0.25f, glow: 0.15f),
-        Groove = new(0xE04A7C, 0.1f, glow: 0.1f), Blush = new(0xFFA3A8, 0.03f, glow: 0.1f), Felt = new(0xFFC928, 0.05f, glow: 0.12f), Dark = new(0x1E1A26, 0.6f), Mint = new(0x3CD6C0, 0.05f, glow: 0.18f);
+        Groove = new(0xE04A7C, 0.1f, glow: 0.1f), Blush = new(0xFFA3A8, 0.03f, glow: 0.1f), Felt = new(0xFFC928, 0.05f, glow: 0.12f), Dark = new(0x1E1A26, 0.6f),
+        Mint = new(0x3CD6C0, 0.05f, glow: 0.18f), Violet = new(0x8A3FE8, 0.05f, glow: 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Darkest = 0.6f, Zenith = 0.1f };
 
@@ -30,7 +31,7 @@ sealed class PostPenguinModel : Model
     {
         pen.In(Coat).Bolster(44, (new(0, 1.5f, 0), 2.05f), (new(0, 3, 0), 1.55f));
         pen.In(White).Egg(new(0, 1.65f, 1.1f), new(1.45f, 1.7f, 1.35f), segments: 44);
-        pen.In(Coat).Bolster(20, (new(-1.2f, 3.1f, 0.2f), 0.5f), (new(-2.3f, 3.2f, 0.6f), 0.5f), (new(-2.8f, 4.3f, 0.9f), 0.32f));
+        pen.In(Coat).Bolster(20, (new(-1.2f, 3.1f, 0.2f), 0.5f), (new(-2.1f, 3.2f, 0.6f), 0.5f), (new(-2.4f, 4.3f, 0.9f), 0.32f));
         DrawHead(pen.At(new(0, 4.7f, 0.2f), turn: new(0, 6, 7), scale: 1.12f));
         DrawTongue(pen.Piece("tongue", at: new(0.1f, 3.85f, 1.5f)).At(default, scale: Large));
     }
@@ -38,17 +39,17 @@ sealed class PostPenguinModel : Model
     /// <summary>With the stamp at its end, and the wing that pulls.</summary>
     static void DrawTongue(Pen pen)
     {
-        pen.In(Coat).Bolster(20, (new(1.1f, -0.9f, -1.3f), 0.5f), (new(2.2f, -2, -0.6f), 0.5f), (new(3.7f, -1.8f, -0.05f), 0.42f));
+        pen.In(Coat).Bolster(20, (new(1.1f, -0.9f, -1.3f), 0.5f), (new(2.2f, -2, -0.6f), 0.5f), (new(4.4f, -1.9f, -0.05f), 0.42f));
         var flat = pen.At(Matrix4x4.CreateScale(1, 1, 0.5f));
-        flat.In(Tongue).Bolster(28, (new(0, 0, -0.6f), 0.5f), (new(0.6f, -0.2f, 1), 0.48f), (new(1.7f, -0.35f, 1.4f), 0.4f), (new(2.7f, -0.3f, 1), 0.58f));
-        flat.In(Groove).Bolster(10, (new(0.7f, -0.2f, 1.45f), 0.08f), (new(1.7f, -0.35f, 1.76f), 0.08f), (new(2.6f, -0.3f, 1.56f), 0.08f));
-        DrawStamp(pen.At(new(3.6f, -0.2f, 0.3f), turn: new(0, 0, -8)));
+        flat.In(Tongue).Bolster(28, (new(0, 0, -0.6f), 0.5f), (new(0.6f, -0.2f, 1), 0.48f), (new(1.9f, -0.3f, 1.4f), 0.34f), (new(3.1f, -0.2f, 1), 0.52f));
+        flat.In(Groove).Bolster(10, (new(0.7f, -0.2f, 1.45f), 0.08f), (new(1.9f, -0.3f, 1.76f), 0.08f), (new(3, -0.2f, 1.48f), 0.08f));
+        DrawStamp(pen.At(new(4.4f, 0, 0.3f), turn: new(0, 0, -8)));
     }
 
     /// <summary>It looks along z.</summary>
     static void DrawStamp(Pen pen)
     {
-        const float Wide = 2.6f, High = 3, Tooth = 0.4f;
+        const float Wide = 3, High = 3.4f, Tooth = 0.4f;
         pen.In(White).Box(0, 0, 0, Wide, High, 0.12f, 0);
         for (var x = Tooth / 2 - Wide / 2; x < Wide / 2; x += Tooth)
             foreach (var side in new[] { -1, 1 })
@@ -56,8 +57,8 @@ sealed class PostPenguinModel : Model
         for (var y = Tooth / 2 - High / 2; y < High / 2; y += Tooth)
             foreach (var side in new[] { -1, 1 })
                 pen.In(White).Disc(new(side * Wide / 2, y, -0.06f), Vector3.UnitZ, 0.15f, 0.12f, segments: 10);
-        pen.In(Mint).Box(0, 0, 0.07f, Wide - 0.5f, High - 0.5f, 0.04f, 0);
-        pen.Along(new(0.25f, 0.05f, 0.08f), Vector3.UnitZ).In(Felt).Heart(0.9f, 0.12f, 0.04f);
+        pen.In(Violet).Box(0, 0, 0.07f, Wide - 0.5f, High - 0.5f, 0.04f, 0);
+        pen.Along(new(0.25f, 0.05f, 0.08f), Vector3.UnitZ).In(Felt).Heart(0.82f, 0.12f, 0.04f);
     }
 
     /// <summary>It looks along z.</summary>
