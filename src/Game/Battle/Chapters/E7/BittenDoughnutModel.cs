@@ -9,14 +9,17 @@ sealed class BittenDoughnutModel : Model
     const float Large = 3.9f, Iced = 3.5f, Hole = 0.95f;
 
     /// <summary>How many times as large as that it lies there.</summary>
-    const float Scale = 1.7f;
+    const float Scale = 1.85f;
 
     static readonly Color Icing = Color.Hex(0xFF8CC0), Light = Color.Hex(0xFFB4D8), Shade = Color.Hex(0xF26CA8);
     static readonly Paint Dough = new(0xF0B25C, 0, glow: 0.1f), Crust = new(0xC07A34, 0), Crumb = new(0xFFE2A4, 0, glow: 0.15f), Depth = new(0x1690A4, 0), Ink = new(0x4A1E3C, 0), White = new(0xFFFFFF, 0, glow: 0.3f), Cheek = new(0xFF5A92, 0);
     static readonly Paint[] Sprinkles = [White, new(0xFFE03A, 0, glow: 0.15f), new(0x35C8DC, 0, glow: 0.15f)];
 
     /// <summary>Of teeth: the angle from x on towards z, in radians, and how far away their middles are, in metres.</summary>
-    static readonly (float Angle, float Far)[] Teeth = [(0.55f, 3.9f), (0.88f, 3.75f), (1.2f, 3.95f)];
+    static readonly (float Angle, float Far)[] Teeth = [(0, 3.9f), (0.33f, 3.75f), (0.65f, 3.95f)];
+
+    /// <summary>They lie on the way to whoever had the bite: where, and how large, in metres.</summary>
+    static readonly (float X, float Z, float Radius)[] Crumbs = [(3.55f, 0.8f, 0.42f), (4.35f, 1.15f, 0.24f), (4.65f, 0.25f, 0.36f), (5.45f, 0.4f, 0.22f), (5.7f, -0.5f, 0.32f), (6.45f, -0.55f, 0.2f), (6.6f, -1.4f, 0.28f)];
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
@@ -31,9 +34,21 @@ sealed class BittenDoughnutModel : Model
         pen.At(0, 0.055f, 0).In(new Paint(Icing, 0)).Shaded(static (place, _) => ColorAt(place)).Patch(static angle => Bitten(angle, Iced + 0.13f * MathF.Sin(9 * angle), 1.3f), square: 0.35f, around: 90);
         pen.At(0, 0.065f, 0).In(Crust).Round(Hole);
         pen.At(0.06f, 0.075f, -0.14f).In(Depth).Round(Hole - 0.2f);
-        foreach (var (x, z, turn) in new[] { (-2.5f, 0.5f, 20f), (-1.9f, 1.9f, -40), (-0.5f, 2.6f, 70), (0.5f, 1.6f, 10), (2.6f, -0.2f, 60), (-1.3f, 0.9f, 100), (1.7f, 0.5f, -30) })
+        foreach (var (x, z, turn) in new[] { (-2.5f, 0.5f, 20f), (-1.9f, 1.9f, -40), (-0.5f, 2.6f, 70), (0.5f, 1.6f, 10), (0.9f, 2.7f, 60), (-1.3f, 0.9f, 100), (1.7f, 0.5f, -30) })
             pen.At(new(x, 0.07f, z), turn: new(0, turn, 0)).At(Matrix4x4.CreateScale(0.14f, 1, 0.36f)).In(Sprinkles[(int)MathF.Abs(turn) / 10 % 3]).Round(1, square: 1);
         DrawFace(pen.At(0, 0.075f, -2.05f));
+        foreach (var (x, z, radius) in Crumbs)
+            DrawCrumb(pen.At(new(x, 0.015f, z), turn: new(0, 300 * x, 0), scale: radius));
+    }
+
+    static void DrawCrumb(Pen pen)
+    {
+        pen.At(0.1f, 0, -0.25f).In(Depth).Patch(Rough, square: 1, around: 14);
+        pen.At(0, 0.01f, 0).In(Crust).Patch(Rough, square: 1, around: 14);
+        pen.At(0, 0.02f, 0.04f).In(Dough).Patch(static angle => 0.86f * Rough(angle), square: 1, around: 14);
+        pen.At(0, 0.03f, 0.2f).In(new Paint(Icing, 0)).Patch(static angle => 0.6f * Rough(angle), square: 1, around: 14);
+
+        static float Rough(float angle) => 1 + 0.14f * MathF.Sin(3 * angle) + 0.08f * MathF.Sin(5 * angle + 1);
     }
 
     static void DrawFace(Pen pen)

@@ -10,7 +10,7 @@ sealed partial class MoonModel
     public bool IsIced { get; init; }
 
     static readonly Color Icing = Color.Hex(0x1CB0C4), IcingSwirl = Color.Hex(0x34D2CC), IcingRim = Color.Hex(0xC8FFF4), IcingShade = Color.Hex(0x1A94A4), Biscuit = Color.Hex(0xE0A050), Toasted = Color.Hex(0x9A5A28);
-    static readonly Paint[] Sprinkles = [.. new uint[] { 0xFF5CA8, 0xFFD62E, 0xFFFFFF, 0xFF9632 }.Select(static rgb => new Paint(rgb, 0, glow: 0.15f))];
+    static readonly Paint[] Sprinkles = [.. new uint[] { 0xFF5CA8, 0xFFD62E, 0x9A78F5, 0xFF9632 }.Select(static rgb => new Paint(rgb, 0, glow: 0.15f))];
     static readonly Paint Shine = new(0xFFFFFF, 0, glow: 0.3f);
 
     /// <summary>Where the icing ends, in metres from the middle.</summary>
@@ -35,7 +35,7 @@ sealed partial class MoonModel
     void DrawSprinkles(Pen pen)
     {
         const int Count = 22;
-        const float Apart = 4, Height = 0.006f, Half = 0.68f, Radius = 0.44f;
+        const float Apart = 4, Height = 0.006f, Half = 1, Radius = 0.62f;
         for (var i = 0; i < Count; i++)
         {
             var (way, far) = (MathF.SinCos(i * 2.4f + 1), Apart * MathF.Sqrt(i + 0.5f));
@@ -46,7 +46,7 @@ sealed partial class MoonModel
             DrawSprinkle(pen.At(place + new Vector3(0.14f, 0, -0.2f), turn).In(new Paint(IcingShade, 0)), Half, Radius);
             var sprinkle = pen.At(place + new Vector3(0, Height, 0), turn);
             DrawSprinkle(sprinkle.In(Sprinkles[i % Sprinkles.Length]), Half, Radius);
-            DrawSprinkle(sprinkle.At(-0.12f, Height, 0.16f).In(Shine), 0.36f, 0.09f);
+            DrawSprinkle(sprinkle.At(-0.12f, Height, 0.24f).In(Shine), 0.5f, 0.13f);
         }
     }
 
