@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Pyramid;
 
-/// <summary>Painted on the lower blocks: lanes that lead around the podium, between kerbs. Each team begins beside a starting line of its own.</summary>
+/// <summary>Painted on the lower blocks: lanes that lead around the podium, between kerbs. Each team begins behind a starting line of its own.</summary>
 static class RaceTrack
 {
     public const float Kerb = 0.5f;

@@ -63,10 +63,7 @@ sealed class HedgehogModel : Model
         face.Laugh(Face, half: 0.85f, height: -0.5f, deep: 0.66f);
         face.In(Fur).Bump(new(0, -0.12f, 1.25f), new(0.5f, 0.36f, 0.5f));
         face.In(Dark).Bump(new(0, 0, 1.66f), new(0.32f, 0.27f, 0.26f));
-        face.OnBothSides(static side =>
-        {
-            side.OnFront(Face, 1.3f, -0.35f).In(Pink).Egg(default, new(0.34f, 0.08f, 0.24f), segments: 14);
-        });
+        face.OnBothSides(static side => side.OnFront(Face, 1.3f, -0.35f).In(Pink).Egg(default, new(0.34f, 0.08f, 0.24f), segments: 14));
         pen.OnBothSides(static side =>
         {
             side.In(Limb).Egg(Ear, new(0.52f, 0.52f, 0.3f), segments: 16);
