@@ -3,21 +3,21 @@ using Game.Battlefield.Belongings;
 namespace Game.Battle.Chapters.E8;
 
 /// <summary>
-/// Of plush, with a paper hat, and as tall as a house beside a toy. It has just put up the last domino, has its paws around it still, squints at it, and doesn't dare to breathe.
+/// Of plush, with a paper hat, and as tall as a house beside a toy. It has just put up the last domino before its feet, holds its paws away from it, squints at it, and doesn't dare to breathe.
 /// It leans back, for one looks down on it.
 /// </summary>
 sealed class BreathlessBearModel : Model
 {
-    /// <summary>Without its arms, in metres.</summary>
+    /// <summary>Without its feet, in metres.</summary>
     public static readonly Vector3 Size = new(5, 4, 5);
 
-    /// <summary>The place on the floor between its paws, from its own.</summary>
-    public static readonly Vector3 Held = Vector3.Transform(new(0, 0, Ahead * Scale), Space.Turn(0, Yaw));
+    /// <summary>The place on the floor before its feet, from its own.</summary>
+    public static readonly Vector3 Held = Scale * Vector3.Transform(new(0.65f, 0, 3.4f), Space.Turn(0, Yaw));
 
-    /// <summary>Degrees: where its arms and legs point, and how far it leans back.</summary>
-    const float Yaw = 215, Lean = 40;
+    /// <summary>Degrees: where it looks, and how far it leans back.</summary>
+    const float Yaw = 187, Lean = 40;
 
-    const float Scale = 1.25f, Ahead = 2.8f;
+    const float Scale = 1.12f;
 
     /// <summary>Of a cheek full of air: from its middle to its skin, along each axis.</summary>
     static readonly Vector3 Cheek = new(0.92f, 0.82f, 0.8f);
@@ -29,26 +29,21 @@ sealed class BreathlessBearModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(default, scale: Scale);
-        var limbs = pen.At(default, turn: new(0, Yaw, 0));
-        limbs.OnBothSides(static side =>
+        var bear = pen.At(default, turn: new(0, Yaw, 0), scale: Scale);
+        bear.OnBothSides(static side =>
         {
-            side.In(Plush).Bolster(18, (new(0.85f, 0.66f, 0), 0.7f), (new(1.3f, 0.66f, 0.4f), 0.62f));
-            side.In(Plush).Egg(new(1.45f, 0.95f, 0.75f), new(0.88f, 0.88f, 0.62f));
+            side.In(Plush).Bolster(18, (new(0.85f, 0.66f, 0), 0.7f), (new(1.6f, 0.66f, 1.3f), 0.62f));
+            side.At(new(1.75f, 0.95f, 1.75f), turn: new(34, 10, 0)).Paw(0.88f, Plush, Pink);
         });
-        DrawArm(limbs, shoulder: new(1.5f, 2.1f, -0.6f), reach: Ahead - 0.5f);
-        DrawArm(limbs.Mirrored(), shoulder: new(0.5f, 2.1f, -1.5f), reach: Ahead + 0.1f);
-        var body = pen.At(new(0, 0.6f, 0), turn: new(-Lean, 180, 0));
+        bear.At(0.35f, 0, 0).OnBothSides(static side => // towards whoever begins, who sees both free of its feet
+        {
+            side.In(Plush).Bolster(22, (new(1.1f, 2.2f, -1), 0.52f), (new(2.45f, 2, -0.7f), 0.5f), (new(2.45f, 3.3f, 0.3f), 0.46f));
+            side.At(new(2.45f, 3.7f, 0.6f), turn: new(44, 0, 14)).Paw(0.72f, Plush, Pink);
+        });
+        var body = bear.At(new(0, 0.6f, 0), turn: new(-Lean, 0, 0));
         body.In(Plush).Egg(new(0, 1, 0), new(1.6f, 1.65f, 1.3f));
-        body.In(Light).Egg(new(0, 0.85f, 0.45f), new(1.05f, 1.12f, 0.98f));
-        DrawHead(body.At(new(0.35f, 2, 0.2f), turn: new(0, 10, 6), scale: 1.16f));
-    }
-
-    /// <summary>Round the domino, without a touch.</summary>
-    static void DrawArm(Pen pen, Vector3 shoulder, float reach)
-    {
-        pen.In(Plush).Bolster(28, (shoulder, 0.6f), (new(2, 2, 0.5f), 0.58f), (new(1.55f, 1.7f, 1.9f), 0.52f), (new(1.2f, 1.6f, reach - 0.3f), 0.48f));
-        pen.At(new(1.05f, 1.65f, reach), turn: new(-25, 0, 90)).At(default, turn: new(0, 180, 0)).Paw(0.7f, Plush, Pink);
+        body.In(Light).Egg(new(0, 0.9f, 0.5f), new(1.2f, 1.25f, 1.05f));
+        DrawHead(body.At(0, 2.3f, 0.1f));
     }
 
     static void DrawHead(Pen pen)

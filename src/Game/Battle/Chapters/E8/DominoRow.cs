@@ -23,7 +23,7 @@ sealed class DominoRow : ShotTrigger
 
     /// <summary>The colour of the first stone, which nothing else in the row has, and how many times as large as the others it is.</summary>
     const uint Red = 0xF5342E;
-    const float Larger = 1.5f;
+    const float Larger = 1.3f;
 
     /// <summary>So far it is turned to the left, in degrees: its dots show, and it still falls on the second.</summary>
     const float Askew = 28;
