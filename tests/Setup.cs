@@ -12,6 +12,7 @@ public sealed class Setup
     [OneTimeTearDown]
     public void End()
     {
+        SpinWait.SpinUntil(static () => Bakery.IsIdle, TimeSpan.FromSeconds(20)); // models that nobody waits for any more are still written there
         if (Directory.Exists(home))
             Directory.Delete(home, recursive: true);
     }
