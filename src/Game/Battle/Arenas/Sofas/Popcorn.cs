@@ -5,7 +5,7 @@ namespace Game.Battle.Arenas.Sofas;
 /// <summary>What one eats before a film.</summary>
 static class Popcorn
 {
-    static readonly Paint Red = new(0xE84A3C, 0.1f), White = new(0xFFF8E8, 0.1f), Shade = new(0xD8BF80, 0), Yellow = new(0xFFE08A, 0), Cream = new(0xFFF6DC, 0);
+    static readonly Paint Red = new(0xE84A3C, 0.1f), White = new(0xFFF8E8, 0.1f), Shade = new(0xE0A83C, 0), Yellow = new(0xFFC93C, 0), Cream = new(0xFFDC98, 0);
 
     public static void Draw(Pen pen, int seed) => pen.In(seed % 3 == 0 ? Yellow : Cream).Blob(default, new(0.42f, 0.34f, 0.4f), fineness: 1, dents: 0.3f, dentSize: 1.8f, seed: seed);
 

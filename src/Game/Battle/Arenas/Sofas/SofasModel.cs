@@ -2,19 +2,19 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Sofas;
 
-/// <summary>Two sofas with buttons, and a rug in the gap. On each back stands popcorn, and somebody has left her knitting.</summary>
+/// <summary>Two sofas with stars on their backs, and a rug in the gap. On each back stands popcorn, and somebody has left her knitting.</summary>
 sealed class SofasModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>How far the edge of a cushion is bent, in metres.</summary>
     const float Bend = 0.3f;
 
     /// <summary>What a sofa is covered with: its seats, and the back one leans on.</summary>
-    static readonly (Color Seat, Color Back) Mint = (Color.Hex(0x55B3A6), Color.Hex(0x2F8A86)), Honey = (Color.Hex(0xE8C987), Color.Hex(0xD0A048));
+    static readonly (Color Seat, Color Back) Mint = (Color.Hex(0x7FD0C8), Color.Hex(0x9A86CC)), Honey = (Color.Hex(0xE8C987), Color.Hex(0xD0A048));
 
-    static readonly Color Lilac = Color.Hex(0xB7A6C8), Cream = Color.Hex(0xF1E6CF), Mustard = Color.Hex(0xE0AE3E), Wool = Color.Hex(0xE3B04A), Teal = Color.Hex(0x3F8F8A);
+    static readonly Color Lilac = Color.Hex(0xB7A6C8), Cream = Color.Hex(0xF1E6CF), Wool = Color.Hex(0xE3B04A), Teal = Color.Hex(0x3F8F8A);
     static readonly Color[] Stripe = [Color.Hex(0x6A3FA8), Cream, Color.Hex(0x6A3FA8), Color.Hex(0x8656C4)];
     static readonly Paint Thread = new(0x5B4860, 0), Blush = new(0xEFA08C, 0);
-    static readonly uint[] Pillows = [0x8E78B0, 0xF1E6CF, 0xE0AE3E, 0x3F8F8A];
+    static readonly uint[] Pillows = [0x8E78B0, 0xF1E6CF, 0xA893D4, 0x3F8F8A];
 
     /// <summary>How long and how broad the blanket is that each rabbit sits on, and where the first lies, in metres from the middle.</summary>
     static readonly Vector2 Blanket = new(12.4f, 10.8f), BlanketPlace = new(-16.8f, -11.2f);
@@ -36,7 +36,7 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
         {
             const float Base = 0.8f;
             Cloth(pen, back).Box(0, Base / 2, 0, size.X - 0.02f, Base, size.Z - 0.02f, 0.05f);
-            DrawCushion(pen.At(0, Base, 0), seat, size with { Y = size.Y - Base }, Bend);
+            DrawCushion(pen.At(0, Base, 0), thing.Seed % 2 == 0 ? seat : Color.Lerp(seat, Color.White, 0.4f), size with { Y = size.Y - Base }, Bend);
         }
         else if (thing.IsEdge && thing.Place.X is > 0.37f and < 0.63f)
             for (var i = 0; i < 3; i++) // what has slid into the gap
@@ -47,38 +47,21 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
             DrawPillow(pen, size, thing.Seed, thing.Upright);
     }
 
-    /// <summary>On every second cell of the seats, and along the backs. No shadow lasts on them: across so few corners it would be smeared.</summary>
-    void DrawButtons(Pen pen)
+    /// <summary>Along the backs. No shadow lasts on them: across so few corners it would be smeared.</summary>
+    void DrawStars(Pen pen)
     {
-        for (var z = 0; z < Map.Depth; z++)
-            for (var x = z % 2; x < Map.Width; x += 2)
-                if (Map[x, z] is { Earth: > 0, Walls.Count: 0 } && !IsUnderBlanket(Map.PlaceOn(x, z)))
-                    DrawButton(pen.At(Map.PlaceOn(x, z)), (x < Map.Width / 2 ? Mint : Honey).Seat);
-        for (var z = Cell; z < Map.Size.Y; z += 1.5f * Cell)
+        for (var z = 4 * Cell; z < Map.Size.Y; z += 4 * Cell)
         {
-            DrawButton(pen.At(Cell, 2 * Block, z), Mint.Back);
-            DrawButton(pen.At(Map.Size.X - Cell, 2 * Block, Map.Size.Y - z), Honey.Back);
+            DrawStar(pen.At(1.1f * Cell, 2 * Block, z));
+            DrawStar(pen.At(Map.Size.X - 1.1f * Cell, 2 * Block, Map.Size.Y - z));
         }
     }
 
-    bool IsUnderBlanket(Vector3 place)
+    /// <summary>Sewn on, for those in the films.</summary>
+    static void DrawStar(Pen pen)
     {
-        var (x, z) = (place.X - Map.Size.X / 2, place.Z - Map.Size.Y / 2);
-        var away = Vector2.Abs(new Vector2(x, z) * -MathF.Sign(x) - BlanketPlace);
-        return away.X < Blanket.X / 2 + 0.5f && away.Y < Blanket.Y / 2 + 0.5f;
-    }
-
-    /// <summary>It pulls the cloth in, and the folds run to the next ones.</summary>
-    static void DrawButton(Pen pen, Color fabric)
-    {
-        const float Fold = 0.69f * Cell;
-        for (var way = 45; way < 360; way += 90)
-        {
-            var fold = pen.At(default, turn: new(0, way, 0));
-            Cloth(fold, fabric * 0.9f).Plate([new(0, -0.5f), new(Fold, -0.08f), new(Fold, 0.08f), new(0, 0.5f)], 0, 0.01f, 0);
-            Cloth(fold, fabric * 0.7f).Plate([new(0, -0.1f), new(Fold, -0.06f), new(Fold, 0.06f), new(0, 0.1f)], 0, 0.02f, 0);
-        }
-        Cloth(pen, Mustard).Blob(new(0, 0.05f, 0), new(0.42f, 0.2f, 0.42f), fineness: 2, dents: 0);
+        for (var ray = 0; ray < 5; ray++)
+            Cloth(pen.At(default, turn: new(0, ray * 72, 0)), Cream).Plate([default, new(0.68f, -0.5f), new(1.6f, 0), new(0.68f, 0.5f)], 0, 0.02f, 0);
     }
 
     /// <summary>A wedge of foam. Its stripes say that one can drive up there.</summary>
@@ -97,7 +80,7 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
         for (var x = -10f; x <= 10; x += 0.5f)
             foreach (var end in new[] { -1, 1 })
                 pen.In(new Paint(Cream, 0)).Rod(new(x, -0.2f, end * (Map.Size.Y / 2 + 12.9f)), new(x + 0.3f * Noise.Pick((int)(x * 2), end), -0.25f, end * (Map.Size.Y / 2 + 14.4f)), 0.1f, segments: 5);
-        DrawButtons(pen.Piece("buttons", baking: Baking with { Darkens = false, Darkest = 1, Sun = Vector3.UnitY }).At(-Map.Size.X / 2, 0, -Map.Size.Y / 2));
+        DrawStars(pen.Piece("stars", baking: Baking with { Darkens = false, Darkest = 1, Sun = Vector3.UnitY }).At(-Map.Size.X / 2, 0, -Map.Size.Y / 2));
         DrawKnitting(pen.At(1, 4.9f, Map.Size.Y / 2 + 6.5f));
         foreach (var side in ForBothTeams(pen))
         {
