@@ -24,9 +24,6 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
     /// <summary>Whether a vice looks over the edge, if there is room.</summary>
     public bool HasVice { get; init; } = true;
 
-    /// <summary>Floor and edges have got this fresh coat, if any. Nobody leaves tools on it.</summary>
-    public Color? Lacquer { get; init; }
-
     /// <summary>From here on there is no light, in metres from its middle.</summary>
     public float Dark { get; init; } = 14;
 
@@ -65,8 +62,6 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
     /// <summary>Lamplight fades over many metres: from honey through amber into the evening.</summary>
     Color ColorAt(Vector3 place)
     {
-        if (Lacquer is { } lacquer)
-            return lacquer;
         var light = Ease.Between(Dark, Bright, Vector2.Distance(new(place.X, place.Z), new(lamp.X, lamp.Z)));
         return light < 0.5f ? Color.Lerp(Dusk, Amber, 2 * light) : Color.Lerp(Amber, Honey, 2 * light - 1);
     }
@@ -74,7 +69,7 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
     protected override void DrawThing(Pen pen, Thing thing)
     {
         if (thing.IsEdge)
-            DrawBeam(pen.In(Lacquer is { } lacquer ? new(lacquer * 0.85f, 0.15f) : Beam), thing.Size, thing.Seed, hasTool: Lacquer == null && HasTools(thing.Place * Map.Size));
+            DrawBeam(pen, thing.Size, thing.Seed, hasTool: HasTools(thing.Place * Map.Size));
         else
         {
             base.DrawThing(pen, thing);
@@ -107,7 +102,7 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
 
     protected override void DrawRoom(Pen pen)
     {
-        pen.At(0, -0.03f, 0).In(new Paint(Lacquer * 0.5f ?? Dusk * 0.3f, 0)).Sheet(Map.Size.X, Map.Size.Y, 4);
+        pen.At(0, -0.03f, 0).In(new Paint(Dusk * 0.3f, 0)).Sheet(Map.Size.X, Map.Size.Y, 4);
         pen.In(new Paint(Dusk * 0.6f, 0.08f)).Box(0, -1.56f, 6, Map.Size.X + 12, 3, Map.Size.Y + 24, 0.2f);
         pen.At(0, -24, 0).Boards(Map.Theme.Table);
         if (Vice is { } vice)
@@ -120,7 +115,7 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
     /// <summary>On a long one may lie a tool.</summary>
     static void DrawBeam(Pen pen, Vector3 size, int seed, bool hasTool)
     {
-        pen.Shaded(static (place, color) => color * (0.9f + 0.2f * Noise.Smooth(new(place.X * 0.3f, place.Y * 3, place.Z * 3)))).Box(0, size.Y / 2, 0, size.X - 0.06f, size.Y, size.Z - 0.06f, 0.14f);
+        pen.In(Beam).Shaded(static (place, color) => color * (0.9f + 0.2f * Noise.Smooth(new(place.X * 0.3f, place.Y * 3, place.Z * 3)))).Box(0, size.Y / 2, 0, size.X - 0.06f, size.Y, size.Z - 0.06f, 0.14f);
         for (var at = 1.2f - size.X / 2; at < size.X / 2; at += size.X - 2.4f)
             foreach (var side in new[] { -1, 1 })
                 pen.In(Brass).Disc(new(at, size.Y - 0.02f, side * (size.Z / 2 - 1)), Vector3.UnitY, 0.32f, 0.1f, segments: 12);

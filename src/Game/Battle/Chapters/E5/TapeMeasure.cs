@@ -1,8 +1,9 @@
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>A chameleon has a steel tape for a tongue. It is pulled out across the bench, and they line up behind it. A shot at its catch, and it snaps back with all of them. The cube lies below its hook. The player begins on its plate.</summary>
+/// <summary>A chameleon has a steel tape for a tongue. It is pulled out across the bench, and they line up behind it. A shot at its catch, and it snaps back with all of them. The cube lies below its hook. The player begins on its plate, and a fly laughs at it.</summary>
 [Resource("Game_SA_E5_3")]
 public sealed class TapeMeasure : BenchLevel
 {
@@ -19,7 +20,7 @@ public sealed class TapeMeasure : BenchLevel
         BB..............BB
         BB..............BB
         BB..............BB
-        BB.......BB...s.BB
+        BB............s.BB
         BB..............BB
         BBBBBBBBBBBBBBBBBB
         BBBBBBBBBBBBBBBBBB
@@ -41,7 +42,7 @@ public sealed class TapeMeasure : BenchLevel
         ..................
         ..................
         """)
-    { Marks = "c", Theme = Theme with { Draw = static map => new BenchModel(map) { HasVice = false, Lacquer = Color.Hex(0xB08CFF) }, Width = 1.15f, Foreground = -0.2f } };
+    { Marks = "c", Theme = Theme with { Draw = static map => new BenchModel(map) { HasVice = false, Dark = 24 }, Width = 1.15f, Foreground = -0.2f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'h';
@@ -59,6 +60,7 @@ public sealed class TapeMeasure : BenchLevel
     {
         base.Furnish(scene);
         scene.Add(new SceneObject("dinner", at: Middle('@') + new Vector3(0, 0, 0.45f)) { Model.Of<TankDinnerModel>().Stand() });
+        scene.Add(new SceneObject("fly", at: Middle('@') + new Vector3(12, 0, 0.2f)) { new Obstacle { Size = LaughingFlyModel.Size }, Lively.Stand<LaughingFlyModel>() });
         scene.Add(SteelTape.From(Middle('c'), Middle('h')));
     }
 }
