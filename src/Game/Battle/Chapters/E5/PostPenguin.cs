@@ -7,7 +7,7 @@ namespace Game.Battle.Chapters.E5;
 sealed class PostPenguin : Belonging<PostPenguinModel>
 {
     static readonly Clip Tugging = new Clip("tugging") { IsEndless = true }
-        .Turn("tongue", [(0, default), (0.25f, new(0, 0, 5)), (0.5f, new(0, 0, -2)), (0.75f, new(0, 0, 5)), (1.1f, default), (3, default)]);
+        .Turn("tongue", [(0, default), (0.25f, new(0, 0, -5)), (0.5f, new(0, 0, 2)), (0.75f, new(0, 0, -5)), (1.1f, default), (3, default)]);
 
     protected override Vector3 Size => PostPenguinModel.Size;
     protected override Clip Habit => Tugging;

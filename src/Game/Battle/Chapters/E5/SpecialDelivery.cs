@@ -60,7 +60,7 @@ public sealed class SpecialDelivery : BenchLevel
         ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 0, hp: 3200, damage: 115),
         ['^'] = Prop("Levels/PostBelt", yaw: 0),
         ['>'] = Prop("Levels/PostBelt", yaw: 90),
-        ['P'] = Prop("Props/PostPenguin", yaw: 0, static penguin => penguin.LocalPosition = new(2.95f, 0, 0.6f)),
+        ['P'] = Prop("Props/PostPenguin", yaw: 0, static penguin => penguin.LocalPosition = new(-0.5f, 0, 0.6f)),
         ['?'] = Cube(),
     };
 
