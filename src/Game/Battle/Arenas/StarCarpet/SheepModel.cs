@@ -18,7 +18,7 @@ sealed class SheepModel : Model
 
     protected override void Draw(Pen pen)
     {
-        var sheep = pen.At(new(0, 0, 0.6f), turn: new(0, 180, 0), scale: 1.13f).At(new(0, 1.7f, 0), turn: new(-Lean, 0, 0));
+        var sheep = pen.At(default, turn: new(0, 180, 0), scale: 1.13f).At(new(0, 1.7f, 0), turn: new(-Lean, 0, 0));
         DrawMoon(sheep.At(new(0, 2.5f, -0.3f), turn: new(0, 0, -10)));
         DrawBody(sheep);
     }
@@ -36,13 +36,13 @@ sealed class SheepModel : Model
         DrawWool(pen.At(0, 1.7f, -0.1f), new(1.85f, 1.75f, 1.3f), lockSize: 0.56f);
         pen.OnBothSides(static side =>
         {
-            side.In(Cap).Bolster(14, (new(1.5f, 2.5f, 0.5f), 0.42f), (new(1.75f, 1.9f, 1.35f), 0.4f), (new(0.95f, 1.6f, 1.85f), 0.38f));
-            side.In(Cap).Bolster(16, (new(0.75f, 0.3f, 0.9f), 0.55f), (new(1.1f, 0.2f, 1.9f), 0.5f), (new(1.35f, -0.75f, 2.3f), 0.42f));
-            side.In(Face).Ball(new(0.98f, 1.58f, 1.95f), 0.46f, segments: 16);
-            side.In(Pink).Blob(new(1.38f, -1.13f, 2.4f), new(0.46f, 0.24f, 0.48f), 2, dents: 0);
+            side.In(Cap).Bolster(14, (new(1.5f, 2.4f, 0.5f), 0.52f), (new(1.7f, 1.9f, 1.3f), 0.54f), (new(1.05f, 1.6f, 1.8f), 0.5f));
+            side.In(Cap).Bolster(16, (new(0.8f, 0.45f, 0.8f), 0.72f), (new(1.1f, 0.35f, 1.5f), 0.72f), (new(1.3f, 0, 1.9f), 0.66f));
+            side.In(Face).Ball(new(0.98f, 1.58f, 1.95f), 0.52f, segments: 16);
+            side.In(Pink).Blob(new(1.38f, -0.4f, 2.25f), new(0.72f, 0.6f, 0.55f), 2, dents: 0);
         });
         DrawStar(pen.At(new(0, 1.65f, 2), turn: new(0, 0, 8)), 1.25f);
-        DrawHead(pen.At(new(0, 4.1f, 0.35f), turn: new(0, 0, -6)));
+        DrawHead(pen.At(new(0, 4, 0.35f), turn: new(0, 0, -6), scale: 1.2f));
     }
 
     static void DrawWool(Pen pen, Vector3 size, float lockSize)

@@ -22,7 +22,7 @@ sealed class FlyingKoalaModel : Model
 
     static readonly Paint Fur = new(0x9C9CBE, 0, glow: 0.18f), Fluff = new(0xFFFFFF, 0, glow: 0.34f), Pink = new(0xFF8FA8, 0, glow: 0.2f), Dark = new(0x2C2434, 0.6f),
         Leather = new(0x7A4028, 0.3f, glow: 0.1f), Brass = new(0xFFC53A, 0.4f, glow: 0.25f), Glass = new(0x8FE4F4, 0.8f, glow: 0.35f),
-        Wing = new(0xFFFFFF, 0, glow: 0.3f), Crease = new(0xAECBF2, 0, glow: 0.15f), Fold = new(0x7F9CCB, 0, glow: 0.1f),
+        Wing = new(0xFFD23E, 0, glow: 0.3f), Crease = new(0xF2A62E, 0, glow: 0.15f), Fold = new(0xD9822B, 0, glow: 0.1f),
         Shadow = new(0x3F8FD2, 0);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1, Zenith = 0.05f, Darkest = 0.6f };
