@@ -8,7 +8,7 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
 {
     public static readonly Paint Brass = new(0xD8A64A, 0.55f);
 
-    static readonly Color Tile = Color.Hex(0x2E9AA0), TileLight = Color.Hex(0x4DB5B4), Enamel = Color.Hex(0xF2F8FC);
+    static readonly Color Tile = Color.Hex(0x34A3AA), TileLight = Color.Hex(0x52BFBE), Enamel = Color.Hex(0xF2F8FC);
     static readonly Paint Board = new(0x5E8FD8, 0.12f), Chrome = new(0xC6CFD6, 0.6f), Plastic = new(0x4E86A8, 0.35f), Water = new(0xA9D6DE, 0.7f), Sponge = new(0xF7CC48, 0),
         Rough = new(0x3F9A62, 0), Pore = new(0xD39A2C, 0), Paper = new(0xFFFDF6, 0), Wheel = new(0xE4473A, 0.4f),
         Soap = new(0x5CC4C4, 0.05f), Glint = new(0xE4FAF8, 0.05f), Joints = new(0x8FD6D0, 0.05f);

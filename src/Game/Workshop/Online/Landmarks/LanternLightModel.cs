@@ -11,7 +11,7 @@ sealed class LanternLightModel : Model
     /// <summary>From its middle to its rim, to the sides and to the north, in metres.</summary>
     static readonly Vector2 Pool = new(6.2f, 4.2f);
 
-    static readonly Paint Bright = new(0xFFE6AC, 0, glow: 0.1f), Gold = new(0xE8C05E, 0, glow: 0.1f);
+    static readonly Paint Bright = new(0xFFF0C6, 0, glow: 0.1f), Gold = new(0xE8C05E, 0, glow: 0.1f);
 
     /// <summary>Stars that shine in the dark around it: where, and how large.</summary>
     static readonly (float X, float Z, float Radius)[] Stars = [(7.2f, 6.2f, 0.7f), (-6.5f, 6.3f, 0.55f), (22.5f, -2.2f, 0.8f), (23.5f, 3.2f, 0.5f), (15.3f, 5.2f, 0.45f)];
