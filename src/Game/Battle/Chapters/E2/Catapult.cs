@@ -62,7 +62,7 @@ public sealed class Catapult : LevelScene
         """)
     {
         Marks = "w",
-        Theme = Nursery.Theme("", ('@', RugPrints.TurningCircle), ('w', static pen => RugPrints.Puddle(pen.At(1.8f, 0, 1.6f), 4.4f))) with { Foreground = 0.5f, Width = 1.05f },
+        Theme = Nursery.Theme("", ('@', RugPrints.TurningCircle), ('w', static pen => RugPrints.Puddle(pen.At(1.8f, 3 * RugPrints.Layer, 1.6f), 4.4f))) with { Foreground = 0.5f, Width = 1.05f },
         Things = new Dictionary<char, string> { ['t'] = "Belongings/SpinningTop", ['x'] = "Props/Barrel" },
     };
 

@@ -13,7 +13,7 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
     /// <summary>How far the letters of the word lie above the middle of their blocks, in metres: what the player is told covers the lower edge of the picture.</summary>
     const float Raised = 0.2f;
 
-    public static readonly Color Road = Color.Hex(0xE6C690);
+    public static readonly Color Road = Color.Hex(0xFFD368);
     static readonly Color Rug = Color.Hex(0x5FA350), Hill = Color.Hex(0x6DB05A), Seam = Color.Hex(0xEFE6D0), Wood = Color.Hex(0xC98F58), Foam = Color.Hex(0x9C8CD0);
     static readonly uint[] Blocks = [0xC47F68, 0xCFA860, 0x7EA17C, 0x9683A8, 0x789FAE];
 

@@ -9,7 +9,7 @@ static class RugPrints
     public const float Layer = 0.0025f;
 
     static readonly Paint Cream = new(0xEBDDBD, 0), Yellow = new(0xE8B950, 0), Gold = new(0xD69A3C, 0), Ink = new(0x7A5234, 0),
-        Shade = new(0xD3C29C, 0), Water = new(0x6FB9DC, 0), Shine = new(0x8CCDEA, 0), Lawn = new(0x6FC454, 0, glow: 0.05f), Mown = new(0x86D264, 0, glow: 0.05f), Sunny = new(0xFFD978, 0, glow: 0.1f), Arrow = new(0xF59A3C, 0, glow: 0.1f),
+        Shade = new(0xD3C29C, 0), Water = new(0x5CBDF0, 0, glow: 0.1f), Shine = new(0x92DCFA, 0, glow: 0.1f), Lawn = new(0x6FC454, 0, glow: 0.05f), Mown = new(0x86D264, 0, glow: 0.05f), Sunny = new(0xFFD978, 0, glow: 0.1f), Arrow = new(0xF59A3C, 0, glow: 0.1f),
         Paper = new(0xFFFFFF, 0, glow: 0.1f), Dusk = new(0xA4AED6, 0, glow: 0.1f), Thread = new(0xE8485C, 0, glow: 0.1f),
         Air = new(0x52B8F6, 0, glow: 0.15f), Mist = new(0xB4DEFA, 0, glow: 0.2f);
 
@@ -19,10 +19,8 @@ static class RugPrints
     /// <summary>Whoever begins upon it is the ball in somebody's game: over a mown lawn a road leads to a spring nine metres ahead, and on through the gap in the wall.</summary>
     public static void Baseball(Pen pen)
     {
-        const int Stripes = 13;
-        const float Stripe = 3, Behind = 4.5f, Ahead = 13.5f, Road = 2.9f, Chalk = 0.3f, Slope = 0.7f;
-        for (var stripe = 0; stripe < Stripes; stripe++)
-            pen.At((stripe - Stripes / 2) * Stripe, 0, (Ahead - Behind) / 2).In(stripe % 2 == 0 ? Lawn : Mown).Sheet(Stripe, Ahead + Behind, 1.5f);
+        const float Ahead = 13.5f, Road = 2.9f, Chalk = 0.3f, Slope = 0.7f;
+        MownLawn(pen, Ahead);
         pen.At(0, Layer, Ahead / 2).In(Paper).Sheet(Road + 2 * Chalk, Ahead);
         pen.At(0, 2 * Layer, Ahead / 2).In(Sunny).Sheet(Road, Ahead);
         foreach (var tip in new[] { 4.7f, 5.85f })
@@ -30,6 +28,17 @@ static class RugPrints
                 pen.At(0, 3 * Layer, tip).In(Arrow).Ribbon(at => new(side * at, -Slope * at), 0, 0.8f, 0.46f, slant: -side * Slope / MathF.Sqrt(1 + Slope * Slope));
         DrawThrow(pen.At(0, 3 * Layer, 0).In(Paper));
         Ball(pen.At(0, 3 * Layer, 0.5f), 3.2f);
+    }
+
+    /// <summary>In stripes that lead away from who stands there.</summary>
+    /// <param name="pen">Where he stands.</param>
+    /// <param name="ahead">To its far end, in metres.</param>
+    static void MownLawn(Pen pen, float ahead)
+    {
+        const int Stripes = 13;
+        const float Stripe = 3, Behind = 4.5f;
+        for (var stripe = 0; stripe < Stripes; stripe++)
+            pen.At((stripe - Stripes / 2) * Stripe, 0, (ahead - Behind) / 2).In(stripe % 2 == 0 ? Lawn : Mown).Sheet(Stripe, ahead + Behind, 1.5f);
     }
 
     /// <summary>Dashes where somebody is about to fly, in a high arc from the thrower on the left to the catcher on the right.</summary>
@@ -60,12 +69,13 @@ static class RugPrints
         }
     }
 
-    /// <summary>Where a road ends, and toy cars turn round.</summary>
+    /// <summary>Where a road ends on a mown lawn, and toy cars turn round.</summary>
     public static void TurningCircle(Pen pen)
     {
         const float Radius = 3.6f, Chalk = 0.25f;
-        pen.In(Paper).Round(Radius + Chalk);
-        pen.At(0, Layer, 0).In(new Paint(NurseryModel.Road, 0)).Round(Radius);
+        MownLawn(pen, ahead: 12);
+        pen.At(0, Layer, 0).In(Paper).Round(Radius + Chalk);
+        pen.At(0, 2 * Layer, 0).In(new Paint(NurseryModel.Road, 0)).Round(Radius);
     }
 
     /// <summary>As wide as the picture and paler far away, with a cloud below whoever begins, and a glad one beside it.</summary>
