@@ -8,7 +8,7 @@ sealed class NightRugModel : Model
     const float Radius = 7.4f;
     const int Stars = 11;
 
-    static readonly Paint Sky = new(0x4A2C96, 0, glow: 0.08f), Rim = new(0xF49AC0, 0, glow: 0.08f), Star = new(0xFFD660, 0, glow: 0.15f);
+    static readonly Paint Sky = new(0x3A2086, 0, glow: 0.08f), Rim = new(0xF49AC0, 0, glow: 0.08f), Star = new(0xFFD660, 0, glow: 0.15f);
 
     protected override Baking Baking => Baking.Scenery with { Rays = 8 };
 
