@@ -8,12 +8,10 @@ partial class StoreItem
 {
     const float PriceWidth = 148;
 
-    static readonly BoxLook
-        Paper = new()
-        {
-            Top = Color.Hex(0xFFF8E6), Bottom = Color.Hex(0xF3DFB6), BorderWidth = 1, Border = Color.White, BorderBottom = Color.Hex(0xB98F57), Shadow = 4, ShadowDrop = 2,
-        },
-        Shade = new() { Shadow = 16, ShadowDrop = 0, ShadowColor = Color.Hex(0x1A0D05, 0.75f) };
+    static readonly BoxLook Paper = new()
+    {
+        Top = Color.Hex(0xFFF8E6), Bottom = Color.Hex(0xF3DFB6), BorderWidth = 1, Border = Color.White, BorderBottom = Color.Hex(0xB98F57), Shadow = 4, ShadowDrop = 2,
+    };
 
     static readonly TextStyle Ink = new() { Size = 17, Color = Color.Hex(0x4A2A12) };
 
@@ -33,8 +31,8 @@ partial class StoreItem
         Label? Extra(string icon, int count) => count > 0 ? AddExtra(extras, icon) : null;
         var look = new UiObject("look", size: Shelf.Cell, scale: scale)
         {
-            new("shade", Anchor.Top, at: new(isParcel ? -26 : 0, 6 - Shelf.BoardAt), size: new(104, 2)) { new Box(Shade, 1) },
-            new("good", Standing, at: new(isParcel ? -26 : 0, -6 - Shelf.BoardAt), size: isParcel ? new(156, 117) : new(186, 140))
+            new("shade", Anchor.Top, at: new(isParcel ? -26 : 0, 6 - Shelf.BoardAt), size: new(104, 2)) { new Box(Shelf.Shade, 1) },
+            new("good", Standing, at: new(isParcel ? -26 : 0, -6 - Shelf.BoardAt), size: isParcel ? new(156, 117) : Shelf.Good)
             {
                 new PictureView().As(out var view),
                 new Good { Clicked = () => item.Key.Click() }.As(out var good),
