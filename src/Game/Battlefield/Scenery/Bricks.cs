@@ -6,9 +6,14 @@ public static class Bricks
     /// <summary>Studs of so many metres or less are those of plates, which take their shade from the floor.</summary>
     const float Low = 0.1f;
 
+    /// <summary>Metres between two bricks.</summary>
+    const float Joint = 0.03f;
+
     /// <summary>A wall that stands on the pen's place: two colours, and a few bricks of others.</summary>
     public static void BrickWall(this Pen pen, Vector3 size, int seed, IReadOnlyList<uint> colors)
     {
+        // It touches the next wall: one would see through a joint that is as high as both.
+        pen = pen.At(Matrix4x4.CreateScale(size.X / (size.X - Joint), 1, size.Z / (size.Z - Joint)));
         for (var course = 0; course < size.Y; course++)
             for (var (row, from) = (0, 0f); from < size.Z; row++)
             {
@@ -28,7 +33,7 @@ public static class Bricks
 
     public static void Brick(this Pen pen, float length, float depth, bool hasStuds = true)
     {
-        pen.Box(0, 0.5f, 0, length - 0.03f, 0.98f, depth - 0.03f, 0.045f);
+        pen.Box(0, 0.49f, 0, length - Joint, 1, depth - Joint, 0.045f); // down into the one below
         if (!hasStuds)
             return;
         if (pen.Detail == 2)
@@ -40,28 +45,31 @@ public static class Bricks
     {
         for (var x = 0.5f; x < length; x++)
             for (var z = 0.5f; z < depth; z++)
-                if (pen.At(x - length / 2, 0, z - depth / 2) is var stud && pen.Detail < 2)
+                if (pen.At(x - length / 2, 0, z - depth / 2) is var stud && pen.Detail < (height > Low ? 2 : 1))
                     stud.Lathe(20, (0.3f, 0), (0.3f, height), (0, height));
                 else
                     stud.FlatStud(hasTop: height > Low);
     }
 
-    /// <summary>For far away. It only takes the light as if it stood out: the shadows of real ones are finer than the corners of what they fall on.</summary>
+    /// <summary>
+    /// For far away. It only takes the light as if it stood out: the shadows of real ones are finer than the corners of what they fall on, and the sides of
+    /// low ones would be dotted lines.
+    /// </summary>
     /// <param name="hasTop">Else that looks like what the stud stands on.</param>
     static void FlatStud(this Pen pen, bool hasTop)
     {
-        const int Sides = 10;
         const float Outer = 0.37f, Inner = 0.28f, Slope = 0.8f;
+        var sides = pen.Detail < 2 ? 20 : 10;
         var (outer, inner, top) = (Ring(Outer, 0.003f, Slope), Ring(Inner, 0.01f, Slope), hasTop ? Ring(Inner, 0.01f, 0) : []);
-        for (var i = 0; i < Sides; i++)
+        for (var i = 0; i < sides; i++)
         {
-            var next = (i + 1) % Sides;
+            var next = (i + 1) % sides;
             pen.Quad(outer[i], outer[next], inner[next], inner[i]);
             if (hasTop && next > 1)
                 pen.Triangle(top[0], top[i], top[next]);
         }
 
-        int[] Ring(float radius, float height, float slope) => [.. from i in Enumerable.Range(0, Sides) let way = MathF.SinCos(MathF.Tau * i / Sides)
+        int[] Ring(float radius, float height, float slope) => [.. from i in Enumerable.Range(0, sides) let way = MathF.SinCos(MathF.Tau * i / sides)
             select pen.Corner(new(radius * way.Cos, height, radius * way.Sin), new(slope * way.Cos, 1 - slope * 0.5f, slope * way.Sin))];
     }
 }

@@ -67,6 +67,7 @@ sealed partial class GroundModel
     /// <summary>Large blocks, one metre high; those above rest on two below.</summary>
     void DrawStones(Pen pen, int x, int z, MapColumn.Wall wall)
     {
+        const float Joint = 0.07f; // narrower ones would be dotted lines in a battle
         for (var row = 0; row < wall.To - wall.From; row++)
             for (var i = 0; i < 2; i++)
                 for (var j = 0; j < 2; j++)
@@ -77,7 +78,7 @@ sealed partial class GroundModel
                     var left = i == 0 ? 0 : Cell - width;
                     pen.In(new Paint(Color.Lerp(theme.StoneDark, theme.StoneLight, pick), 0.1f)).Box(
                         new(x * Cell + left + width / 2, wall.From + row + 0.5f, z * Cell + (j + 0.5f) * Cell / 2),
-                        new(width - 0.02f - 0.05f * pick, 0.985f, Cell / 2 - 0.02f - 0.05f * pick), 0.07f);
+                        new(width - Joint, 0.985f, Cell / 2 - Joint), 0.07f);
                 }
     }
 

@@ -75,7 +75,7 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
         var carton = pen.In(new Paint(Sky * tone, 0.02f));
         foreach (var side in new[] { -1, 1 })
         {
-            carton.Box(0, high / 2, side * size.Z / 4, size.X - 0.08f, high, size.Z / 2 - 0.03f, 0.05f);
+            carton.Box(0, high / 2, side * size.Z / 4, size.X, high, size.Z / 2 - 0.03f, 0.05f);
             carton.At(0, high + 0.004f, side * size.Z / 4).Sheet(size.X - 0.3f, size.Z / 2 - 0.16f);
         }
         pen.In(Tape).At(0, high + 0.02f, 0).Sheet(size.X - 0.02f, 0.7f, 0.7f);
