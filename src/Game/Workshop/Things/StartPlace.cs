@@ -22,7 +22,7 @@ sealed class StartPlace : Template
     /// <summary>A round of felt with an arrow.</summary>
     sealed class StartMatModel : Model
     {
-        const float Radius = 1.15f, Thickness = 0.04f;
+        const float Radius = 1.15f, Thickness = 0.03f;
 
         protected override void Draw(Pen pen)
         {
