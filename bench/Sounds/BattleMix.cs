@@ -46,7 +46,7 @@ sealed class BattleMix : Benchmark
             ("dB over home", whole - home, 0, 6),
             ("dB from the music up to the effects", loudness - music, 4, 9),
             ("% of these from 150 to 400 Hz", 100 * MiddleOf(sides), 0, 30),
-            ("dB at the peak", 20 * MathF.Log10(effects.Max(MathF.Abs)), -99, -1),
+            ("dB at the peak", 20 * MathF.Log10(sides.Max(PeakOf)), -99, -1),
         ];
         var missed = 0;
         Console.Write($"  {place,-18}");
@@ -95,6 +95,25 @@ sealed class BattleMix : Benchmark
         return Power(wave.Copy().HighPass(150, Gentle).HighPass(150, Sharp).LowPass(400, Gentle).LowPass(400, Sharp)) / Power(wave);
 
         static double Power(Wave wave) => wave.Samples.Sum(static sample => (double)sample * sample);
+    }
+
+    /// <summary>Of the curve that a device draws through the samples: between two it may rise above both.</summary>
+    static float PeakOf(float[] side)
+    {
+        const int Near = 12;
+        var peak = side.Max(MathF.Abs);
+        foreach (var part in (ReadOnlySpan<float>)[0.25f, 0.5f, 0.75f])
+        {
+            var weights = Enumerable.Range(1 - Near, 2 * Near).Select(i => (i - part) * MathF.PI).Select(static way => MathF.Sin(way) / way * MathF.Pow(MathF.Cos(way / 2 / Near), 2)).ToArray();
+            for (var start = 0; start <= side.Length - weights.Length; start++)
+            {
+                var between = 0f;
+                for (var i = 0; i < weights.Length; i++)
+                    between += weights[i] * side[start + i];
+                peak = Math.Max(peak, MathF.Abs(between));
+            }
+        }
+        return peak;
     }
 
     static float[][] Samples(Sound song) => Sides([.. song.Render().Data.Select(static sample => sample / 32768f)]);

@@ -14,7 +14,7 @@ public class MixerTests
         for (var i = 0; i < 100; i++)
             TestSounds.Beep.Play();
         var heard = Hearing.Listen(0.2f);
-        Assert.That(heard.Max(Math.Abs), Is.InRange(0.84f, 0.891f));
+        Assert.That(heard.Max(Math.Abs), Is.InRange(0.8f, 0.891f));
         Assert.That(heard.Strength(TestSounds.Tune).X, Is.LessThan(0.5f * before));
         Hearing.Listen(2);
         Assert.That(Hearing.Listen(0.1f).Strength(TestSounds.Tune).X, Is.EqualTo(before).Within(0.05f * before));
@@ -28,7 +28,7 @@ public class MixerTests
         Hearing.Begin(hiss);
         for (var i = 0; i < 100; i++)
             hiss.Play();
-        Assert.That(MathF.Sqrt(2) * Hearing.Listen(0.2f).Max(Math.Abs), Is.InRange(0.84f, 0.92f));
+        Assert.That(MathF.Sqrt(2) * Hearing.Listen(0.2f).Max(Math.Abs), Is.InRange(0.8f, 0.891f));
     }
 
     [GameTest]

@@ -71,7 +71,7 @@ public sealed class Mixer
 
     void Limit()
     {
-        const float Ceiling = 0.89f, Recovery = 1.015f;
+        const float Ceiling = 0.85f, Recovery = 1.015f; // a decibel below the most that a device plays, and a little for what Peak misses
         var gainAfter = Math.Min(Math.Min(1, Ceiling / (Peak() + 1e-9f)), gain * Recovery);
         var (from, to) = (Math.Min(gainBefore, gain), Math.Min(gain, gainAfter));
         for (var i = 0; i < block.Length; i++)
@@ -82,14 +82,14 @@ public sealed class Mixer
     /// <summary>The device draws a smooth curve through the samples, and between two that may rise above both.</summary>
     float Peak()
     {
-        const int Reach = 14; // four samples on either side, left and right in turn
+        const int Reach = 18; // five samples on either side, left and right in turn
         Span<float> row = stackalloc float[Reach + BlockLength];
         block.AsSpan(^Reach..).CopyTo(row);
         coming.CopyTo(row[Reach..]);
         var peak = 0f;
         for (var i = Reach; i < row.Length; i++)
         {
-            var between = 1225 * (row[i - 6] + row[i - 8]) - 245 * (row[i - 4] + row[i - 10]) + 49 * (row[i - 2] + row[i - 12]) - 5 * (row[i] + row[i - 14]);
+            var between = 1291 * (row[i - 8] + row[i - 10]) - 397 * (row[i - 6] + row[i - 12]) + 201 * (row[i - 4] + row[i - 14]) - 108 * (row[i - 2] + row[i - 16]) + 54 * (row[i] + row[i - 18]);
             peak = Math.Max(peak, Math.Max(Math.Abs(row[i]), Math.Abs(between) / 2048));
         }
         return peak;
