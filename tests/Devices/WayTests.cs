@@ -7,6 +7,7 @@ using Game.Devices;
 using Game.Devices.Platforms;
 using Game.Devices.Springs;
 using Game.Devices.Wormholes;
+using Game.Presentation.Audio;
 using Tests.Battle;
 using Tests.Combat;
 using Tests.Net;
@@ -271,6 +272,18 @@ public sealed class WayTests
             while (NetFrame.CurrentFrame < (begin + seconds) * Second)
                 battle.Frames();
         }
+    }
+
+    /// <summary>One that never waits leaves all the time.</summary>
+    [GameTest]
+    [TestCase(5, 1), TestCase(20, 0)]
+    public void Who_is_far_from_a_platform_does_not_hear_its_bell(float metres, int times)
+    {
+        using var battle = new TestBattle("Tests/Range");
+        BaseCampObject.localCampObject = Tank(default, team: 1);
+        Place(new("bell", at: new(metres, 0, 0)) { new Bell().As(out var bell) });
+        bell.Ring();
+        Assert.That(Application.Current.Conductor.CountOf(BattlefieldSounds.Ferry), Is.EqualTo(times));
     }
 
     /// <summary>Over a line that delays by a tenth of a second, or driven by the server.</summary>

@@ -13,10 +13,13 @@ public static class BattlefieldSounds
         .Shape(Wave(0.8f, 0.2f, 1.5f)));
 
     /// <summary>A small brass bell, struck twice: something leaves.</summary>
-    public static readonly Sound Ferry = new SoundEffect("6AudioSource/FX/Ferry", SoundKind.Thing, 1.2f, static synth => synth
-        .Strike(7000).Ring(1319, Bodies.Bar).Full()
-        .Plus(synth.Strike(7000).Ring(1319, Bodies.Bar).Full(), 1, at: 0.22f)
-        .Room(0.3f, 0.25f));
+    public static readonly Sound Ferry = new SoundEffect("6AudioSource/FX/Ferry", SoundKind.Thing, 1.2f, variants: 3, make: static synth =>
+    {
+        var hertz = synth.Vary(1319);
+        return synth.Strike(7000).Ring(hertz, Bodies.Bar).Full()
+            .Plus(synth.Strike(7000).Ring(hertz, Bodies.Bar).Full(), 1, at: 0.22f)
+            .Room(0.3f, 0.25f);
+    });
 
     /// <summary>A cube or another gift of the map is taken.</summary>
     public static readonly Sound Pickup = new SoundEffect("6AudioSource/FX/Pickup", SoundKind.Thing, 0.8f, variants: 3, make: synth =>
@@ -65,9 +68,9 @@ public static class BattlefieldSounds
         .Saw(Of(t => 46 + 60 * t)).BandPass(Fall(900, 1500, 0.3f), 5).Ring(synth.Vary(610), Bodies.Wood).Envelope(0.08f, 0.45f).Full().Gain(0.6f));
 
     /// <summary>Somebody switches on a torch of tin, and it warms up.</summary>
-    public static readonly Sound TorchClick = new SoundEffect("6AudioSource/FX/TorchClick", SoundKind.Thing, 1.2f, synth => synth
+    public static readonly Sound TorchClick = new SoundEffect("6AudioSource/FX/TorchClick", SoundKind.Thing, 1.2f, variants: 3, make: synth => synth
         .Clunk(900, 0.6f)
-        .Plus(synth.Sine(Line(180, 760, 1.1f)).Shape(Of(t => 0.3f * t)).Drive(1.5f), 0.35f, at: 0.05f)
+        .Plus(synth.Sine(Line(180, synth.Vary(760), 1.1f)).Shape(Of(t => 0.3f * t)).Drive(1.5f), 0.35f, at: 0.05f)
         .Plus(synth.Crackle(40).HighPass(2500).Envelope(0.3f, 0.9f), 0.2f));
 
     /// <summary>A mirror turns into its next notch, and the glass sings.</summary>
