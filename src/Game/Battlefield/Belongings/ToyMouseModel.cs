@@ -7,7 +7,7 @@ namespace Game.Battlefield.Belongings;
 class ToyMouseModel : Model
 {
     static readonly Paint Fluff = new(0xFFF0DC, 0.05f), Pink = new(0xF797A8, 0.1f), Cheese = new(0xFFC92E, 0.25f, glow: 0.1f), Hole = new(0xE09A1C, 0.1f), Brass = new(0xE8B84C, 0.5f),
-        White = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.6f), Silk = new(0xF23B4C, 0.3f, glow: 0.12f);
+        White = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.6f), Silk = new(0x7B5BE6, 0.3f, glow: 0.12f);
 
     protected virtual Paint Felt => new(0xD98A54, 0.05f, glow: 0.04f);
     protected virtual Paint Sleeve => Felt;

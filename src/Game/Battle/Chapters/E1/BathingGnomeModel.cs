@@ -14,7 +14,7 @@ sealed class BathingGnomeModel : Model
     /// <summary>From the middle of each to its skin, in metres.</summary>
     static readonly Vector3 Head = new(1.9f, 1.65f, 1.6f), Beard = new(1.75f, 1.35f, 1.25f);
 
-    static readonly Paint Felt = new(0xF0402E, 0.2f, glow: 0.1f), Skin = new(0xFFBC8A, 0.2f, glow: 0.12f), Nose = new(0xFF7E6A, 0.35f, glow: 0.12f), Hair = new(0xFFFDF6, 0.1f, glow: 0.2f),
+    static readonly Paint Felt = new(0x9A4FE0, 0.2f, glow: 0.1f), Skin = new(0xFFBC8A, 0.2f, glow: 0.12f), Nose = new(0xFF7E6A, 0.35f, glow: 0.12f), Hair = new(0xFFFDF6, 0.1f, glow: 0.2f),
         Blue = new(0x2F7BE8, 0.2f, glow: 0.1f), White = new(0xFFFFFF, 0.2f, glow: 0.2f), Duck = new(0xFFD02E, 0.4f, glow: 0.2f), Beak = new(0xFF7A22, 0.35f, glow: 0.15f),
         Pink = new(0xFF5FA2, 0.45f, glow: 0.15f), Water = new(0x25BDF6, 0.6f, glow: 0.25f), Foam = new(0xFFFFFF, 0.3f, glow: 0.5f), Drop = new(0x7ADFFF, 0.7f, glow: 0.3f);
 
