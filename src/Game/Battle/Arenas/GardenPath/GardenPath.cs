@@ -8,26 +8,26 @@ public sealed class GardenPath : ArenaScene
         """
         SSSSSSSSSSSSSSSSSSSSSSSS
         SSSSSSSSSSSSSSSSSSSSSSSS
-        SS....BB..........B...SS
-        SS....BB..b...........SS
-        SS..b......b..........SS
+        SS....BB......B.......SS
+        SS..B.BB..b...........SS
+        SS..B..bb..b..........SS
         SS....................SS
-        SS..B..bb.............SS
-        SS..B.................SS
+        SS....................SS
+        SS....................SS
         """,
         """
         ........................
         ........................
-        ............?........a..
-        ............c.+.....a...
-        ........x.......t.......
-        .........RYLL.......a...
+        ............?......a.a..
+        ............c.+.........
+        .................t......
+        ........xRYLL.......a...
         ..........YRYR..........
-        .........LYZZGG.........
+        .........LYZZGG....y....
         """)
     {
         Theme = new() { Draw = static map => new GardenPathModel(map), Softness = 0, Grass = Color.Hex(0x72AA44), GrassLight = Color.Hex(0x96C656) },
-        Things = new Dictionary<char, string> { ['t'] = "Arenas/Tortoise", ['R'] = "Arenas/Marble/Red", ['Y'] = "Arenas/Marble/Yellow", ['G'] = "Arenas/Marble/Green", ['L'] = "Arenas/Marble/Blue" },
+        Things = new Dictionary<char, string> { ['t'] = "Arenas/Tortoise", ['y'] = "Arenas/Hatchling", ['R'] = "Arenas/Marble/Red", ['Y'] = "Arenas/Marble/Yellow", ['G'] = "Arenas/Marble/Green", ['L'] = "Arenas/Marble/Blue" },
     };
 
     protected override ArenaMap Map => Drawing;
@@ -37,6 +37,6 @@ public sealed class GardenPath : ArenaScene
     protected override void Decorate(SceneObject scene)
     {
         foreach (var side in new[] { -1, 1 })
-            scene.Add(new SceneObject("hopscotch", at: new Vector3(15.3f * side, 0.03f, 11.6f * side), turn: new(0, side < 0 ? 0 : 180, 0)) { Model.Of<RainbowHopscotchModel>().Stand() });
+            scene.Add(new SceneObject("hopscotch", at: new Vector3(17.5f * side, 0.03f, 12 * side), turn: new(0, side < 0 ? 0 : 180, 0)) { Model.Of<RainbowHopscotchModel>().Stand() });
     }
 }

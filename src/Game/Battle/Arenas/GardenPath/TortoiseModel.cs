@@ -5,13 +5,14 @@ namespace Game.Battle.Arenas.GardenPath;
 /// <summary>It hops on one leg, with its arms up and its tongue out, as large as a house beside a toy. It looks along -z, and leans back, for one looks down on it.</summary>
 sealed class TortoiseModel : Model
 {
-    public const string Body = "body";
+    /// <summary>What hops, and where a hat sits.</summary>
+    public const string Body = "body", Crown = "crown";
 
     /// <summary>How far it leans back, and turns its belly away from its left, in degrees.</summary>
     const float Lean = 40, Yaw = -26;
 
     /// <summary>Where its foot is, in metres.</summary>
-    static readonly Vector3 Foot = new(-1.8f, 0, -1.1f);
+    static readonly Vector3 Foot = new(-1, 0, -1.5f);
 
     /// <summary>From the middle of each to its surface, in metres.</summary>
     static readonly Vector3 Head = new(2.05f, 1.75f, 1.7f), Belly = new(2.25f, 2.3f, 0.95f);
@@ -74,6 +75,7 @@ sealed class TortoiseModel : Model
     /// <summary>It looks along z.</summary>
     static void DrawHead(Pen pen)
     {
+        pen.Mark(Crown, at: new(0.1f, 0.95f, -0.1f), turn: new(-8, 0, -10));
         pen.In(Skin).Egg(default, Head, segments: 32);
         foreach (var side in new[] { -1, 1 })
         {

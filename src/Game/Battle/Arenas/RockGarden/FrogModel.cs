@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Arenas.RockGarden;
 
-/// <summary>A laughing frog in the middle of a leap towards whoever looks at it, with all fingers spread. It looks along z.</summary>
+/// <summary>A laughing frog in the middle of a leap, with all fingers spread. It looks along z, and reaches for what is above its left.</summary>
 sealed class FrogModel : Model
 {
     /// <summary>From the middle of its head to its surface, in metres.</summary>
@@ -24,16 +24,16 @@ sealed class FrogModel : Model
             side.In(Green).Bolster(14, (new(2.05f, 1.25f, 0.5f), 0.6f), (new(1.75f, 0.3f, 0.9f), 0.4f));
             DrawToes(side.At(new(1.8f, 0.15f, 1), turn: new(0, 0, -150)));
         });
-        DrawArm(frog.Piece("left", at: new(-0.9f, 2.4f, 0.2f)).Mirrored());
-        DrawArm(frog.Piece("right", at: new(0.9f, 2.4f, 0.2f)));
+        DrawArm(frog.Piece("left", at: new(-0.9f, 2.4f, 0.2f)).Mirrored(), new(1.6f, 0.5f, 0.3f), new(2.5f, 1.7f, 0.4f));
+        DrawArm(frog.Piece("right", at: new(0.9f, 2.4f, 0.2f)), new(1.4f, -0.1f, 0.3f), new(2.4f, 1.1f, 0.4f));
         DrawHead(frog.At(new(0, 3.8f, 0.35f), turn: new(0, 0, 6)));
     }
 
     /// <param name="pen">In its right shoulder.</param>
-    static void DrawArm(Pen pen)
+    static void DrawArm(Pen pen, Vector3 elbow, Vector3 hand)
     {
-        pen.In(Green).Bolster(14, (default, 0.5f), (new(1.4f, -0.1f, 0.3f), 0.4f), (new(2.4f, 1.1f, 0.4f), 0.36f));
-        DrawToes(pen.At(new(2.45f, 1.25f, 0.4f), turn: new(0, 0, -16)));
+        pen.In(Green).Bolster(14, (default, 0.5f), (elbow, 0.4f), (hand, 0.36f));
+        DrawToes(pen.At(hand + new Vector3(0.05f, 0.15f, 0), turn: new(0, 0, -16)));
     }
 
     /// <summary>Three, with round tips, that are spread upwards.</summary>
@@ -56,7 +56,7 @@ sealed class FrogModel : Model
         foreach (var side in new[] { -1, 1 })
         {
             pen.In(Green).Ball(new(1.3f * side, 1.3f, 0.3f), 1.02f, segments: 26);
-            pen.Along(new(1.3f * side, 1.38f, 0.62f), new(-0.08f * side, 0.12f, 1)).Eye(0.86f);
+            pen.Along(new(1.3f * side, 1.38f, 0.62f), new(-0.08f * side - 0.26f, 0.28f, 1)).Eye(0.86f);
             pen.In(Blush).OnFront(Head, 1.8f * side, -0.12f).Dome(default, 0.42f, squash: 0.3f);
         }
         pen.Laugh(Head, half: 1.4f, height: -0.2f, deep: 1);

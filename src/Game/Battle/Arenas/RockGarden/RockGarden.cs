@@ -13,24 +13,24 @@ public sealed class RockGarden : ArenaScene
         SSSSSSSSSSSSSSSSSSSSSSSS
         SS..*.......b....*....SS
         SS....................SS
-        SS.S...SS......S......SS
-        SS......S...b..S.SS...SS
-        SS..b..........S.SS.b.SS
+        SS.S..SSS...SS...SS...SS
+        SS...............SS...SS
+        SS....................SS
         SS....................SS
         """,
         """
         ........................
         ........................
-        .......+.............a.
-        .........\..../...\.....
+        .......+.............a..
+        .........\..............
         ........................
-        .....c..............a...
-        .......?...x............
+        .....c.?............a...
+        ...........x............
         ...........ZZ........a..
         """)
     {
         Theme = new() { Draw = static map => new RockGardenModel(map), Softness = 1, Leaves = [Color.Hex(0x6E8C4A), Color.Hex(0x86A056)], Table = Color.Hex(0x8E6244) },
-        Things = new Dictionary<char, string> { ['/'] = "Props/Mirror/Slash", ['\\'] = "Props/Mirror/Backslash" },
+        Things = new Dictionary<char, string> { ['\\'] = "Props/Mirror/Backslash" },
         Ways = new Dictionary<string, string>
         {
             ["Props/Torch"] =
@@ -50,20 +50,31 @@ public sealed class RockGarden : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
 
-    /// <summary>A frog throws itself into the air, and up its arms.</summary>
+    /// <summary>A frog throws itself into the air, and reaches up.</summary>
     static readonly Clip Leaping = new Clip("leaping") { IsEndless = true }
         .Move("frog", [(0, new(0, 0.4f, 0)), (0.5f, default), (1, new(0, 0.4f, 0)), (1.5f, new(0, 0.55f, 0)), (2, new(0, 0.4f, 0))])
         .Turn("left", [(0, default), (0.5f, new(0, 0, 14)), (1, default), (2, default)])
         .Turn("right", [(0, default), (0.5f, new(0, 0, -14)), (1, default), (2, default)]);
 
-    /// <summary>It is evening: light shows, and one always sees where the mirrors send it. From the water lily beside each start a frog leaps for joy, and laughs at whoever plays.</summary>
+    /// <summary>A butterfly stays where it is just out of reach.</summary>
+    static readonly Clip Fluttering = new Clip("fluttering") { IsEndless = true }
+        .Move(ButterflyModel.Body, [(0, default), (0.5f, new(0.1f, 0.35f, 0)), (1, default), (1.5f, new(-0.1f, 0.35f, 0)), (2, default)])
+        .Turn(ButterflyModel.Left, [(0, default), (0.25f, new(0, 40, 0)), (0.5f, default)])
+        .Turn(ButterflyModel.Right, [(0, default), (0.25f, new(0, -40, 0)), (0.5f, default)]);
+
+    /// <summary>It is evening: light shows, and one always sees where the mirrors send it. From the water lily beside each start a frog leaps at a butterfly, and both laugh at whoever plays.</summary>
     protected override void Decorate(SceneObject scene)
     {
         foreach (var torch in scene.FindAllBelow<BunkerTurret>(inactive: true))
             torch.AlwaysShowsWay = true;
         scene.Add(Evening());
         foreach (var side in new[] { -1, 1 })
-            scene.Add(new SceneObject("frog", at: new(side * RockGardenModel.Lily.X, BattleMap.BlockHeight, side * RockGardenModel.Lily.Y), turn: new(-40, 180, 0), scale: new(0.84f)) { Lively.Stand<FrogModel>(Leaping), new Onlooker { Bow = 15 } });
+            scene.Add(new SceneObject("frog", at: new(side * RockGardenModel.Lily.X, BattleMap.BlockHeight, side * RockGardenModel.Lily.Y), turn: new(-40, 180, 0), scale: new(0.84f))
+            {
+                Lively.Stand<FrogModel>(Leaping),
+                new SceneObject("butterfly", at: new(-4.35f, 5.35f, 3), scale: new(0.55f)) { Lively.Stand<ButterflyModel>(Fluttering) },
+                new Onlooker { Bow = 15 },
+            });
     }
 
     static Daylight Evening() => new()

@@ -9,19 +9,17 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
     /// <summary>Metres from one furrow to the next, and how far they run round a stone.</summary>
     const float Furrow = 1, Ripples = 2;
 
-    /// <summary>How far a pond reaches from its lily, in metres.</summary>
-    const float Pond = 3.4f;
+    /// <summary>How far a pond reaches from its lily, and how far the furrows run round its shore, in metres.</summary>
+    const float Pond = 2.8f, Beach = 3;
 
     /// <summary>Where the water lily of team 2 blooms, seen from the middle of the map. That of team 1 does opposite.</summary>
-    public static readonly Vector2 Lily = new(6 * Cell, 2 * Cell);
+    public static readonly Vector2 Lily = new(6 * Cell, 3 * Cell);
 
-    static readonly Color Sand = Color.Hex(0xFFE9B4), Shade = Color.Hex(0xE8B772), Lilac = Color.Hex(0xB49AF0), Cream = Color.Hex(0xFFF3E0), Moss = Color.Hex(0x86A84E),
+    static readonly Color Sand = Color.Hex(0xFFCB74), Shade = Color.Hex(0xEE9C4C), Lilac = Color.Hex(0xB49AF0), Cream = Color.Hex(0xFFF3E0), Moss = Color.Hex(0x86A84E),
         Frame = Color.Hex(0x86D2B0), Blue = Color.Hex(0x35B4C4), DeepBlue = Color.Hex(0x1C7FA6);
 
     static readonly Paint Bamboo = new(0xD9B56C, 0.2f), Glaze = new(0x3F6E86, 0.6f), Bark = new(0x7B5A42, 0.05f), Ink = new(0x4A2E5C, 0), Blush = new(0xFF8FA8, 0), Pad = new(0x6DC544, 0.1f),
         Blossom = new(0xFFE4F0, 0), Heart = new(0xFF7FB4, 0);
-
-    static readonly Paint[] Buttons = [new(0xF2C04A, 0), new(0x6FC2AE, 0), new(0xF09A86, 0)];
 
     protected override int LongestOf(Stuff stuff) => 8;
 
@@ -32,7 +30,7 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
         {
             var at = place + corner;
             var (way, shore) = (WayToStone(at), Pond + 0.5f * MathF.Sin(at.X * 0.9f) * MathF.Sin(at.Z * 0.8f) - WayToLily(at));
-            var across = way < Ripples ? way : at.Z + 0.12f * MathF.Sin(at.X * 0.35f);
+            var across = shore > -Beach ? shore : way < Ripples ? way : at.Z + 0.12f * MathF.Sin(at.X * 0.35f);
             var furrow = 0.5f + 0.5f * MathF.Cos(across / Furrow * MathF.Tau);
             var dry = Color.Lerp(Shade, Sand, furrow);
             return Color.Lerp(dry, Color.Lerp(DeepBlue, Blue, 0.5f + 0.5f * MathF.Cos(shore / Furrow * MathF.Tau)), Between(0, 0.4f, shore));
@@ -57,10 +55,7 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
         var (stone, shift) = (thing.Seed % 2 == 0 ? Lilac : Cream, new Vector3(thing.Seed));
         pen.In(new Paint(stone, 0.08f)).Shaded((place, color) => color * (0.92f + 0.16f * Noise.Smooth(place * 0.8f + shift)))
             .Cushion(size - new Vector3(0.12f, 0, 0.12f), MathF.Min(size.Y, 1.2f) * 0.8f);
-        var spare = (size.X - size.Z) / 2; // on either side of its middle
-        pen.At(new(thing.Upright == 0 ? 0 : -spare, size.Y + 0.02f, 0), turn: new(0, thing.Upright, 0)).Face(0.9f, Ink, Blush);
-        for (var i = 0; thing.Upright != 0 && i < spare; i++) // who stands upright has buttons
-            pen.At(2 * i + 2 - spare, size.Y + 0.02f, 0).In(Buttons[i % Buttons.Length]).Round(0.42f, square: 2, around: 16);
+        pen.At(0, size.Y + 0.02f, 0).Face(0.9f, Ink, Blush);
     }
 
     /// <summary>As if they had fallen from a cherry tree.</summary>

@@ -1,4 +1,5 @@
 using Game.Ai;
+using Game.Battlefield.Belongings;
 using Game.Battlefield.Props;
 using Game.Combat;
 using Game.Combat.Projectiles;

@@ -1,4 +1,4 @@
-namespace Game.Battle.Chapters.E3.Eggs;
+namespace Game.Battlefield.Belongings;
 
 /// <summary>The upper part of an eggshell, with a jagged rim. Whoever hatches wears it.</summary>
 sealed class EggHatModel : Model
