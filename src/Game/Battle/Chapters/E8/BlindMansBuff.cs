@@ -8,9 +8,6 @@ namespace Game.Battle.Chapters.E8;
 [Resource("Game_SA_E8_2")]
 public sealed class BlindMansBuff : PartyLevel
 {
-    /// <summary>Metres from the player's cell to who is it, and to whom he nearly has.</summary>
-    static readonly Vector3 Lion = new(7.3f, 0, 2.3f), Mouse = new(12.5f, 0, -1.1f);
-
     static readonly BattleMap Map = new(
         """
         BBBBBBBBBBBBBBBBBB
@@ -43,8 +40,8 @@ public sealed class BlindMansBuff : PartyLevel
         ..................
         ..................
         ..................
-        ..................
-        .....i..@.........
+        ....i.............
+        ........@.........
         ..................
         ..................
         ..................
@@ -70,12 +67,13 @@ public sealed class BlindMansBuff : PartyLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("lion", at: Middle('@') + Lion) { new Obstacle { Size = GropingLionModel.Size }, Lively.Stand<GropingLionModel>() });
-        scene.Add(new SceneObject("mouse", at: Middle('@') + Mouse) { new Obstacle { Size = GigglingMouseModel.Size }, Lively.Stand<GigglingMouseModel>() });
+        var carpet = Middle('@') - PawCarpetModel.Start;
+        scene.Add(new SceneObject("carpet", at: carpet) { Model.Of<PawCarpetModel>().Stand() });
+        scene.Add(new SceneObject("lion", at: carpet + PawCarpetModel.Feet - GropingLionModel.Feet) { new Obstacle { Size = GropingLionModel.Size }, Lively.Stand<GropingLionModel>() });
         scene.Add(new SceneObject("light", at: Middle('@') + new Vector3(0, 4.5f, -1)) { new PointLight { Color = Color.Hex(0xFFE6C0), Strength = 1.6f, Radius = 8 } });
         var row = PlacesOf('J').GroupBy(static place => place.Z).MinBy(static row => row.Key)!.OrderBy(static place => place.X).ToArray();
         var bell = (row[1] + row[2]) / 2;
-        scene.Add(new SceneObject("mat", at: bell) { new SunburstModel(0x36B4C8, 0x7EDCE0, radius: 25).Stand() });
+        scene.Add(new SceneObject("mat", at: bell) { new SunburstModel(0x2C5FC4, 0x3367CC, radius: 25).Stand() });
         scene.Add(BellBall.Build(from: Middle('@') + new Vector3(-1, 0, 3), to: bell));
     }
 }

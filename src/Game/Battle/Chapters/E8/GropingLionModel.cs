@@ -2,13 +2,16 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E8;
 
-/// <summary>A lion of plush who is it in blind man's buff: he gropes ahead with both paws, and cheats, for one eye peeps out below his scarf. He leans back, for one looks down on him.</summary>
+/// <summary>A lion of plush who is it in blind man's buff: he gropes for whoever is near, and cheats, for one eye peeps out below his scarf. Whom he looks for sits on his head. He leans back, for one looks down on him.</summary>
 sealed class GropingLionModel : Model
 {
     /// <summary>Without his arms, in metres: nobody vanishes behind his mane.</summary>
-    public static readonly Vector3 Size = new(6.5f, 4, 8.4f);
+    public static readonly Vector3 Size = new(6.5f, 4, 10);
 
-    const float Lean = 44;
+    /// <summary>The middle between his feet, on the ground.</summary>
+    public static readonly Vector3 Feet = new(0, 0, -3.9f);
+
+    const float Lean = 40, Large = 0.92f;
 
     static readonly Paint Plush = new(0xFFC23A, 0.02f, glow: 0.2f), Light = new(0xFFF3D2, 0.02f, glow: 0.4f), Mane = new(0xE2561E, 0.02f, glow: 0.1f), Dark = new(0x3E1E20, 0.5f), Pink = new(0xFF7F98, 0.1f, glow: 0.2f),
         Scarf = new(0x2468D8, 0.02f, glow: 0.25f), Dots = new(0xFFFFFF, 0.02f, glow: 0.3f);
@@ -20,30 +23,40 @@ sealed class GropingLionModel : Model
 
     protected override void Draw(Pen pen)
     {
-        var lion = pen.At(Matrix4x4.CreateScale(1, 1, -1)).At(0, 0, 1.4f); // as one sees him: x to the right, z to whoever looks
-        lion.In(Plush).Bolster(12, (new(-1, 0.4f, 0), 0.24f), (new(-2.6f, 0.4f, 0.5f), 0.22f), (new(-3.1f, 0.4f, 1.5f), 0.2f));
-        lion.In(Mane).Egg(new(-3.1f, 0.55f, 1.9f), new(0.5f, 0.5f, 0.7f), segments: 16);
-        lion.OnBothSides(static side =>
-        {
-            side.In(Plush).Bolster(14, (new(0.9f, 0.7f, 0.2f), 0.75f), (new(1.3f, 0.65f, 1.3f), 0.66f));
-            side.At(new(1.4f, 0.9f, 1.8f), turn: new(34, 12, 0)).Paw(0.92f, Plush, Pink);
-        });
-        DrawBody(lion.At(new(0, 0.4f, 0), turn: new(-Lean, 0, 0)));
+        var lion = pen.At(Matrix4x4.CreateScale(Large, Large, -Large)).At(0, 0, 2.6f); // as one sees him: x to the right, z to whoever looks
+        lion.In(Plush).Bolster(12, (new(0.8f, 1, -1), 0.32f), (new(2.6f, 0.8f, -0.2f), 0.3f), (new(3.4f, 1.1f, 0.4f), 0.28f));
+        lion.At(new(3.9f, 1.5f, 0.5f), turn: new(0, 0, -50)).In(Mane).Egg(default, new(0.6f, 0.95f, 0.55f), segments: 18);
+        DrawLeg(lion, hip: new(-0.95f, 1.3f, -0.6f), foot: new(-1.5f, 0, 1.4f), turn: -14);
+        DrawLeg(lion, hip: new(0.95f, 1.3f, -0.6f), foot: new(1.5f, 0, 1), turn: 18);
+        DrawBody(lion.At(new(0, 0.8f, -0.5f), turn: new(-Lean, 0, 0)));
+    }
+
+    /// <summary>He stands on it: one sees his foot from above, with its toes ahead.</summary>
+    /// <param name="turn">How far the toes look aside, in degrees.</param>
+    static void DrawLeg(Pen pen, Vector3 hip, Vector3 foot, float turn)
+    {
+        pen.In(Plush).Bolster(18, (hip, 0.95f), (foot + new Vector3(0, 0.7f, -0.9f), 0.85f));
+        var sole = pen.At(foot, turn: new(0, turn, 0));
+        sole.In(Plush).Egg(new(0, 0.5f, 0.1f), new(1.4f, 0.85f, 1.5f), segments: 28);
+        foreach (var toe in new[] { -0.85f, 0, 0.85f })
+            sole.In(Light).Egg(new(toe, 0.52f, 1.4f - 0.4f * toe * toe), new(0.5f, 0.5f, 0.5f), segments: 16);
     }
 
     static void DrawBody(Pen pen)
     {
-        pen.In(Plush).Egg(new(0, 1.3f, 0), new(1.75f, 1.75f, 1.3f), segments: 28);
-        pen.In(Light).Bump(new(0, 1, 0.4f), new(1.2f, 1.25f, 1.05f), segments: 28);
-        DrawArm(pen, new(-1.1f, 2, 0.6f), new(-2.6f, 1.5f, 1.7f), new(-3.8f, 2.4f, 2.2f), roll: 16);
-        DrawArm(pen, new(1.1f, 2, 0.6f), new(2.8f, 2.6f, 1.5f), new(4.1f, 4.7f, 1.6f), roll: -20);
-        DrawHead(pen.At(new(0, 4.4f, 0.2f), turn: new(-16, -8, -4)));
+        pen.In(Plush).Egg(new(0, 1.3f, 0), new(2, 1.8f, 1.45f), segments: 28);
+        pen.In(Light).Bump(new(0, 1.1f, 0.45f), new(1.35f, 1.3f, 1.15f), segments: 28);
+        DrawArm(pen, new(-1.1f, 2, 0.6f), new(-2.7f, 1.6f, 1.7f), new(-4.1f, 2.2f, 2.3f), roll: 24);
+        DrawArm(pen, new(1.1f, 2, 0.6f), new(2.8f, 2, 1.5f), new(3.5f, 3.5f, 1.9f), roll: -16);
+        var head = pen.At(new(0, 4.15f, 0.25f), turn: new(-22, -10, -4), scale: 1.2f);
+        DrawHead(head);
+        GigglingMouse.DrawOn(head.At(new(-0.1f, 1.8f, 0), turn: new(14, 8, 3), scale: 0.49f));
     }
 
     /// <summary>It ends in a paw that shows its pads, with its toes spread.</summary>
     static void DrawArm(Pen pen, Vector3 shoulder, Vector3 elbow, Vector3 hand, float roll)
     {
-        pen.In(Plush).Bolster(14, (shoulder, 0.58f), (elbow, 0.55f), (hand, 0.5f));
+        pen.In(Plush).Bolster(14, (shoulder, 0.66f), (elbow, 0.62f), (hand, 0.56f));
         var paw = pen.At(hand + new Vector3(0, 0.2f, 0.2f), turn: new(0, 0, roll));
         paw.In(Plush).Egg(default, new(0.9f, 0.82f, 0.5f), segments: 20);
         paw.In(Pink).Bump(new(0, -0.15f, 0.32f), new(0.46f, 0.36f, 0.24f));
@@ -68,8 +81,8 @@ sealed class GropingLionModel : Model
         {
             side.In(Light).Bump(new(0.4f, -0.6f, 1.3f), new(0.56f, 0.36f, 0.46f), segments: 22);
             side.OnFront(Face, 1.45f, -0.8f).In(Pink).Egg(default, new(0.34f, 0.08f, 0.24f), segments: 14);
-            side.In(Plush).Egg(new(1.75f, 1.9f, 0.2f), new(0.68f, 0.68f, 0.36f), segments: 16);
-            side.In(Pink).Bump(new(1.75f, 1.9f, 0.42f), new(0.42f, 0.42f, 0.2f));
+            side.In(Plush).Egg(new(1.95f, 1.6f, 0.2f), new(0.68f, 0.68f, 0.36f), segments: 16);
+            side.In(Pink).Bump(new(1.95f, 1.6f, 0.42f), new(0.42f, 0.42f, 0.2f));
         });
         DrawScarf(pen);
     }
@@ -88,7 +101,7 @@ sealed class GropingLionModel : Model
             round.Along(new(sine * radius, height, cosine * radius), new(sine * radius, height, cosine * radius)).In(Dots).Dome(default, 0.12f, squash: 0.2f);
         }
         var peeps = Face.Front(0.9f, 0.3f) - new Vector3(0, 0, 0.2f);
-        pen.Along(peeps, new(0.12f, -0.12f, 1.5f)).Eye(Eye, pupil: 60); // at whom he is about to catch
+        pen.Along(peeps, new(-0.45f, -0.15f, 1.5f)).Eye(Eye, pupil: 62); // at whom he gropes for
         pen.Along(peeps, new(-0.35f, 1, 0)).In(Scarf).Dome(default, Eye + 0.08f, latitude: 24, segments: 28);
         var knot = pen.At(-2.1f, -0.15f, 0.55f);
         foreach (var (turn, length) in new[] { (150f, 1.5f), (205f, 1.7f) })

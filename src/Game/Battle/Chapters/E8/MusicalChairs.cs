@@ -87,7 +87,7 @@ public sealed class MusicalChairs : PartyLevel
         var music = RecordPlayer.Build(middle - new Vector3(0, 0, 1.6f));
         SceneObject[] chairs = [.. Ring.Select(bearing => BuildChair(middle, bearing)).OrderByDescending(chair => Vector3.Distance(chair.Position, start))];
         scene.Add(music);
-        scene.Add(new SceneObject("rays", at: middle) { new SunburstModel(0x36A0A2, 0x45ABAB, radius: 28).Stand() });
+        scene.Add(new SceneObject("rays", at: middle) { new SunburstModel(0x14B8D8, 0x24C4E0, radius: 28).Stand() });
         scene.Add(new SceneObject("mat", at: middle) { Model.Of<RecordMatModel>().Stand() });
         scene.Add(new SceneObject("light", at: start + new Vector3(0, 5, -1)) { new PointLight { Color = Color.Hex(0xFFF0C8), Strength = 1.4f, Radius = 8 } });
         scene.Add(chairs);

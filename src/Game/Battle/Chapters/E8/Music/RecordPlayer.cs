@@ -1,10 +1,11 @@
 using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
 using Game.Framework.Music;
 using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E8.Music;
 
-/// <summary>Plays a party song that can break off anywhere. Its horn and its hands dance to it and notes float out; when it is quiet they hang, and the notes stay in the air.</summary>
+/// <summary>Plays a party song that can break off anywhere. It sings along, its horn and its hands dance to it and notes float out; when it is quiet they hang, and the notes stay in the air.</summary>
 sealed class RecordPlayer : Component
 {
     /// <summary>Degrees per second; beats per second, as in the song; and how far the horn droops, in degrees.</summary>
@@ -13,11 +14,14 @@ sealed class RecordPlayer : Component
     /// <summary>How far behind its box nobody can stand, in metres: one would not see him.</summary>
     const float Behind = 4.5f;
 
+    /// <summary>How far its mouth is open when it is quiet, as a share.</summary>
+    const float Hum = 0.25f;
+
     /// <summary>Seconds that a note is in the air, and metres that it sways.</summary>
     const float Flight = 3.6f, Sway = 0.5f;
 
     /// <summary>How far it floats, in metres.</summary>
-    static readonly Vector3 Away = new(-2.8f, 3, 0);
+    static readonly Vector3 Away = new(-3.4f, 1.4f, 0);
 
     Spring head = new(90, 7);
     float turned, time;
@@ -38,7 +42,7 @@ sealed class RecordPlayer : Component
     public static SceneObject Build(Vector3 at) => new("record player", at: at)
     {
         new SceneObject("bulk", at: new(0, 0, Behind / 2)) { new Obstacle { Size = new(RecordPlayerModel.Width, RecordPlayerModel.Height, RecordPlayerModel.Depth + Behind) } },
-        new SceneObject("look", out var look) { Model.Of<RecordPlayerModel>().Stand() },
+        new SceneObject("look", out var look) { Model.Of<RecordPlayerModel>().Stand(), new ToyShade() },
         new RecordPlayer { Look = look },
     };
 
@@ -60,6 +64,7 @@ sealed class RecordPlayer : Component
         Look.Part("arm").LocalRotation = Space.Turn(0, IsPlaying ? 0 : -25);
         for (var hand = 0; hand < RecordPlayerModel.Hands; hand++)
             Look.Part($"hand {hand}").LocalRotation = Space.Turn(0, 0, RecordPlayerModel.SideOf(hand) * (9 * beat - 5 * head.Value));
+        Look.Part("mouth").LocalScale = new(1, IsPlaying ? 0.85f + 0.15f * beat : Hum, 1);
         Look.Part("horn").LocalRotation = Space.Turn(-head.Value, 0, 3 * beat);
         Look.Part("horn").LocalScale = new(1, 1 + 0.04f * MathF.Abs(beat), 1);
         for (var note = 0; note < RecordPlayerModel.Notes; note++)

@@ -2,38 +2,26 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E8;
 
-/// <summary>A mouse of plush in her best frock: the lion's paw only just misses her, and she giggles behind both of her own. She leans back, for one looks down on her.</summary>
-sealed class GigglingMouseModel : Model
+/// <summary>A mouse of plush in her best frock, who sits where nobody looks for her, and giggles behind both paws.</summary>
+static class GigglingMouse
 {
-    /// <summary>Without her tail, in metres.</summary>
-    public static readonly Vector3 Size = new(3, 2.4f, 3.6f);
-
-    const float Lean = 42;
-
-    static readonly Paint Plush = new(0xA99CCB, 0.02f, glow: 0.16f), Light = new(0xFFF6EC, 0.02f, glow: 0.16f), Pink = new(0xFF86AE, 0.05f, glow: 0.16f), Dark = new(0x2C1E2C, 0.5f), White = new(0xFFFFFF, 0.5f, glow: 0.3f),
+    static readonly Paint Plush = new(0xE4DCF2, 0.02f, glow: 0.16f), Light = new(0xFFF6EC, 0.02f, glow: 0.16f), Pink = new(0xFF86AE, 0.05f, glow: 0.16f), Dark = new(0x2C1E2C, 0.5f), White = new(0xFFFFFF, 0.5f, glow: 0.3f),
         Frock = new(0xF02C9C, 0.02f, glow: 0.22f), Dots = new(0xFFE14A, 0.02f, glow: 0.25f);
 
     /// <summary>Of her frock, from the hem to the neck.</summary>
     static readonly (float Radius, float Height)[] Cut = [(2.2f, -0.3f), (1.85f, 0.45f), (1.55f, 1.2f), (1.25f, 2), (0.8f, 2.55f)];
 
-    protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Zenith = 0.1f };
-
-    protected override void Draw(Pen pen)
+    /// <param name="pen">Where she sits, with z to whoever looks.</param>
+    public static void DrawOn(Pen pen)
     {
-        var mouse = pen.At(new(0, 0, -0.4f), turn: new(0, 180, 0), scale: 0.66f);
-        mouse.In(Pink).Bolster(12, (new(-1, 0.3f, -0.5f), 0.26f), (new(-2.6f, 0.3f, -0.7f), 0.24f), (new(-3.6f, 0.3f, 0.4f), 0.21f), (new(-2.9f, 0.3f, 1.2f), 0.18f), (new(-2.5f, 0.3f, 0.5f), 0.14f));
-        mouse.OnBothSides(static side =>
+        pen.In(Pink).Bolster(12, (new(1, 0.3f, -0.5f), 0.26f), (new(2.8f, 0.1f, -0.2f), 0.24f), (new(3.7f, 1.1f, 0), 0.21f), (new(3, 1.9f, 0.1f), 0.18f));
+        pen.OnBothSides(static side =>
         {
-            side.In(Plush).Bolster(12, (new(0.7f, 0.62f, 0.2f), 0.6f), (new(0.8f, 0.6f, 1.9f), 0.52f));
-            side.At(new(0.85f, 0.9f, 2.35f), turn: new(34, 8, 0)).Paw(0.8f, Plush, Pink);
+            side.In(Plush).Bolster(12, (new(0.75f, 0.1f, 0.9f), 0.55f), (new(1.05f, -0.1f, 2.1f), 0.5f));
+            side.At(new(1.1f, -0.15f, 2.45f), turn: new(76, 10, 0)).Paw(0.8f, Plush, Pink);
         });
-        DrawBody(mouse.At(new(0, 0.6f, 0), turn: new(-Lean, 0, 0)).At(default, turn: new(0, 0, -4)));
-    }
-
-    static void DrawBody(Pen pen)
-    {
         DrawFrock(pen);
-        DrawHead(pen.At(new(0, 2.4f, 0.1f), turn: new(0, 22, 5)));
+        DrawHead(pen.At(new(0, 2.4f, 0.1f), turn: new(8, -10, 5)));
         pen.OnBothSides(static side =>
         {
             side.In(Plush).Bolster(12, (new(1, 1.9f, 0.2f), 0.46f), (new(2.15f, 1.3f, 1.2f), 0.43f), (new(1.65f, 2.1f, 1.85f), 0.4f));
@@ -77,10 +65,10 @@ sealed class GigglingMouseModel : Model
             side.In(Pink).Egg(new(1.22f, 0.82f, 0.92f), new(0.34f, 0.26f, 0.2f), segments: 12);
             side.In(White).Egg(new(0.58f, 1.78f, 1.06f), new(0.48f, 0.56f, 0.36f), segments: 16);
         });
-        foreach (var eye in new[] { -0.58f, 0.58f }) // both look at the lion's paw
+        foreach (var eye in new[] { -0.58f, 0.58f }) // both look down at him
         {
-            pen.In(Dark).Egg(new(eye + 0.24f, 1.8f, 1.24f), new(0.28f, 0.35f, 0.2f), segments: 14);
-            pen.In(White).Ball(new(eye + 0.3f, 1.96f, 1.4f), 0.1f, segments: 10);
+            pen.In(Dark).Egg(new(eye - 0.08f, 1.66f, 1.28f), new(0.28f, 0.35f, 0.2f), segments: 14);
+            pen.In(White).Ball(new(eye - 0.02f, 1.82f, 1.44f), 0.1f, segments: 10);
         }
         PaperHatModel.DrawOn(pen.At(new(0, 2.35f, 0), turn: new(-6, 0, 4), scale: 1.6f), 0);
     }
