@@ -12,7 +12,7 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
     /// <summary>How far the rest of the floor lies below, in metres.</summary>
     const float Next = -0.2f;
 
-    static readonly Color White = Color.Hex(0xDCE2DC), Mint = Color.Hex(0x6DB8A4), Sunlit = Color.Hex(0xFFF3D2);
+    static readonly Color White = Color.Hex(0xDCE2DC), Mint = Color.Hex(0x6DB8A4);
     static readonly Paint Enamel = new(0xF4F1EA, 0.3f), Brass = new(0xD9A845, 0.5f);
     static readonly uint[] Towels = [0xE9B49E, 0xE6D7B4, 0x9DBBA6, 0xC9B4D2];
 
@@ -21,6 +21,9 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
 
     /// <summary>Of the tiles where no light falls.</summary>
     public Color Shade { get; init; } = Color.Hex(0x1670C4);
+
+    /// <summary>Of those in the middle of a pane.</summary>
+    public Color Sunlit { get; init; } = Color.Hex(0xFFF3D2);
 
     /// <summary>Between the tiles.</summary>
     public Color Grout { get; init; } = Color.Hex(0xA3B8B4);

@@ -69,13 +69,13 @@ public sealed class ThePlug : BathLevel
             new Obstacle { Size = HippoModel.Size },
             Lively.Stand<HippoModel>(),
         });
-        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(9.2f, 0, 0.9f)) { Model.Of<DuckMatModel>().Stand() });
+        scene.Add(new SceneObject("shark", at: Middle('@') + new Vector3(8.8f, 0, -0.1f)) { new Obstacle { Size = TimidSharkModel.Size }, Lively.Stand<TimidSharkModel>() });
         scene.Add(PlugChain.Build(Middle('D'), Middle('p'), Plug.Reach, out var chain));
         scene.Add(Pool.Build(Middle('D'), radius: 9, chain));
         scene.Add(new SceneObject("knob", at: Middle('p')) { new Obstacle { Size = new(1.5f, 1.6f, 1.5f) }, new Plug { Chain = chain, Drain = chain.Object, Below = Middle('?'), Back = Middle('+') } });
         scene.Add(new SceneObject("pipe", at: Middle('?'), turn: new(0, 90, 0)) { Model.Of<PipeEndModel>().Stand() });
     }
 
-    /// <summary>Calm and light, so that the blue of the pool is the first thing one sees.</summary>
-    static BathroomModel DrawFloor(BattleMap map) => new(map) { Windows = [], Shade = Color.Hex(0x5CD6CC), Grout = Color.Hex(0xF4FFFA) };
+    /// <summary>Deep green, from which the blue of the pool stands out.</summary>
+    static BathroomModel DrawFloor(BattleMap map) => new(map) { Windows = [new(0.5f, 0, -0.5f)], Shade = Color.Hex(0x007C5C), Grout = Color.Hex(0x8ADCB8), Sunlit = Color.Hex(0x62DC9C) };
 }

@@ -14,16 +14,20 @@ sealed class Diner : VComponent
     /// <summary>Metres from a king at which the player hides behind him, seconds for which two quarrel, and how many times as much each hit does then.</summary>
     const float Beside = 8, Quarrel = 14, Weakness = 2.5f;
 
+    /// <summary>How far he turns from whoever looks down on the table to the king next to him, of whom he thinks ill: 1 is halfway.</summary>
+    const float Distrust = 0.35f;
+
     /// <summary>The team of all who sit at the table.</summary>
     const int Guests = 1;
 
     NetTankBody tank = null!;
     BTTankController driver = null!;
+    BaseLifeObject? neighbour;
 
     /// <summary>A side of its own, as long as it is angry.</summary>
     public required int Team { get; init; }
 
-    /// <summary>Who sits above the turret. Wherever it drives, he faces whoever looks down on the table.</summary>
+    /// <summary>Who sits above the turret. Wherever it drives, one sees his face.</summary>
     public SceneObject Rider { get; private set; } = null!;
 
     protected override void OnStart()
@@ -36,7 +40,13 @@ sealed class Diner : VComponent
         Object.FindBelow<StripPlace>()?.Drop += 3.1f; // it hangs at his feet, and not over his face
     }
 
-    protected override void OnLateUpdate() => Rider.LocalRotation = Space.Look(Rider.Parent!.DirectionToLocal(-Vector3.UnitZ) with { Y = 0 });
+    protected override void OnLateUpdate()
+    {
+        if (neighbour is not { hp: > 0 })
+            neighbour = NearestTo(Object.Position);
+        var aside = neighbour == null ? default : Distrust * (neighbour.Object.Position - Object.Position).Normalised();
+        Rider.LocalRotation = Space.Look(Rider.Parent!.DirectionToLocal(aside - Vector3.UnitZ) with { Y = 0 });
+    }
 
     protected override void OnDestroy() => tank?.onSerGetDamageFromSource -= OnHit;
 
@@ -44,16 +54,19 @@ sealed class Diner : VComponent
     {
         if (source == null || source != BaseCampObject.localCampObject?.Object)
             return;
-        var blamed = GameOverDetector.Instance!.Enemies.Where(king => king != tank && king.hp > 0 && Vector3.Distance(king.Object.Position, source.Position) < Beside)
-            .MinBy(king => Vector3.Distance(king.Object.Position, source.Position));
+        var blamed = NearestTo(source.Position);
         Rise();
-        if (blamed == null || tank.teamID != Guests)
+        if (blamed == null || Vector3.Distance(blamed.Object.Position, source.Position) >= Beside || tank.teamID != Guests)
             return;
         Notice.Over(tank);
         var other = blamed.Object.Get<Diner>();
         Fight(other);
         other.Fight(this);
     }
+
+    /// <summary>The other king who is nearest to a place.</summary>
+    BaseLifeObject? NearestTo(Vector3 place) =>
+        GameOverDetector.Instance!.Enemies.Where(king => king != tank && king.hp > 0).MinBy(king => Vector3.Distance(king.Object.Position, place));
 
     void Rise()
     {

@@ -5,15 +5,13 @@ namespace Game.Battle.Chapters.E8;
 /// <summary>A heart with a scalloped rim between two guests, one of whom is in love; and large confetti far around it.</summary>
 sealed class HeartRugModel : Model
 {
-    const int Bits = 44;
-
     /// <summary>Half the side of the square in the heart, on two sides of which its halves are round, in metres.</summary>
     const float Half = 2.35f;
 
     /// <summary>Metres from its middle to the nearest and to the farthest confetti.</summary>
     const float Near = 8, Far = 20;
 
-    static readonly Paint[] Confetti = [.. from tone in new uint[] { 0xFFFFFF, 0xFF86B0, 0x7CDCC4, 0xB898F4 } select new Paint(tone, 0, glow: 0.15f)];
+    static readonly Paint[] Papers = [.. from tone in new uint[] { 0xFFFFFF, 0xFF86B0, 0x7CDCC4, 0xB898F4 } select new Paint(tone, 0, glow: 0.15f)];
     static readonly Paint Lace = new(0xFFFFFF, 0, glow: 0.35f);
 
     /// <summary>Hearts in the heart, from the smallest: it beats. With the share of the whole that each is.</summary>
@@ -25,7 +23,7 @@ sealed class HeartRugModel : Model
     /// <summary>The upper pieces come first: what they hide then costs nothing.</summary>
     protected override void Draw(Pen pen)
     {
-        DrawConfetti(pen.At(0, 0.045f, 0));
+        pen.At(0, 0.045f, 0).Confetti(44, Near, Far, Papers);
         pen = pen.At(Matrix4x4.CreateScale(1, 1, 1.12f)).At(0, 0.045f, 0); // for one looks at it aslant
         pen.At(-1.68f, 0.045f, 1.68f).In(Lace).Ribbon(static angle => 1.64f * new Vector2(MathF.Cos(angle), MathF.Sin(angle)), 1.8f, 3.4f, static angle => 0.5f * MathF.Sin(MathF.PI * (angle - 1.8f) / 1.6f), steps: 16); // it shines like a balloon
         foreach (var (layer, (share, paint)) in Beats.Index())
@@ -47,16 +45,6 @@ sealed class HeartRugModel : Model
         }
 
         void Scallop(Vector2 place) => pen.At(place.X, 0, place.Y).In(Lace).Round(0.56f, square: 9, around: 16);
-    }
-
-    static void DrawConfetti(Pen pen)
-    {
-        const float Golden = 2.39996f; // radians from one to the next: no rows show
-        for (var i = 0; i < Bits; i++)
-        {
-            var (sine, cosine) = MathF.SinCos(Golden * i);
-            pen.At(new Vector3(cosine, 0, sine) * MathF.Sqrt(float.Lerp(Near * Near, Far * Far, (i + 0.5f) / Bits))).In(Confetti[i % Confetti.Length]).Round(0.42f, square: 9, around: 16);
-        }
     }
 
     /// <summary>How far the heart reaches in a direction, in metres.</summary>

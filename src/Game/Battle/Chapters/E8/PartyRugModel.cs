@@ -2,33 +2,39 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E8;
 
-/// <summary>An oval rug with a scalloped edge and dots, with room for a great guest and her cake side by side.</summary>
+/// <summary>An oval rug with room for a great guest and her cake side by side. It is lightest in its middle, and a string of little flags runs round it.</summary>
 sealed class PartyRugModel : Model
 {
-    const int Scallops = 36;
-
-    /// <summary>From one row of dots to the next, and how large a dot is, in metres.</summary>
-    const float Row = 1.9f, Dot = 0.42f;
+    const int Flags = 45;
 
     /// <summary>Half of its width and of its depth, in metres, within the hem.</summary>
-    static readonly Vector2 Reach = new(12, 6.6f);
+    static readonly Vector2 Reach = new(12.2f, 7);
 
-    /// <summary>From the lowest to the uppermost: how far each layer reaches beyond that, in metres, and its colour.</summary>
-    static readonly (float More, uint Color)[] Layers = [(1.1f, 0xFFF3D6), (0.6f, 0x22AFC0), (0.15f, 0xFFF3D6), (0, 0x4CCFD2)];
+    static readonly Color Lit = Color.Hex(0x5CE4DC), Dim = Color.Hex(0x0C93AC);
+    static readonly Paint Hem = new(0xFFF3D6, 0, glow: 0.2f);
+    static readonly Paint[] Cloth = [.. from tone in new uint[] { 0xFF5FA8, 0xFFFFFF, 0xFFD63C } select new Paint(tone, 0, glow: 0.2f)];
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
 
     protected override void Draw(Pen pen)
     {
-        foreach (var (layer, (more, color)) in Layers.Index())
-            pen.At(0, 0.045f + 0.012f * layer, 0).In(new Paint(color, 0, glow: 0.15f))
-                .Patch(angle => RimAt(angle) + more + (layer == 0 ? 0.4f * MathF.Abs(MathF.Sin(angle * Scallops / 2)) : 0), square: 9, around: 8 * Scallops);
-        var dots = pen.In(new Paint(0x6CDCDC, 0, glow: 0.15f));
-        for (var z = -3; z <= 3; z++)
-            for (var x = -6.5f + z % 2 * 0.5f; x <= 7; x++)
-                if ((new Vector2(x, z) * Row / (Reach - new Vector2(2 * Dot))).Length() < 1)
-                    dots.At(x * Row, 0.045f + 0.012f * Layers.Length, z * Row).Round(Dot, square: 9, around: 16);
+        pen.At(0, 0.045f, 0).In(Hem).Patch(static angle => RimAt(angle) + 0.5f, square: 9, around: 96);
+        pen.At(0, 0.057f, 0).In(new Paint(Dim, 0, Glow: 0.15f)).Shaded(static (place, _) => Color.Lerp(Lit, Dim, Ease.Smooth((new Vector2(place.X, place.Z) / Reach).Length()))).Patch(RimAt, square: 1.2f, around: 96);
+        var cord = pen.At(0, 0.069f, 0);
+        for (var i = 0; i < Flags; i++)
+            DrawFlag(cord.In(Cloth[i % Cloth.Length]), i);
+    }
+
+    /// <summary>Its tip points to the middle.</summary>
+    static void DrawFlag(Pen pen, int number)
+    {
+        const float Half = 0.44f, Length = 1.7f; // of the way from one to the next, and in metres
+        var middle = On(number);
+        pen.Triangle(Corner(On(number - Half)), Corner(On(number + Half)), Corner(middle - Length * middle.Normalised()));
+
+        int Corner(Vector3 place) => pen.Corner(place, Vector3.UnitY);
+        static Vector3 On(float number) => MathF.SinCos(MathF.Tau * number / Flags) is var way ? new Vector3(Reach.X * way.Cos, 0, Reach.Y * way.Sin) : default;
     }
 
     /// <summary>How far the oval reaches in a direction, in metres.</summary>
