@@ -1,4 +1,5 @@
 using Game.Battle.Chapters.E5;
+using Game.Battle.Lessons;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
 using Game.Combat;
@@ -40,6 +41,15 @@ public sealed class BenchTests
         Player.AIRequestFireAt(Player.Object.Position + Vector3.UnitZ * 3);
         Frames(5);
         Assert.That(Gaping, Is.AtLeast(4));
+    }
+
+    /// <summary>Straight to the mark one would drive between the guns.</summary>
+    [GameTest]
+    public void The_arrow_leads_into_the_parcel()
+    {
+        Enter("Game_SA_E5_0");
+        var way = Belts.MinBy(static belt => belt.Z) - Player.Object.Position;
+        Assert.That(Vector3.Dot(Scene.Find<LeadArrow>()!.Object.Forward, (way with { Y = 0 }).Normalised()), Is.GreaterThan(0.98f));
     }
 
     [GameTest]

@@ -16,14 +16,15 @@ public abstract partial class LevelScene
     protected virtual Step[] Steps => [];
 
     /// <summary>The player drives to the cells that the map marks so.</summary>
-    protected Step Reach(char sign, [TextKey] string key) => new(key, "flag", IsFight: false, banner =>
+    /// <param name="entrance">Where the arrow leads him first, if not there.</param>
+    protected Step Reach(char sign, [TextKey] string key, Vector3? entrance = null) => new(key, "flag", IsFight: false, banner =>
     {
         banner.Add(new GoesOnceRead());
         var mark = Draft("Lessons/LocateMark");
         return new("reach", at: Middle(sign))
         {
             new BoxCollider { Size = new(3, 2, 3), Center = new(0, 1, 0), IsTrigger = true },
-            new TeachStep { finishWay = FinishWay.OnTankEnter, gestureType = GestureType.None, introText = banner, locateImage = mark },
+            new TeachStep { finishWay = FinishWay.OnTankEnter, gestureType = GestureType.None, introText = banner, locateImage = mark, Entrance = entrance },
             mark,
         };
     });

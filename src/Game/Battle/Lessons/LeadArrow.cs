@@ -41,7 +41,7 @@ public sealed class LeadArrow : VComponent
         if (!Look.IsActive)
             return;
         if (!wasSeen || Time.Now > nextLook)
-            FindNext(here, goal);
+            FindNext(here, TeachStep.currentTeachStep!.GoalFrom(here));
         Object.Rotation = Space.Slerp(Object.Rotation, Space.Look((next - here) with { Y = 0 }), wasSeen ? Math.Min(1, Speed * Time.Delta) : 1);
         var place = here + new Vector3(0, High, 0) + Object.Forward * Ahead;
         var isGround = World.SweepBox(place + new Vector3(0, 2, 0), Room, Object.Rotation, new(0, -100, 0), out var ground, [Layer.Default], triggers: false);

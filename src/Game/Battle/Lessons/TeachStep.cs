@@ -30,6 +30,9 @@ public sealed partial class TeachStep : TankEnterDetector
     /// <summary>What has to blow up for <see cref="FinishWay.OnExplosion"/>.</summary>
     public ExplosionObject? fiWayExploObject { get; init; }
 
+    /// <summary>Through here leads the way, for whoever is farther off. Null if any way will do.</summary>
+    public Vector3? Entrance { get; init; }
+
     /// <summary>Marks the place, if it is to be seen.</summary>
     public SceneObject? locateImage { get; init; }
 
@@ -40,6 +43,9 @@ public sealed partial class TeachStep : TankEnterDetector
     public SceneObject? introText { get; init; }
 
     static NetTankBody? playerTank => BaseCampObject.localCampObject as NetTankBody;
+
+    /// <summary>Where one drives first from a place.</summary>
+    public Vector3 GoalFrom(Vector3 place) => Entrance is { } entrance && Vector3.Distance(place, Object.Position) > Vector3.Distance(entrance, Object.Position) ? entrance : Object.Position;
 
     /// <summary>Begins it.</summary>
     public void DoAction()

@@ -13,7 +13,7 @@ static class Saucer
     static readonly Vector3 Place = new(-14.3f, 0, -9.6f);
 
     /// <summary>From there to where its beam meets the ground, as the saucer measures.</summary>
-    static readonly Vector3 Below = new(0.5f, 0, -3.5f);
+    static readonly Vector3 Below = new(-1.9f, 0, -3.2f);
 
     /// <summary>Where the first team's beam meets the ground.</summary>
     public static Vector3 Beam => Place + Size * Below;

@@ -21,7 +21,7 @@ sealed class CartonModel : Model
     protected override void Draw(Pen pen)
     {
         pen.In(Card).Box(0, -Thickness / 2, 0, Width, Thickness, Width, 0.01f);
-        DrawArrow(pen.At(default, scale: 1.3f));
+        DrawArrow(pen.At(default, scale: 1.7f));
         for (var i = 0; i < Sides; i++)
         {
             var side = pen.At(default, turn: new(0, i * 360f / Sides, 0)).Piece($"side {i}", at: new(0, 0, Width / 2));

@@ -6,9 +6,12 @@ namespace Game.Battle.Chapters.E5;
 sealed class LaughingFlyModel : Model
 {
     /// <summary>Where nobody can drive, in metres.</summary>
-    public static readonly Vector3 Size = new(4.8f, 3, 3);
+    public static readonly Vector3 Size = new(8.2f, 3, 6);
 
-    const float Lean = 44, Large = 0.92f;
+    const float Lean = 44, Large = 0.9f;
+
+    /// <summary>How far it sits before the middle of its place: its head leans back over the rest, in metres.</summary>
+    const float Seat = 0.6f;
 
     /// <summary>Metres from the middle of its head to a cheek, to its crown, and to its face.</summary>
     static readonly Vector3 Skull = new(2.1f, 1.7f, 1.6f);
@@ -20,23 +23,23 @@ sealed class LaughingFlyModel : Model
 
     protected override void Draw(Pen pen)
     {
-        var fly = pen.At(Matrix4x4.CreateScale(Large, Large, -Large)); // as one sees it: x to the right, z to whoever looks
+        var fly = pen.At(Matrix4x4.CreateScale(Large, Large, -Large) * Matrix4x4.CreateTranslation(0, 0, -Seat)); // as one sees it: x to the right, z to whoever looks
         fly.OnBothSides(static side =>
         {
-            side.In(Limb).Bolster(12, (new(1, 0.8f, 0.6f), 0.6f), (new(1.6f, 0.6f, 2.1f), 0.52f));
-            side.At(new(1.75f, 0.95f, 2.4f), turn: new(-36, 12, -14)).In(Shoe).Egg(default, new(0.85f, 1.15f, 0.65f), segments: 22);
+            side.In(Limb).Bolster(12, (new(1, 0.8f, 0.6f), 0.6f), (new(1.6f, 0.6f, 1.6f), 0.52f));
+            side.At(new(1.75f, 0.95f, 1.85f), turn: new(-36, 12, -14)).In(Shoe).Egg(default, new(0.85f, 1.15f, 0.65f), segments: 22);
         });
         DrawBody(fly.At(new(0, 0.3f, 0), turn: new(-Lean, 0, 10)));
     }
 
     static void DrawBody(Pen pen)
     {
-        pen.OnBothSides(static side => DrawWing(side.At(new(1.5f, 2.4f, -0.9f), turn: new(0, 0, 16))));
+        pen.OnBothSides(static side => DrawWing(side.At(new(1.4f, 2.6f, -0.9f), turn: new(0, 0, 26), scale: 0.8f)));
         pen.In(Skin).Egg(new(0, 1.4f, 0), new(2.4f, 2.15f, 1.9f), segments: 34);
         pen.In(Belly).Bump(new(0, 1.1f, 0.8f), new(1.6f, 1.5f, 1.4f), segments: 34);
         DrawArm(pen, new(1.8f, 2.3f, 0.7f), new(3, 1.7f, 1.4f), new(1.3f, 1.3f, 2.2f));
-        DrawArm(pen, new(-1.8f, 2.2f, 0.8f), new(-2.8f, 1.9f, 1.5f), new(-3.7f, 2.7f, 1.6f));
-        pen.In(Limb).Bolster(10, (new(-3.7f, 2.7f, 1.6f), 0.3f), (new(-4.6f, 3.3f, 1.6f), 0.26f));
+        DrawArm(pen, new(-1.8f, 2.2f, 0.8f), new(-2.8f, 1.6f, 1.5f), new(-3.7f, 2.2f, 1.6f));
+        pen.In(Limb).Bolster(10, (new(-3.7f, 2.2f, 1.6f), 0.3f), (new(-4.6f, 2.8f, 1.6f), 0.26f));
         DrawHead(pen.At(new(0, 4.2f, 0.2f), turn: new(-16, -8, 4)));
     }
 
@@ -62,8 +65,8 @@ sealed class LaughingFlyModel : Model
         pen.OnBothSides(static side =>
         {
             side.OnFront(Skull, 1.5f, -0.6f).In(Blush).Dome(default, 0.38f, squash: 0.2f, segments: 16);
-            side.In(Limb).Bolster(10, (new(0.3f, 1.5f, 0.3f), 0.15f), (new(0.45f, 2.1f, 0.4f), 0.13f), (new(0.9f, 2.4f, 0.6f), 0.13f));
-            side.In(Shoe).Ball(new(0.95f, 2.45f, 0.6f), 0.3f, segments: 14);
+            side.In(Limb).Bolster(10, (new(0.3f, 1.5f, 0.3f), 0.15f), (new(0.5f, 2.1f, 0.4f), 0.13f), (new(0.95f, 2.35f, 0.6f), 0.13f));
+            side.In(Shoe).Ball(new(1, 2.4f, 0.6f), 0.3f, segments: 14);
         });
         foreach (var eye in new[] { -1.2f, 1.2f })
             pen.At(new(eye, 0.92f, 0.7f), turn: new(-10, -24, 0)).Along(default, Vector3.UnitZ).Eye(1.2f, Iris, pupil: 56, segments: 32);

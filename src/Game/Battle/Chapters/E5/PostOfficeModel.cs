@@ -3,11 +3,11 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>Where the post is sorted: a floor as blue as the sky between borders with white hems, parcels with ribbons, and letterboxes.</summary>
+/// <summary>Where the post is sorted: a floor as blue as the sky between borders with the stripes of airmail, parcels with ribbons, and letterboxes.</summary>
 sealed class PostOfficeModel(BattleMap map) : WorkbenchModel(map)
 {
     static readonly Paint Sky = new(0x58BEF2, 0.05f, glow: 0.1f), Cloud = new(0x74CDF7, 0.05f, glow: 0.1f), Joint = new(0x46A8E0, 0),
-        Paper = new(0xFFFBF2, 0.05f, glow: 0.15f), Ribbon = new(0xFF7FB0, 0.2f, glow: 0.15f), Tin = new(0xC6A4FF, 0.1f, glow: 0.3f), Slot = new(0x1F3A5A, 0.1f);
+        Paper = new(0xFFFBF2, 0.05f, glow: 0.15f), Ribbon = new(0xFF7FB0, 0.2f, glow: 0.15f), Tin = new(0xC6A4FF, 0.1f, glow: 0.3f), Slot = new(0x1F3A5A, 0.1f), Ink = new(0x3C62D8, 0.05f, glow: 0.1f);
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
@@ -31,13 +31,18 @@ sealed class PostOfficeModel(BattleMap map) : WorkbenchModel(map)
         pen.At(0, -24, 0).Boards(Map.Theme.Table);
     }
 
-    /// <summary>Along both of its long sides goes a white hem.</summary>
+    /// <summary>Like the rim of a letter that goes by air: along both of its long sides run slanting stripes on white.</summary>
     static void DrawBorder(Pen pen, Vector3 size)
     {
-        const float Hem = 0.5f;
+        const float Hem = 1.1f, Step = 1.5f, Stripe = 0.35f, Slant = 0.3f;
         pen.In(Sky).Box(0, size.Y / 2, 0, size.X, size.Y, size.Z, 0);
         foreach (var side in new[] { -1, 1 })
-            pen.In(Paper).Box(0, size.Y, side * (size.Z - Hem) / 2, size.X, 0.04f, Hem + 0.04f, 0);
+        {
+            var hem = pen.At(0, size.Y, side * (size.Z - Hem) / 2);
+            hem.In(Paper).Box(0, 0, 0, size.X, 0.04f, Hem + 0.04f, 0);
+            for (var i = 0; i < (int)(size.X / Step); i++)
+                hem.At((i + 0.5f) * Step - size.X / 2, 0, 0).In(i % 2 == 0 ? Ribbon : Ink).Plate([new(-Stripe - Slant, -Hem / 2), new(Stripe - Slant, -Hem / 2), new(Stripe + Slant, Hem / 2), new(Slant - Stripe, Hem / 2)], 0.02f, 0.05f, 0);
+        }
     }
 
     /// <summary>Tied up both ways, with a bow.</summary>

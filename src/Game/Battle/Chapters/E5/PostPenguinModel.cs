@@ -5,7 +5,7 @@ namespace Game.Battle.Chapters.E5;
 /// <summary>A postman in a yellow cap, who has licked a stamp: it sticks to his tongue, and he pulls at it. He leans back to be seen from above.</summary>
 sealed class PostPenguinModel : Model
 {
-    const float Lean = 44, Large = 0.94f;
+    const float Lean = 44, Large = 0.92f;
 
     /// <summary>Where nobody can drive, in metres.</summary>
     public static readonly Vector3 Size = new(5, 4, 4.6f);

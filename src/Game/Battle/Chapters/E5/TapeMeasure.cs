@@ -60,7 +60,7 @@ public sealed class TapeMeasure : BenchLevel
     {
         base.Furnish(scene);
         scene.Add(new SceneObject("dinner", at: Middle('@') + new Vector3(0, 0, 0.45f)) { Model.Of<TankDinnerModel>().Stand() });
-        scene.Add(new SceneObject("fly", at: Middle('@') + new Vector3(12, 0, 0.2f)) { new Obstacle { Size = LaughingFlyModel.Size }, Lively.Stand<LaughingFlyModel>() });
+        scene.Add(new SceneObject("fly", at: Middle('@') + new Vector3(12, 0, 1.6f)) { new Obstacle { Size = LaughingFlyModel.Size }, Lively.Stand<LaughingFlyModel>() });
         scene.Add(SteelTape.From(Middle('c'), Middle('h')));
     }
 }
