@@ -1,3 +1,5 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Battlefield.Railways;
 
 /// <summary>A wooden station with a clock, as large as a shoe box. Its front looks back, to who comes from below.</summary>
@@ -11,9 +13,9 @@ sealed class StationModel : Model
 
     protected override void Draw(Pen pen)
     {
-        const float Half = Depth / 2;
+        const float Half = Depth / 2, Plank = 0.72f;
         for (var i = 0; i < 12; i++)
-            pen.In(i % 2 == 0 ? Floor : new Paint(Floor.Color * 0.92f, 0.05f)).Box((i - 5.5f) * 0.72f, 0.025f, -0.5f, 0.7f, 0.05f, Depth + 2.6f, 0.01f);
+            pen.At((i - 5.5f) * Plank, 0.05f, -0.5f).In(i % 2 == 0 ? Floor : new Paint(Floor.Color * 0.84f, 0.05f)).Sheet(Plank, Depth + 2.6f);
         pen.In(Wall).Box(0, 0.85f, 0, Width - 0.5f, 1.7f, Depth - 0.4f, 0.05f);
         Vector2[] side = [new(Half + 0.15f, 1.6f), new(0, Height), new(-Half - 0.15f, 1.6f)];
         pen.In(Roof).Prism(side, static _ => Width / 2, 0.06f);
