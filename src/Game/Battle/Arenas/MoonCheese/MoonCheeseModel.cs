@@ -8,10 +8,10 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
     /// <summary>How far the board lies below the top of the cheese, in metres.</summary>
     const float Board = -5;
 
-    protected static readonly Color Cheese = Color.Hex(0xE0BC62), Pale = Color.Hex(0xF0D689), Deep = Color.Hex(0xA97F3E), Cheddar = Color.Hex(0xE8AC62), CheddarDeep = Color.Hex(0xB06A30);
-    static readonly Color Night = Color.Hex(0x5140B4), Lemon = Color.Hex(0xFFE07A), Amber = Color.Hex(0xE89A2C);
+    protected static readonly Color Cheese = Color.Hex(0xE0BC62);
+    static readonly Color Pale = Color.Hex(0xF0D689), Night = Color.Hex(0x5140B4), Lemon = Color.Hex(0xFFE07A);
     static readonly Paint Ink = new(0x7A4322, 0), Blush = new(0xE8784A, 0), Wax = new(0x1C9CA0, 0.3f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f), Mint = new(0x22B5AC, 0.3f), Orchid = new(0xD060C8, 0.3f),
-        Star = new(0xFFE47A, 0, glow: 0.5f);
+        Star = new(0xFFE47A, 0, glow: 0.5f), Hole = new(0xE89A2C, 0.05f);
 
     /// <summary>Where the moon of team 1 lies, in metres from the middle.</summary>
     static readonly Vector2 Moon = new(-8, -21.5f);
@@ -33,44 +33,25 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
     {
         if (thing.Stuff == Stuff.Stone)
             return; // it is beyond the rind
+        const float Thick = 0.1f, Edge = 0.7f; // of the wax, around the bare top
         var size = thing.Size;
-        var (light, dark) = IsWaxed ? (Lemon, Amber) : IsCheddar(thing) ? (Cheddar, CheddarDeep) : (Pale, Deep);
-        var cheese = pen.In(new Paint(light * (0.94f + 0.1f * Noise.Pick(thing.Seed)), 0.15f));
-        var edge = IsWaxed ? 0.7f : 0.4f; // there are no holes
-        if (IsWaxed)
+        pen.In(IsCheddar(thing) ? Orchid : Mint).Cushion(size - new Vector3(0.1f, Thick, 0.1f), 0.3f);
+        pen.In(new Paint(Lemon * (0.94f + 0.1f * Noise.Pick(thing.Seed)), 0.15f)).At(0, size.Y - 2 * Thick, 0).Cushion(new(size.X - Edge, 2 * Thick, size.Z - Edge), Thick);
+        if (size.X > Cell && IsCheddar(thing))
         {
-            const float Thick = 0.1f;
-            pen.In(IsCheddar(thing) ? Orchid : Mint).Cushion(size - new Vector3(0.1f, Thick, 0.1f), 0.3f);
-            cheese.At(0, size.Y - 2 * Thick, 0).Cushion(new(size.X - edge, 2 * Thick, size.Z - edge), Thick);
-        }
-        else
-            cheese.Cushion(size - new Vector3(0.1f, 0, 0.1f), 0.16f);
-        var isAsleep = IsAsleep(thing);
-        if (isAsleep)
             pen.At(new(0, size.Y + 0.02f, 0), turn: new(0, thing.Upright, 0)).Face(1.1f, Ink, Blush);
-        for (var i = 0; i < size.X * 2; i++)
+            return;
+        }
+        for (var i = 0; i < size.X * 2; i += 3)
         {
             var radius = 0.2f + 0.36f * Noise.Pick(i, thing.Seed);
-            var (along, up) = ((Noise.Pick(thing.Seed, i, 1) - 0.5f) * (size.X - 2 * radius - edge), Noise.Pick(thing.Seed, i, 2));
-            var hole = pen.In(new Paint(dark, 0.05f));
-            if (i % 3 == 0 && !isAsleep)
-                Gnaw(hole, new(along, size.Y + 0.015f, (up - 0.5f) * (size.Z - 2 * radius - edge)), Vector3.UnitY, radius);
-            else if (i % 3 != 0 && !IsWaxed && radius * 2 < size.Y - 0.3f)
-                Gnaw(hole, new(along, radius + up * (size.Y - 2 * radius - 0.3f), (i % 3 * 2 - 3) * (size.Z / 2 - 0.035f)), new(0, 0, i % 3 * 2 - 3), radius);
+            var (x, z) = (Noise.Pick(thing.Seed, i, 1) - 0.5f, Noise.Pick(thing.Seed, i, 2) - 0.5f);
+            pen.In(Hole).At(x * (size.X - 2 * radius - Edge), size.Y + 0.015f, z * (size.Z - 2 * radius - Edge)).Lathe(18, (radius, 0), (0, 0));
         }
     }
 
-    /// <summary>Whether each piece is in wax, and bare only on its top.</summary>
-    private protected virtual bool IsWaxed => true;
-
     /// <summary>Of which of two sorts a piece is.</summary>
     private protected virtual bool IsCheddar(Thing thing) => thing.Size.Y > Block / 2;
-
-    /// <summary>Whether it has a face in the place of holes on its top.</summary>
-    private protected virtual bool IsAsleep(Thing thing) => thing.Size.X > Cell && IsCheddar(thing);
-
-    /// <summary>A hole is flat: there are many.</summary>
-    static void Gnaw(Pen pen, Vector3 middle, Vector3 up, float radius) => pen.Along(middle, up).Lathe(18, (radius, 0), (0, 0));
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Pale, 0.15f)));
 

@@ -5,10 +5,10 @@ namespace Game.Battle.Chapters.E5;
 /// <summary>A raccoon that has tried out a magnet, and now a burning keg sticks to it. It sits, and leans back to be seen from above.</summary>
 sealed class RaccoonModel : Model
 {
-    const float Lean = 44, Large = 1.25f;
+    const float Lean = 44, Large = 1.12f;
 
     /// <summary>Where nobody can drive, in metres.</summary>
-    public static readonly Vector3 Size = new(6, 4, 6);
+    public static readonly Vector3 Size = new(5.5f, 4, 5.5f);
 
     static readonly Paint Fur = new(0x8C86FF, 0.02f, glow: 0.2f), Mask = new(0x3B2378, 0.03f, glow: 0.08f), Light = new(0xFFF8EC, 0.02f, glow: 0.28f), Pads = new(0xFF86A6, 0.1f, glow: 0.15f),
         Black = new(0x17141F, 0.6f), White = new(0xFFFFFF, 0.5f, glow: 0.35f), Throat = new(0x5A1228, 0.1f), Tongue = new(0xFF7F94, 0.25f, glow: 0.1f),
@@ -30,16 +30,16 @@ sealed class RaccoonModel : Model
 
     static void DrawBody(Pen pen)
     {
-        DrawTail(pen.At(new(2.1f, 1.9f, -0.4f), turn: default, scale: 0.75f));
+        DrawTail(pen.At(new(1.9f, 1.9f, -0.4f), turn: default, scale: 0.7f));
         pen.In(Fur).Egg(new(0, 1.1f, 0), new(1.75f, 1.8f, 1.4f), segments: 28);
         pen.In(Light).Bump(new(0, 0.95f, 0.5f), new(1.25f, 1.4f, 1.12f), segments: 32);
         pen.In(Fur).Bolster(16, (new(1.1f, 2.1f, 0.2f), 0.55f), (new(1.8f, 1.5f, 0.8f), 0.52f), (new(2.1f, 1.1f, 1.2f), 0.44f));
         pen.Along(new(2.3f, 0.95f, 1.4f), new(0, 0.25f, 1)).Paw(0.62f, Mask, Pads);
-        pen.In(Fur).Bolster(16, (new(-1.1f, 2.1f, 0.2f), 0.55f), (new(-2.4f, 1.45f, 0.8f), 0.52f), (new(-3.9f, 0.95f, 1.2f), 0.46f));
-        pen.In(Light).Egg(new(-4.3f, 0.9f, 1.2f), new(0.7f, 0.56f, 0.6f), segments: 24);
-        foreach (var finger in new[] { -4.77f, -4.32f, -3.87f })
-            pen.In(Light).Bolster(10, (new(finger, 1, 1.6f), 0.24f), (new(finger, 1.35f, 1.45f), 0.23f));
-        DrawCatch(pen.At(-4.32f, 2.05f, 0.85f));
+        pen.In(Fur).Bolster(16, (new(-1.1f, 2.1f, 0.2f), 0.55f), (new(-3, 1.5f, 0.8f), 0.5f), (new(-5, 1.1f, 1.2f), 0.44f));
+        pen.In(Light).Egg(new(-5.4f, 1.05f, 1.2f), new(0.7f, 0.56f, 0.6f), segments: 24);
+        foreach (var finger in new[] { -5.87f, -5.42f, -4.97f })
+            pen.In(Light).Bolster(10, (new(finger, 1.15f, 1.6f), 0.24f), (new(finger, 1.5f, 1.45f), 0.23f));
+        DrawCatch(pen.At(-5.42f, 2.2f, 0.85f));
         DrawTie(pen.At(0, 1.95f, 1.6f));
         DrawHead(pen.At(new(0, 3.8f, 0.2f), turn: new(-10, -10, 5)));
     }
@@ -69,7 +69,7 @@ sealed class RaccoonModel : Model
     static void DrawCatch(Pen pen)
     {
         WornMagnetModel.DrawHorseshoe(pen.At(default, scale: 0.46f), Lacquer);
-        var keg = pen.At(new(0, 1.3f, 0), turn: new(0, 0, 6));
+        var keg = pen.At(new(0, 1.3f, 0), turn: new(0, 0, 6), scale: 0.82f);
         KegModel.DrawIron(keg.At(default, turn: new(0, 180, 0), scale: 2.2f), segments: 28);
         keg.In(Light).Tube(0.14f, new(0, 2.6f, 0), new(0, 3.1f, 0), new(-0.1f, 3.4f, 0.1f), new(-0.25f, 3.6f, 0.2f));
         DrawSpark(keg.Piece("spark", at: new(-0.3f, 3.75f, 0.3f)));
@@ -91,7 +91,7 @@ sealed class RaccoonModel : Model
     /// <summary>It looks along z, and to the fuse with its eyes.</summary>
     static void DrawHead(Pen pen)
     {
-        pen.In(Fur).Egg(new(0, 0.2f, 0), new(2.15f, 1.6f, 1.45f), segments: 36);
+        pen.In(Fur).Egg(new(0, 0.28f, 0), new(2.15f, 1.7f, 1.45f), segments: 36);
         pen.In(Mask).Bump(new(0, 0.36f, 0.95f), new(0.6f, 0.46f, 0.58f));
         pen.In(Light).Bump(new(0, -0.62f, 1.1f), new(0.98f, 0.94f, 0.8f), segments: 32);
         pen.In(Black).Bump(new(0, 0, 1.78f), new(0.38f, 0.27f, 0.28f), segments: 24);
@@ -101,8 +101,8 @@ sealed class RaccoonModel : Model
         {
             side.In(Light).Bump(new(1.45f, -0.4f, 0.4f), new(0.95f, 0.62f, 0.8f), segments: 28);
             side.In(Pads).Bump(new(1.42f, -0.42f, 1.02f), new(0.34f, 0.24f, 0.24f)); // it blushes
-            side.In(Fur).Egg(new(1.45f, 1.45f, -0.1f), new(0.68f, 0.68f, 0.42f), segments: 24);
-            side.In(Light).Bump(new(1.45f, 1.42f, 0.14f), new(0.42f, 0.42f, 0.26f), segments: 24);
+            side.In(Fur).Egg(new(1.45f, 1.6f, -0.1f), new(0.68f, 0.68f, 0.42f), segments: 24);
+            side.In(Light).Bump(new(1.45f, 1.57f, 0.14f), new(0.42f, 0.42f, 0.26f), segments: 24);
             var eye = side.At(new(0.95f, 0.28f, 0.95f), turn: new(-6, 20, -20));
             eye.In(Light).Bump(new(0, 0.24f, -0.1f), new(1.1f, 0.86f, 0.55f), segments: 30);
             eye.In(Mask).Bump(default, new(1, 0.8f, 0.6f), segments: 30);

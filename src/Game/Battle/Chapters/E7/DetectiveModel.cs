@@ -5,8 +5,8 @@ namespace Game.Battle.Chapters.E7;
 /// <summary>A hound that has found the mouse who steals cheese, and points at it. It looks through a magnifying glass, so that one of its eyes is enormous. It leans back, for one looks down on it.</summary>
 sealed class DetectiveModel : Model
 {
-    /// <summary>Without its arms, in metres.</summary>
-    public static readonly Vector3 Size = new(6, 4, 6);
+    /// <summary>With the ground below the arm that points, in metres.</summary>
+    public static readonly Vector3 Size = new(7.1f, 4, 6);
 
     const float Lean = 44, LensRadius = 1.42f;
 
@@ -20,7 +20,7 @@ sealed class DetectiveModel : Model
 
     protected override void Draw(Pen pen)
     {
-        var dog = pen.At(Matrix4x4.CreateScale(1, 1, -1)).At(0, 0, 1.4f); // as one sees it: x to the right, z to whoever looks
+        var dog = pen.At(Matrix4x4.CreateScale(1, 1, -1)).At(-0.55f, 0, 1.4f); // as one sees it: x to the right, z to whoever looks
         dog.OnBothSides(static side =>
         {
             side.In(Fur).Bolster(14, (new(0.9f, 0.7f, 0.2f), 0.75f), (new(1.35f, 0.65f, 1.3f), 0.66f));

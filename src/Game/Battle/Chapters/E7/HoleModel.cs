@@ -6,15 +6,14 @@ sealed class HoleModel : Model
     /// <summary>Metres.</summary>
     public const float Radius = 1.45f;
 
-    static readonly Paint Inside = new(0xE87A22, 0, glow: 0.7f), Dark = new(0x3F1F4E, 0);
+    static readonly Paint Inside = new(0xFFA02E, 0, glow: 0.7f), Deep = new(0xD65A2A, 0, glow: 0.5f), Dark = new(0x7A2A4A, 0, glow: 0.2f);
 
     public Paint Rim { get; init; } = new(0xFFE9A0, 0.2f, glow: 0.25f);
 
     protected override void Draw(Pen pen)
     {
         pen.In(Rim).Lathe(40, (Radius + 0.24f, 0), (Radius + 0.18f, 0.13f), (Radius - 0.02f, 0.13f), (Radius - 0.08f, 0));
-        const float Height = 0.05f, Deep = 0.84f * Radius; // there may be a cloth around it
-        pen.In(Inside).Disc(new(0, Height, 0), Vector3.UnitY, Radius, 0.012f, segments: 28);
-        pen.In(Dark).Disc(new(0, Height + 0.008f, 0.9f * (Deep - Radius)), Vector3.UnitY, Deep, 0.012f, segments: 28); // one looks into it from behind, and so sees more of its far side
+        foreach (var (i, (paint, share)) in new[] { (Inside, 1), (Deep, 0.82f), (Dark, 0.6f) }.Index())
+            pen.In(paint).Disc(new(0, 0.05f + 0.008f * i, 0.9f * (share - 1) * Radius), Vector3.UnitY, share * Radius, 0.012f, segments: 28); // one looks into it from behind, and so sees more of its far side
     }
 }

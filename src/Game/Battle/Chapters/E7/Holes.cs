@@ -32,7 +32,7 @@ public sealed class Holes : MoonLevel
         ..................
         ..................
         """)
-    { Marks = "ab", Theme = Theme with { Draw = static map => new MoonModel(map) { IsCleared = true, IsFresh = true, Lamplight = Lilac, Pool = 13 }, Foreground = 4, Width = 1.36f } };
+    { Marks = "ab", Theme = Theme with { Draw = static map => new MoonModel(map) { Lamplight = Lilac, Pool = 13 }, Foreground = 4, Width = 1.36f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';

@@ -8,20 +8,14 @@ sealed class MoonFaceModel : Model
     /// <summary>Metres.</summary>
     public const float Radius = 9.3f;
 
-    const float Layer = 0.009f; // the stars that show the way lie above it
-
-    static readonly Paint Edge = new(0xFFF6C8, 0, glow: 0.3f), Skin = new(0xFFD050, 0, glow: 0.2f), Crater = new(0xF4B63C, 0, glow: 0.15f), Ink = new(0x6A3A1E, 0), Blush = new(0xFF9A78, 0, glow: 0.2f);
+    static readonly Paint Crater = new(0xF4B63C, 0.05f, glow: 0.15f), Ink = new(0x6A3A1E, 0), Blush = new(0xFF9A78, 0, glow: 0.2f);
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(0, Layer, 0);
-        Spot(pen.In(Edge), default, Radius);
-        pen = pen.At(0, Layer, 0);
-        Spot(pen.In(Skin), default, Radius - 0.4f);
-        pen = pen.At(0, Layer, 0);
+        pen = pen.Spotlight(Radius);
         foreach (var (place, radius) in new[] { (new Vector2(-1.4f, 5.6f), 1.3f), (new(1.7f, 7), 0.7f), (new(7.1f, 0.9f), 0.9f) })
             Spot(pen.In(Crater), place, radius);
         DrawFace(pen.At(1.1f, 0, -1.9f));
@@ -48,5 +42,5 @@ sealed class MoonFaceModel : Model
     /// <param name="turn">From straight below on towards x, in radians.</param>
     static Vector2 WayTo(float turn) => new(MathF.Sin(turn), -MathF.Cos(turn));
 
-    static void Spot(Pen pen, Vector2 place, float radius) => pen.At(place.X, 0, place.Y).Round(radius, square: 3, around: radius > 3 ? 96 : 28);
+    static void Spot(Pen pen, Vector2 place, float radius) => pen.At(place.X, 0, place.Y).Round(radius, square: 3, around: 28);
 }

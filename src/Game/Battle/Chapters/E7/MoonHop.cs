@@ -38,7 +38,7 @@ public sealed class MoonHop : MoonLevel
         ..................
         ..................
         """)
-    { Marks = "^", Theme = Theme with { Draw = static map => new MoonModel(map) { HasWax = true, IsCleared = true, Pool = MoonFaceModel.Radius + 1.3f, Ahead = new(5.7f, 5.6f), Dusk = Evening, Lamplight = Halo }, Foreground = 2, Width = 1.4f } };
+    { Marks = "^", Theme = Theme with { Draw = static map => new MoonModel(map) { HasWax = true, Pool = MoonFaceModel.Radius + 1.3f, Ahead = new(5.7f, 5.6f), Dusk = Evening, Lamplight = Halo }, Foreground = 2, Width = 1.4f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'E';

@@ -6,9 +6,6 @@ partial class MoonModel
 {
     static readonly Paint Butter = new(0xFFCE44, 0.15f, glow: 0.16f), Hole = new(0xF0A02A, 0), Depth = new(0xC8701C, 0);
 
-    /// <summary>Whether its pieces of cheese are of one fresh yellow, with few large holes.</summary>
-    public bool IsFresh { get; init; }
-
     static void DrawLoaf(Pen pen, Vector3 size)
     {
         const float Apart = 2;

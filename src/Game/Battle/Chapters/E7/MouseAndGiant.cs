@@ -27,6 +27,9 @@ public sealed class MouseAndGiant : MoonLevel
     /// <summary>Metres that he sees: he has come for the player.</summary>
     const float View = 30;
 
+    /// <summary>From the middle of the player's cell to that of the light in which he sees the thief, in metres.</summary>
+    static readonly Vector3 Light = new(0.7f, 0, 5);
+
     static readonly BattleMap Map = new(Moon,
         """
         ..................
@@ -90,7 +93,8 @@ public sealed class MouseAndGiant : MoonLevel
     {
         base.Furnish(scene);
         scene.FindBelow<Bull>(inactive: true)!.Object.LocalPosition -= new Vector3(0, 0, Nearer);
-        scene.Add(new SceneObject("detective", at: Middle('@') + new Vector3(-7.2f, 0, 3.5f)) { Lively.Stand<DetectiveModel>(), new Obstacle { Size = DetectiveModel.Size } });
+        scene.Add(new SceneObject("detective", at: Middle('@') + new Vector3(-7.75f, 0, 3.5f)) { Lively.Stand<DetectiveModel>(), new Obstacle { Size = DetectiveModel.Size } });
+        scene.Add(new SceneObject("tracks", at: Middle('@') + Light) { Model.Of<MouseTracksModel>().Stand() });
         foreach (var hole in PlacesOf('J'))
             scene.Add(new SceneObject("mouse hole", at: hole, scale: new(Small)) { Model.Of<HoleModel>().Stand() });
     }

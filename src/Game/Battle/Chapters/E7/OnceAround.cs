@@ -27,7 +27,7 @@ public sealed class OnceAround : MoonLevel
         ..................
         ..................
         """)
-    { Theme = Theme with { Draw = static map => new MoonModel(map) { IsIced = true, IsCleared = true }, Foreground = 6.8f, Width = 1.34f } };
+    { Theme = Theme with { Draw = static map => new MoonModel(map) { IsIced = true, Pool = 11.5f }, Foreground = 6.8f, Width = 1.34f } };
 
     /// <summary>Beside whoever begins, in metres from him.</summary>
     static readonly Vector3 Rhino = new(8.7f, 0, 0), Doughnut = new(-6.7f, 0, 6.5f);

@@ -8,19 +8,14 @@ sealed class PawPrintModel : Model
     /// <summary>Metres.</summary>
     public const float Radius = 6;
 
-    const float Layer = 0.008f;
-
-    static readonly Paint Rim = new(0xFFFAE0, 0.05f), Light = new(0xFFD050, 0.05f), Print = new(0xFF9C2C, 0.05f);
+    static readonly Paint Print = new(0xFF9C2C, 0.05f);
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(0, 2 * Layer, 0);
-        pen.In(Rim).Round(Radius, square: 3, around: 80);
-        pen.At(0, Layer, 0).In(Light).Round(Radius - 0.35f, square: 3, around: 80);
-        var print = pen.At(0, 2 * Layer, 0).In(Print);
+        var print = pen.Spotlight(Radius).In(Print);
         print.At(0, 0, -1.2f).Patch(static angle => 2 + 0.25f * MathF.Cos(2 * angle) + 0.22f * MathF.Sin(3 * angle), square: 3);
         foreach (var (x, z) in new[] { (-3, 0.7f), (-1.15f, 2.5f), (1.15f, 2.5f), (3, 0.7f) })
             print.At(new(x, 0, z), turn: new(0, 14 * x, 0)).At(Matrix4x4.CreateScale(0.8f, 1, 1.1f)).Round(1, square: 3, around: 30);

@@ -53,7 +53,7 @@ public sealed class WhackAMouse : MoonLevel
         """)
     {
         Marks = "hdC",
-        Theme = Theme with { Draw = static map => new MoonModel(map) { IsCleared = true, IsFresh = true, HasRuns = true, Pool = PawPrintModel.Radius - 2, Ahead = Light.XZ_To_Vector2() }, Width = 1.17f, Foreground = 9 },
+        Theme = Theme with { Draw = static map => new MoonModel(map) { HasRuns = true }, Width = 1.17f, Foreground = 9 },
         Things = new Dictionary<char, string> { ['x'] = "Props/Barrel" },
     };
 
