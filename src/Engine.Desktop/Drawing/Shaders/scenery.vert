@@ -44,7 +44,7 @@ void main() {
     vec3 sky = mix(bounceLight, skyLight, facing.y * 0.5 + 0.5) * albedo.a;
     vec3 light = sky + sunLight * sun * mix(1.0, albedo.a, 0.35) + lampsAt(point, facing);
     shown.rgb = tone(paint * light);
-    shown.a = flatness * (surface.y < 0.01 ? 0.30 : 0.10) * max(0.0, 1.0 - 0.95 * dot(shown.rgb, vec3(0.333))); // the curve leaves less of it where it is bright
+    shown.a = flatness * (surface.y < 0.01 ? 0.15 : 0.08) * max(0.0, 1.0 - 0.95 * dot(shown.rgb, vec3(0.333))); // the curve leaves less of it where it is bright
     float clear = exp(-max(0.0, length(point - eye) - hazeStart) * hazeDensity);
     shown = surface.z > 0.5 ? vec4(tone(paint * 2.2), 0.0) // it shines by itself
         : vec4(mix(haze, shown.rgb, clear), shown.a * clear);

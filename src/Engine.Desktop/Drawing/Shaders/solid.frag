@@ -88,7 +88,7 @@ void main() {
     }
 
     bool isSoft = gloss < 0.01; // grass, leaves and earth look like felt
-    color *= 1.0 + grain * (isSoft ? 0.40 : 0.30) * (1.0 - isPainted * 0.8);
+    color *= 1.0 + grain * (isSoft ? 0.22 : 0.26) * (1.0 - isPainted * 0.8);
 #ifndef SIMPLE
     if (isSoft) {
         vec4 nap = texture(noise, vec2(grainPlace.x + 0.7 * grainPlace.y, grainPlace.y - 0.7 * grainPlace.x) * 0.57 + grain * 0.3);
