@@ -5,9 +5,7 @@ sealed class StockModel : Model
 {
     const float Width = 4.9f, Depth = 0.5f, Step = 0.83f;
 
-    public static readonly Baking Light = Baking.Toy with { Zenith = 0, Reach = 0.4f, IsOnGround = false };
-
-    protected override Baking Baking => Light;
+    protected override Baking Baking => WareModel.Light;
 
     protected override void Draw(Pen pen)
     {

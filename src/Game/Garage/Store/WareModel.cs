@@ -8,11 +8,14 @@ sealed class WareModel(int number) : Model
 {
     public const int Count = 6;
 
+    /// <summary>In which all that stands on shelves is baked.</summary>
+    public static readonly Baking Light = Baking.Toy with { Zenith = 0, Reach = 0.4f, IsOnGround = false };
+
     static readonly Paint Glass = new(0xDCEBEA, 0.5f), Lid = new(0xD9A441, 0.45f), Label = new(0xFFF6DF, 0), Track = new(0x3A3A46, 0.1f);
     static readonly uint[][] Sweets = [[0xE8624A, 0xF6C945, 0x5B9C72], [0xF2A0B0, 0xFFF1D6, 0xC9628A], [0x4A8FD0, 0x9AD0E8, 0x3A62A8]];
     static readonly (uint Box, uint Tank)[] Tanks = [(0xF0B93A, 0x2F6FC8), (0x3E9AA0, 0xE8823A), (0x7A5BC0, 0x5CB060)];
 
-    protected override Baking Baking => StockModel.Light;
+    protected override Baking Baking => Light;
 
     protected override void Draw(Pen pen) => Draw(pen.At(default, turn: new(0, 180, 0)), number);
 

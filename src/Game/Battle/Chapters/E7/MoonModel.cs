@@ -16,7 +16,7 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     static readonly Color Rim = Color.Hex(0xC4D4FF), Night = Color.Hex(0x4A2E7A);
     static readonly Paint Star = new(0xF4FFB4, 0, glow: 1), Far = new(0xE4DCFF, 0, glow: 1);
 
-    /// <summary>The radius of the pool of light in which he begins, in metres. Without one there is none.</summary>
+    /// <summary>The radius of the pool of light in which he begins, in metres. Null if there is none: then it is dusk everywhere.</summary>
     public float? Pool { get; init; }
 
     /// <summary>From him to its middle, in metres.</summary>
