@@ -84,11 +84,8 @@ sealed class TableModel(BattleMap map) : ToyGround(map)
             var place = new Vector3(Noise.Pick(i, 1) * Map.Size.X, 0, Noise.Pick(i, 2) * Map.Size.Y);
             if (LightAt(place) is var light && light < Noise.Pick(i, 3) || Map[place] is not { Top: 0 })
                 continue;
-            var bit = pen.At(place, turn: new(0, 360 * Noise.Pick(i, 4), 0)).In(new Paint(Color.Hex(Confetti[i % Confetti.Length]).Times(Color.Lerp(ToneOf(light), Color.White, 0.5f)), 0)); // or in the dusk one would take it for dirt
-            int[] rim = [.. Enumerable.Range(0, i % 3 == 0 ? 4 : 8).Select(corner => corner * MathF.Tau / (i % 3 == 0 ? 4 : 8)).Select(angle =>
-                bit.Corner(new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle)) * float.Lerp(Small, Large, Noise.Pick(i, 5)), Vector3.UnitY))];
-            for (var corner = 2; corner < rim.Length; corner++)
-                bit.Triangle(rim[0], rim[corner - 1], rim[corner]);
+            pen.At(place, turn: new(0, 360 * Noise.Pick(i, 4), 0)).In(new Paint(Color.Hex(Confetti[i % Confetti.Length]).Times(Color.Lerp(ToneOf(light), Color.White, 0.5f)), 0)) // or in the dusk one would take it for dirt
+                .Round(float.Lerp(Small, Large, Noise.Pick(i, 5)), square: 9, around: i % 3 == 0 ? 4 : 8);
         }
     }
 
