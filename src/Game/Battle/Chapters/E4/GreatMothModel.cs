@@ -6,7 +6,7 @@ namespace Game.Battle.Chapters.E4;
 sealed class GreatMothModel : Model
 {
     /// <summary>Where its lantern shines, from its foot on.</summary>
-    public static readonly Vector3 Lantern = new(3.2f, 4, -4.6f);
+    public static readonly Vector3 Lantern = new(3.6f, 4.5f, -5.2f);
 
     /// <summary>From the middle of its head to its surface, in metres.</summary>
     static readonly Vector3 Head = new(1.85f, 1.55f, 1.45f);
@@ -18,13 +18,13 @@ sealed class GreatMothModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(new(0, 1.2f, -2.9f), turn: new(0, 180 - 4, 0), scale: 1.06f).At(default, turn: new(-50, 0, 0)); // it looks along z
+        pen = pen.At(new(0, 1.2f, -2.9f), turn: new(0, 180 - 4, 0), scale: 1.2f).At(default, turn: new(-50, 0, 0)); // it looks along z
         pen.OnBothSides(static side =>
         {
             var wing = side.At(new(0.8f, 2.2f, -0.5f), turn: new(0, 0, 26));
             DrawWing(wing, length: 5.6f, breadth: 4.1f);
-            wing.In(Spot).Bump(new(3.2f, 0, 0.28f), new(1.05f, 1.05f, 0.16f), segments: 26);
-            wing.In(Pupil).Bump(new(3.2f, 0, 0.36f), new(0.6f, 0.6f, 0.16f), segments: 20);
+            wing.In(Spot).Bump(new(3.2f, 0, 0.28f), new(1.05f, 1.05f, 0.16f), segments: 36);
+            wing.In(Pupil).Bump(new(3.2f, 0, 0.36f), new(0.6f, 0.6f, 0.16f), segments: 30);
             DrawWing(side.At(new(0.8f, 1.3f, -0.3f), turn: new(0, 0, -20)), length: 4, breadth: 2.9f);
             side.In(Edge).Egg(new(0.62f, -0.85f, 0.75f), new(0.5f, 0.42f, 0.62f), segments: 18);
         });
@@ -43,8 +43,8 @@ sealed class GreatMothModel : Model
     {
         const float Seam = 0.3f, Taper = 0.2f;
         pen = pen.At(new(length / 2 * (1 - Taper), 0, 0), turn: new(90, 0, 0)); // its front looks along y
-        pen.In(Edge).Lathe(40, (angle, _) => Outline(angle, 0), (0.95f, -0.15f), (1, 0), (0.97f, 0.14f), (0.7f, 0.2f));
-        pen.In(Wing).Lathe(40, (angle, _) => Outline(angle, Seam), (1, 0.12f), (0.9f, 0.26f), (0, 0.34f));
+        pen.In(Edge).Lathe(64, (angle, _) => Outline(angle, 0), (0.95f, -0.15f), (1, 0), (0.97f, 0.14f), (0.7f, 0.2f));
+        pen.In(Wing).Lathe(64, (angle, _) => Outline(angle, Seam), (1, 0.12f), (0.9f, 0.26f), (0, 0.34f));
 
         float Outline(float angle, float seam)
         {

@@ -20,14 +20,14 @@ public sealed class Moths : AtticLevel
         22........##.22
         22..........m22
         22.....@...Lm22
-        22mL.........22
-        22m.........?22
+        22m..........22
+        22m.L.......?22
         22##.........22
         221111111111122
         222222222222222
         """)
     {
-        Theme = Attic.Theme with { Draw = static map => new MothsAtticModel(map), Undergrowth = 0, Foreground = -1, Width = 1.14f },
+        Theme = Attic.Theme with { Draw = static map => new MothsAtticModel(map), Undergrowth = 0, Foreground = 0.6f, Width = 1.19f },
         Things = new Dictionary<char, string> { ['L'] = "Props/PaperLamp", ['X'] = "Props/PowderLamp" },
     };
 
@@ -44,7 +44,7 @@ public sealed class Moths : AtticLevel
         scene.Add(flower);
         scene.Add(new SceneObject("moonbeam", at: Middle('@') + new Vector3(1, 9, -3)) { new PointLight { Color = Color.Hex(0xFFE4E0), Strength = 2.8f, Radius = 20 } });
         var great = Draft("Levels/GreatMoth");
-        great.LocalPosition = Middle('@') + new Vector3(-8.3f, 0, 6.1f);
+        great.LocalPosition = Middle('@') + new Vector3(-8.6f, 0, 4.2f);
         scene.Add(great);
         scene.Add(new SceneObject("lantern", at: great.LocalPosition + GreatMothModel.Lantern)
         {

@@ -5,7 +5,7 @@ namespace Game.Battle.Chapters.E4;
 /// <summary>Four wings with an eye on each of the large ones, and two feelers.</summary>
 sealed class WingsModel : Model
 {
-    static readonly Paint Wing = new(0xE6D6B8, 0.03f), Edge = new(0xC8543E, 0.03f), Ring = new(0xFFF0C0, 0.03f, glow: 0.3f), Pupil = new(0x3A2430, 0.1f), Feeler = new(0xD9BC84, 0.1f);
+    static readonly Paint Wing = new(0xFF4A32, 0.03f, glow: 0.35f), Edge = new(0xFFE8C0, 0.03f, glow: 0.3f), Ring = new(0xFFE8A0, 0.03f, glow: 0.4f), Pupil = new(0x3A1430, 0.1f), Feeler = new(0xFFE0A0, 0.1f, glow: 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Darkest = 0.75f };
 

@@ -1,4 +1,3 @@
-using Game.Battlefield.Belongings;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
@@ -73,7 +72,7 @@ public sealed class BlindMansBuff : PartyLevel
         scene.Add(new SceneObject("light", at: Middle('@') + new Vector3(0, 4.5f, -1)) { new PointLight { Color = Color.Hex(0xFFE6C0), Strength = 1.6f, Radius = 8 } });
         var row = PlacesOf('J').GroupBy(static place => place.Z).MinBy(static row => row.Key)!.OrderBy(static place => place.X).ToArray();
         var bell = (row[1] + row[2]) / 2;
-        scene.Add(new SceneObject("mat", at: bell) { new SunburstModel(0x2C5FC4, 0x3367CC, radius: 25).Stand() });
+        scene.Add(new SceneObject("mat", at: bell) { Model.Of<NoiseMatModel>().Stand() });
         scene.Add(BellBall.Build(from: Middle('@') + new Vector3(-1, 0, 3), to: bell));
     }
 }

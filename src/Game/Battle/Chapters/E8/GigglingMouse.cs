@@ -21,7 +21,7 @@ static class GigglingMouse
             side.At(new(1.1f, -0.15f, 2.45f), turn: new(76, 10, 0)).Paw(0.8f, Plush, Pink);
         });
         DrawFrock(pen);
-        DrawHead(pen.At(new(0, 2.4f, 0.1f), turn: new(8, -10, 5)));
+        DrawHead(pen.At(new(0, 2.4f, 0.1f), turn: new(8, -10, 5), scale: 1.14f));
         pen.OnBothSides(static side =>
         {
             side.In(Plush).Bolster(12, (new(1, 1.9f, 0.2f), 0.46f), (new(2.15f, 1.3f, 1.2f), 0.43f), (new(1.65f, 2.1f, 1.85f), 0.4f));
@@ -70,6 +70,5 @@ static class GigglingMouse
             pen.In(Dark).Egg(new(eye - 0.08f, 1.66f, 1.28f), new(0.28f, 0.35f, 0.2f), segments: 14);
             pen.In(White).Ball(new(eye - 0.02f, 1.82f, 1.44f), 0.1f, segments: 10);
         }
-        PaperHatModel.DrawOn(pen.At(new(0, 2.35f, 0), turn: new(-6, 0, 4), scale: 1.6f), 0);
     }
 }

@@ -2,33 +2,33 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E8;
 
-/// <summary>A lion of plush who is it in blind man's buff: he gropes for whoever is near, and cheats, for one eye peeps out below his scarf. Whom he looks for sits on his head. He leans back, for one looks down on him.</summary>
+/// <summary>A lion of plush who is it in blind man's buff: he gropes for whoever is near. Whom he looks for sits on his mane. He leans back, for one looks down on him.</summary>
 sealed class GropingLionModel : Model
 {
     /// <summary>Without his arms, in metres: nobody vanishes behind his mane.</summary>
     public static readonly Vector3 Size = new(6.5f, 4, 10);
 
     /// <summary>The middle between his feet, on the ground.</summary>
-    public static readonly Vector3 Feet = new(0, 0, -3.9f);
+    public static readonly Vector3 Feet = new(0, 0, -4.4f);
 
     const float Lean = 40, Large = 0.92f;
 
-    static readonly Paint Plush = new(0xFFC23A, 0.02f, glow: 0.2f), Light = new(0xFFF3D2, 0.02f, glow: 0.4f), Mane = new(0xE2561E, 0.02f, glow: 0.1f), Dark = new(0x3E1E20, 0.5f), Pink = new(0xFF7F98, 0.1f, glow: 0.2f),
-        Scarf = new(0x2468D8, 0.02f, glow: 0.25f), Dots = new(0xFFFFFF, 0.02f, glow: 0.3f);
+    static readonly Paint Plush = new(0xFFC23A, 0.02f, glow: 0.2f), Light = new(0xFFF3D2, 0.02f, glow: 0.4f), Mane = new(0xA4602A, 0.02f, glow: 0.1f), Dark = new(0x3E1E20, 0.5f), Pink = new(0xFF7F98, 0.1f, glow: 0.2f),
+        Scarf = new(0xFFFFFF, 0.02f, glow: 0.4f), Trim = new(0x2878DC, 0.02f, glow: 0.2f);
 
     /// <summary>Metres from the middle of his head to its side, its top and its front.</summary>
-    static readonly Vector3 Face = new(2.1f, 1.85f, 1.5f);
+    static readonly Vector3 Face = new(2.1f, 1.95f, 1.5f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1, Zenith = 0.05f, Darkest = 0.6f };
 
     protected override void Draw(Pen pen)
     {
-        var lion = pen.At(Matrix4x4.CreateScale(Large, Large, -Large)).At(0, 0, 2.6f); // as one sees him: x to the right, z to whoever looks
+        var lion = pen.At(Matrix4x4.CreateScale(Large, Large, -Large)).At(0, 0, 3.58f); // as one sees him: x to the right, z to whoever looks
         lion.In(Plush).Bolster(12, (new(0.8f, 1, -1), 0.32f), (new(2.6f, 0.8f, -0.2f), 0.3f), (new(3.4f, 1.1f, 0.4f), 0.28f));
         lion.At(new(3.9f, 1.5f, 0.5f), turn: new(0, 0, -50)).In(Mane).Egg(default, new(0.6f, 0.95f, 0.55f), segments: 18);
-        DrawLeg(lion, hip: new(-0.95f, 1.3f, -0.6f), foot: new(-1.5f, 0, 1.4f), turn: -14);
-        DrawLeg(lion, hip: new(0.95f, 1.3f, -0.6f), foot: new(1.5f, 0, 1), turn: 18);
-        DrawBody(lion.At(new(0, 0.8f, -0.5f), turn: new(-Lean, 0, 0)));
+        DrawLeg(lion, hip: new(-0.95f, 1, -0.6f), foot: new(-1.5f, 0, 0.9f), turn: -14);
+        DrawLeg(lion, hip: new(0.95f, 1, -0.6f), foot: new(1.5f, 0, 0.6f), turn: 18);
+        DrawBody(lion.At(new(0, 0.3f, -0.5f), turn: new(-Lean, 0, 0)));
     }
 
     /// <summary>He stands on it: one sees his foot from above, with its toes ahead.</summary>
@@ -46,11 +46,11 @@ sealed class GropingLionModel : Model
     {
         pen.In(Plush).Egg(new(0, 1.3f, 0), new(2, 1.8f, 1.45f), segments: 28);
         pen.In(Light).Bump(new(0, 1.1f, 0.45f), new(1.35f, 1.3f, 1.15f), segments: 28);
-        DrawArm(pen, new(-1.1f, 2, 0.6f), new(-2.7f, 1.6f, 1.7f), new(-4.1f, 2.2f, 2.3f), roll: 24);
-        DrawArm(pen, new(1.1f, 2, 0.6f), new(2.8f, 2, 1.5f), new(3.5f, 3.5f, 1.9f), roll: -16);
-        var head = pen.At(new(0, 4.15f, 0.25f), turn: new(-22, -10, -4), scale: 1.2f);
+        DrawArm(pen, new(-1.1f, 2, 0.6f), new(-3, 1.2f, 1.8f), new(-4.8f, 1.6f, 2.5f), roll: 24);
+        DrawArm(pen, new(1.1f, 2, 0.6f), new(3, 1.2f, 1.6f), new(4.6f, 2, 2.1f), roll: -24);
+        var head = pen.At(new(0, 4.2f, 0.5f), turn: new(-22, -8, -4), scale: 1.32f);
         DrawHead(head);
-        GigglingMouse.DrawOn(head.At(new(-0.1f, 1.8f, 0), turn: new(14, 8, 3), scale: 0.49f));
+        GigglingMouse.DrawOn(head.At(new(0, 2.3f, 0.1f), turn: new(14, 6, 3), scale: 0.49f));
     }
 
     /// <summary>It ends in a paw that shows its pads, with its toes spread.</summary>
@@ -71,9 +71,10 @@ sealed class GropingLionModel : Model
     /// <param name="pen">In its middle.</param>
     static void DrawHead(Pen pen)
     {
-        const int Locks = 12;
-        for (var i = 0; i < Locks; i++)
-            pen.At(default, turn: new(0, 0, 360f / Locks * (i + 0.5f))).In(Mane).Egg(new(0, 2.1f, -0.3f), new(0.74f, 0.98f, 0.7f), segments: 14);
+        const int Tufts = 14;
+        pen.In(Mane).Egg(new(0, 0, -0.5f), new(2.6f, 2.5f, 0.8f), segments: 28);
+        for (var i = 0; i < Tufts; i++)
+            pen.At(default, turn: new(0, 0, 360f / Tufts * (i + 0.5f))).In(Mane).Ball(new(0, 2.35f, -0.25f), 0.78f, segments: 14);
         pen.In(Plush).Egg(default, Face);
         pen.Laugh(Face, half: 0.95f, height: -0.8f, deep: 0.64f);
         pen.In(Dark).Bump(new(-0.08f, -0.28f, 1.74f), new(0.42f, 0.3f, 0.3f));
@@ -81,32 +82,35 @@ sealed class GropingLionModel : Model
         {
             side.In(Light).Bump(new(0.4f, -0.6f, 1.3f), new(0.56f, 0.36f, 0.46f), segments: 22);
             side.OnFront(Face, 1.45f, -0.8f).In(Pink).Egg(default, new(0.34f, 0.08f, 0.24f), segments: 14);
-            side.In(Plush).Egg(new(1.95f, 1.6f, 0.2f), new(0.68f, 0.68f, 0.36f), segments: 16);
-            side.In(Pink).Bump(new(1.95f, 1.6f, 0.42f), new(0.42f, 0.42f, 0.2f));
+            side.In(Plush).Egg(new(1.95f, 1.85f, 0.4f), new(0.68f, 0.68f, 0.36f), segments: 16);
+            side.In(Pink).Bump(new(1.95f, 1.85f, 0.62f), new(0.42f, 0.42f, 0.2f));
         });
         DrawScarf(pen);
     }
 
-    /// <summary>It has slipped up on one side.</summary>
+    /// <summary>Over both eyes, with a knot at the side, the ends of which hang out over his mane.</summary>
     static void DrawScarf(Pen pen)
     {
-        const float Slipped = 30, Eye = 0.92f; // degrees; metres
-        const int Low = 8, High = 42; // degrees of latitude on his head
-        var round = pen.At(Matrix4x4.CreateScale(Face)).At(default, turn: new(0, 0, Slipped));
-        round.In(Scarf).Lathe(44, At(1, Low), At(1.05f, Low + 2), At(1.06f, (Low + High) / 2), At(1.05f, High - 2), At(1, High));
-        foreach (var turn in new[] { -66, -34, -2 })
+        const int Low = 3, High = 36, Hem = 4; // degrees of latitude on his head
+        const float Aslant = 5;
+        var round = pen.At(Matrix4x4.CreateScale(Face)).At(default, turn: new(0, 0, Aslant));
+        round.In(Scarf).Lathe(44, At(1.05f, Low + Hem), At(1.07f, (Low + High) / 2), At(1.05f, High - Hem));
+        round.In(Trim).Lathe(44, At(1, Low), At(1.06f, Low + 1), At(1.06f, Low + Hem), At(1.04f, Low + Hem));
+        round.In(Trim).Lathe(44, At(1.04f, High - Hem), At(1.06f, High - Hem), At(1.06f, High - 1), At(1, High));
+        foreach (var turn in new[] { -62, -31, 0, 31, 62 })
         {
             var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(turn));
-            var (radius, height) = At(1.05f, (Low + High) / 2);
-            round.Along(new(sine * radius, height, cosine * radius), new(sine * radius, height, cosine * radius)).In(Dots).Dome(default, 0.12f, squash: 0.2f);
+            var (radius, height) = At(1.06f, (Low + High) / 2);
+            round.Along(new(sine * radius, height, cosine * radius), new(sine * radius, height, cosine * radius)).In(Trim).Dome(default, 0.14f, squash: 0.4f, segments: 24);
         }
-        var peeps = Face.Front(0.9f, 0.3f) - new Vector3(0, 0, 0.2f);
-        pen.Along(peeps, new(-0.45f, -0.15f, 1.5f)).Eye(Eye, pupil: 62); // at whom he gropes for
-        pen.Along(peeps, new(-0.35f, 1, 0)).In(Scarf).Dome(default, Eye + 0.08f, latitude: 24, segments: 28);
-        var knot = pen.At(-2.1f, -0.15f, 0.55f);
-        foreach (var (turn, length) in new[] { (150f, 1.5f), (205f, 1.7f) })
-            knot.At(default, turn: new(0, 0, turn)).In(Scarf).Egg(new(length * 0.55f, 0, 0.1f), new(length * 0.55f, 0.4f, 0.16f), segments: 16);
-        knot.In(Scarf).Ball(new(0, 0, 0.1f), 0.4f);
+        var knot = pen.At(-2.15f, 0.45f, 0.7f);
+        foreach (var (turn, length) in new[] { (158f, 2), (208f, 2.3f) })
+        {
+            var end = knot.At(default, turn: new(0, 0, turn));
+            end.In(Trim).Egg(new(length * 0.55f, 0, 0), new(length * 0.55f, 0.56f, 0.16f), segments: 18);
+            end.In(Scarf).Egg(new(length * 0.55f, 0, 0.08f), new(length * 0.5f, 0.44f, 0.16f), segments: 18);
+        }
+        knot.In(Scarf).Ball(new(0, 0, 0.1f), 0.46f);
 
         static (float Radius, float Height) At(float radius, float latitude)
         {

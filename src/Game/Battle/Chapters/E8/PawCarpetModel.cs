@@ -6,7 +6,7 @@ namespace Game.Battle.Chapters.E8;
 sealed class PawCarpetModel : Model
 {
     /// <summary>Where the player begins, and where the other one has his feet, from its middle.</summary>
-    public static readonly Vector3 Start = new(-4.2f, 0, 0), Feet = new(5.1f, 0, -2.2f);
+    public static readonly Vector3 Start = new(-4.2f, 0, 0), Feet = new(5.1f, 0, -2.7f);
 
     /// <summary>Metres from its middle to its edge, ahead; and how many times as far it is to the sides.</summary>
     const float Edge = 10, Wider = 1.28f, Hem = 0.35f;
@@ -15,8 +15,8 @@ sealed class PawCarpetModel : Model
     const float Way = 6.4f, Last = 26, Back = 264;
     const int Prints = 9;
 
-    static readonly Paint Wool = new(0x3F86E8, 0), Border = new(0xFFF3D6, 0), Print = new(0x7CCBFF, 0, glow: 0.1f);
-    static readonly Color Lit = Color.Hex(0xFFF4D0), Shade = Color.Hex(0x24509E);
+    static readonly Paint Wool = new(0x36C4A4, 0), Border = new(0xFFF3D6, 0), Print = new(0xA8F0D4, 0, glow: 0.1f);
+    static readonly Color Lit = Color.Hex(0xFFF4D0), Shade = Color.Hex(0x1F7C74);
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
