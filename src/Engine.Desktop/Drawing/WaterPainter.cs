@@ -18,7 +18,7 @@ sealed class WaterPainter(Lighting lighting, MeshStore meshes) : IDisposable
             var place = water.Object.ToWorld;
             if (!view.Shows(water.Object) || meshes.Find(water.Shape, 1) is not { Indices.Length: > 0 } mesh || !frustum.Sees(mesh.Bounds.In(place)))
                 continue;
-            if (look != null && (look.Shallow, look.Deep, look.Clearness) != (water.Shallow, water.Deep, water.Clearness))
+            if (look != null && (look.Shallow, look.Deep, look.Clearness, look.IsCalm) != (water.Shallow, water.Deep, water.Clearness, water.IsCalm))
                 Flush(view, look);
             look = water;
             batches.Add(meshes.Get(mesh), Instance.At(place) with { Tint = new(water.Rise, 0, 0, 0) });
@@ -39,6 +39,7 @@ sealed class WaterPainter(Lighting lighting, MeshStore meshes) : IDisposable
         program.Set("shallowColor", look.Shallow.ToLight());
         program.Set("deepColor", look.Deep.ToLight());
         program.Set("clearness", look.Clearness);
+        program.Set("unrest", look.IsCalm ? 0 : 1f);
         batches.Draw();
     }
 }

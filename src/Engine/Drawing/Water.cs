@@ -12,6 +12,9 @@ public sealed class Water : Visual<Water>
     /// <summary>From 0 to 1: how much one sees of the ground where it is deep.</summary>
     public float Clearness { get; set; }
 
+    /// <summary>Whether it is one clean colour: the sun neither sparkles on it nor draws a net on the ground, and there is no foam where it is shallow.</summary>
+    public bool IsCalm { get; set; }
+
     /// <summary>How much higher the surface is than when its shape was drawn, in the measure of its corners.</summary>
     public float Rise { get; set; }
 

@@ -10,6 +10,7 @@ out vec4 pixel;
 uniform vec3 shallowColor;
 uniform vec3 deepColor;
 uniform float clearness;
+uniform float unrest;           // 0 for one clean colour
 
 void main() {
     vec2 place = point.xz;
@@ -26,21 +27,22 @@ void main() {
     vec3 color = mix(shallowColor, deepColor, smoothstep(0.2, 0.9, murk));
     float mirror = 0.04 + 0.96 * pow(1.0 - max(0.0, dot(normal, toEye)), 5.0);
     float glint = pow(max(0.0, dot(normal, normalize(toSun + toEye))), 120.0);
-    glint *= smoothstep(0.45, 0.95, textureLod(noise, place * 0.8 + time * vec2(0.03, -0.02), 4.0).g); // it sparkles, or there would be white blots
+    glint *= unrest * smoothstep(0.45, 0.95, textureLod(noise, place * 0.8 + time * vec2(0.03, -0.02), 4.0).g); // it sparkles, or there would be white blots
     vec3 light = color * (skyLight + sunLight * 0.45 * sunlit) * 0.62 + skyLight * mirror * 1.1 + sunLight * sunlit * glint * 0.35;
 
     // The bright net that the sun draws on the ground: where two drifting clouds of noise meet.
-    float net = smoothstep(0.80 - 0.3 * clearness, 1.0, 1.0 - abs(ripples.r - counter.g) * 2.2) * smoothstep(0.42, 0.62, counter.r);
+    float net = unrest * smoothstep(0.80 - 0.3 * clearness, 1.0, 1.0 - abs(ripples.r - counter.g) * 2.2) * smoothstep(0.42, 0.62, counter.r);
     light += (skyLight + sunLight) * vec3(0.020, 0.042, 0.043) * net * (0.4 + 0.6 * sunlit);
     light += (skyLight + sunLight * sunlit) * (0.24 * clearness * net); // on a ground that one sees, it is white
 
     // Foam along the shore, and a wave that comes and goes before it.
-    float shore = depth + (ripples.r - 0.5) * 0.10;
+    float shore = depth + (ripples.r - 0.5) * 0.10 * unrest;
     float wave = smoothstep(0.035, 0.0, abs(shore - 0.27 - 0.025 * sin(time * 1.2)));
-    float foam = clamp(smoothstep(0.17, 0.10, shore) + 0.55 * wave, 0.0, 1.0);
+    float foam = unrest * clamp(smoothstep(0.17, 0.10, shore) + 0.55 * wave, 0.0, 1.0);
     light = mix(light, vec3(0.95, 0.98, 0.95) * (skyLight * 0.7 + sunLight * 0.38 * sunlit), foam * 0.85);
 
-    float alpha = smoothstep(0.06, 0.12, depth) * (0.55 + 0.45 * smoothstep(0.1, 0.55, murk)) * (1.0 - clearness * (1.0 - mirror) * (1.0 - 0.4 * net)) + foam * 0.3;
+    float film = 0.15 + 0.4 * unrest; // calm water that is shallow is clear
+    float alpha = smoothstep(0.06, 0.12, depth) * mix(film, 1.0, smoothstep(0.1, 0.55, murk)) * (1.0 - clearness * (1.0 - mirror) * (1.0 - 0.4 * net)) + foam * 0.3;
     alpha = clamp(alpha, 0.0, 1.0) * smoothstep(0.05, 0.10, shore) * step(0.0, gap);
     pixel = vec4(toScreen(light, point) * alpha, alpha);
 }

@@ -6,6 +6,9 @@ sealed class BathDuckModel : Model
     /// <summary>What it fills, in metres.</summary>
     public static readonly Vector3 Size = new(8.8f, 3.3f, 5.9f);
 
+    /// <summary>The middle of its head, seen from its body, and how far that reaches from there, in metres.</summary>
+    public static readonly Vector3 Neck = new(0, 4.3f, -0.2f), Skull = new(2.55f, 2.35f, 2.2f);
+
     static readonly Color Breast = Color.Hex(0xFFEB8A);
     static readonly Paint Rubber = new(0xFFCF1F, 0.45f, glow: 0.14f), Beak = new(0xFF7A22, 0.45f, glow: 0.14f), Throat = new(0xA3243A, 0.1f), Tongue = new(0xFF8A94, 0.15f, glow: 0.15f),
         Blush = new(0xFF9A5C, 0.1f, glow: 0.15f), White = new(0xFFFFFF, 0.4f, glow: 0.3f), Black = new(0x241C2C, 0.6f), Foam = new(0xFFFFFF, 0.1f, glow: 0.28f), Froth = new(0xDDF6FF, 0.1f, glow: 0.25f);
@@ -16,15 +19,24 @@ sealed class BathDuckModel : Model
     {
         DrawFoam(pen);
         pen = pen.At(new(0, 0.9f, -0.9f), turn: new(46, 0, 0), scale: 0.95f);
+        DrawBody(pen);
+        var head = pen.At(Neck, turn: new(0, 12, -5));
+        DrawHead(head);
+        DrawCrown(head.At(0.1f, 2, 0));
+    }
+
+    /// <summary>With its wings up.</summary>
+    public static void DrawBody(Pen pen)
+    {
         pen.In(Rubber).Shaded(static (place, color) => place.Z < 0 ? Color.Lerp(color, Breast, Ease.Between(2.2f, 0.8f, new Vector2(place.X, place.Y - 0.6f).Length())) : color)
             .Egg(new(0, 0.9f, 0.4f), new(3.1f, 2.3f, 2.3f), segments: 40);
         pen.OnBothSides(static side => side.At(new(3, 1.5f, 0), turn: new(0, 0, -32)).In(Rubber).Bolster(24, (new(-0.3f, -0.3f, 0), 0.8f), (new(0.1f, 0.7f, 0), 0.85f), (new(0.4f, 1.9f, 0), 0.4f)));
-        DrawHead(pen.At(new(0, 4.3f, -0.2f), turn: new(0, 12, -5)));
     }
 
-    static void DrawHead(Pen pen)
+    /// <param name="pen">In its middle. It laughs, and looks against z.</param>
+    public static void DrawHead(Pen pen)
     {
-        pen.In(Rubber).Egg(default, new(2.55f, 2.35f, 2.2f), segments: 42);
+        pen.In(Rubber).Egg(default, Skull, segments: 42);
         pen.In(Throat).Egg(new(0, -0.85f, -2), new(0.95f, 0.62f, 0.5f), segments: 28);
         pen.In(Tongue).Egg(new(0, -1.1f, -2.3f), new(0.55f, 0.3f, 0.3f), segments: 20);
         pen.In(Beak).Bolster(16, (new(-0.95f, -0.85f, -1.9f), 0.2f), (new(-0.6f, -1.4f, -2.15f), 0.27f), (new(0, -1.6f, -2.3f), 0.3f), (new(0.6f, -1.4f, -2.15f), 0.27f), (new(0.95f, -0.85f, -1.9f), 0.2f));
@@ -37,7 +49,6 @@ sealed class BathDuckModel : Model
             eye.In(White).Ball(new(-0.32f, 0.3f, -0.66f), 0.19f, segments: 14);
             pen.In(Blush).Egg(new(side * 1.85f, -0.35f, -1.42f), new(0.48f, 0.34f, 0.2f), segments: 20);
         }
-        DrawCrown(pen.At(0.1f, 2, 0));
     }
 
     /// <summary>Whipped up to a point.</summary>

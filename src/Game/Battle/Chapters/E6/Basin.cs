@@ -36,7 +36,7 @@ sealed class Basin : VComponent
     public bool Falls => IsFull ? changed < goal : changed > goal;
 
     /// <summary>Whether its plug is not where it belongs.</summary>
-    public bool IsOpen => IsFull ? goal > 0 : Falls;
+    public bool IsOpen => IsFull && goal > 0;
 
     /// <summary>Of the surface, in metres.</summary>
     public float Height => Object.Position.Y;
@@ -51,9 +51,6 @@ sealed class Basin : VComponent
         After(Change + Stay, () => goal = 0);
         After(2 * Change + Stay + Rest, () => IsReady = true);
     }
-
-    /// <summary>Makes it as it was, before its time.</summary>
-    public void TurnBack() => goal = 0;
 
     protected override void OnStart()
     {

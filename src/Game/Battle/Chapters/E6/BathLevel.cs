@@ -1,23 +1,14 @@
-using Game.Battle.Arenas.Bathtub;
-using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat.Surroundings;
 using Game.Devices.Tides;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>A level on the floor of the bathroom. If its map marks two cells with 'Q', a duck lies there that is as large as it is to a toy. It looks at the player from the right.</summary>
+/// <summary>A level on the floor of the bathroom.</summary>
 public abstract class BathLevel : LevelScene
 {
     protected override Daylight Sky => Bathroom.Evening();
     protected override float Strength => 1.17f;
-
-    protected override void Furnish(SceneObject scene)
-    {
-        base.Furnish(scene);
-        if (PlacesOf(BathroomModel.Duck).Any())
-            scene.Add(new SceneObject("duck", at: Middle(BathroomModel.Duck)) { new Obstacle { Size = FallenDuckModel.Size } });
-    }
 
     /// <summary>Water over the whole floor.</summary>
     /// <param name="isFull">See <see cref="Basin"/>, as for all that follow.</param>
@@ -31,7 +22,7 @@ public abstract class BathLevel : LevelScene
             new Current { Size = size },
             new("surface")
             {
-                new Water { Shape = Engine.Drawing.Water.Sheet(size, static _ => Basin.Full, grain: 12), Shallow = Color.Hex(0x4CD8F4), Deep = Color.Hex(0x1490E4), Clearness = 0.65f }.As(out var sheet),
+                new Water { Shape = Engine.Drawing.Water.Sheet(size, static _ => Basin.Full, grain: 12), Shallow = Color.Hex(0x4CD8F4), Deep = Color.Hex(0x1490E4), Clearness = 0.65f, IsCalm = true }.As(out var sheet),
             },
             new Basin { Sheet = sheet, IsFull = isFull, Change = change, Stay = stay }.As(out basin),
         };

@@ -3,12 +3,9 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>Large white tiles with mint ones between their corners, folded towels round them, and what somebody has let fall. Low light lies on the floor, and a film of water.</summary>
+/// <summary>Large white tiles with mint ones between their corners and folded towels round them. Low light lies on the floor, and a film of water.</summary>
 sealed class BathroomModel(BattleMap map) : ToyGround(map)
 {
-    /// <summary>Between the cells that a map marks so, a rubber duck lies in its true size, and looks to the left.</summary>
-    public const char Duck = 'Q';
-
     /// <summary>How far the rest of the floor lies below, in metres.</summary>
     const float Next = -0.2f;
 
@@ -19,6 +16,9 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
     /// <summary>Where light falls through windows, in metres from where the player begins. Each throws four panes.</summary>
     public Vector3[] Windows { get; init; } = [new(-3.5f, 0, 2.8f), new(10, 0, 17), new(-15, 0, 20)];
 
+    /// <summary>How far a round light reaches around the place where the player begins, in metres.</summary>
+    public float Lamp { get; init; }
+
     /// <summary>Of the tiles where no light falls.</summary>
     public Color Shade { get; init; } = Color.Hex(0x1670C4);
 
@@ -28,7 +28,10 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
     /// <summary>Between the tiles.</summary>
     public Color Grout { get; init; } = Color.Hex(0xA3B8B4);
 
-    WindowLight[] Sun => field ??= [.. from window in Windows select new WindowLight(Map.CellsOf('@').Select(start => Map.PlaceOn(start.X, start.Z)).FirstOrDefault() + window, 5.6f)];
+    Vector3? start;
+    Vector3 Start => start ??= Map.CellsOf('@').Select(start => Map.PlaceOn(start.X, start.Z)).FirstOrDefault();
+
+    WindowLight[] Sun => field ??= [.. from window in Windows select new WindowLight(Start + window, 5.6f)];
 
     protected override Baking Baking => base.Baking with { Sun = Bathroom.ToSun };
 
@@ -53,7 +56,8 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
 
     float SunAt(Vector3 place)
     {
-        var most = 0f;
+        const float Soft = 1.2f;
+        var most = Math.Clamp((Lamp - Vector3.Distance(place, Start)) / Soft, 0, 1);
         foreach (var window in Sun)
             most = Math.Max(most, window.At(place));
         return most;
@@ -76,8 +80,6 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
         DrawTub(pen.At(-4, Next, Map.Size.Y / 2 + 9));
         foreach (var (aside, ahead, height) in new[] { (-6.5f, -9, 0), (-7, 1, 0), (-6.8f, -3.8f, 4.6f) })
             DrawRoll(pen.At(aside - Map.Size.X / 2, Next + height, ahead));
-        if (Map.CellsOf(Duck).Select(cell => Map.FloorOf(cell.X, cell.Z)).ToArray() is [var left, .., var right])
-            FallenDuckModel.Lie(pen.At((left + right) / 2).Mirrored());
     }
 
     /// <summary>The same floor without joints, as far as one sees.</summary>

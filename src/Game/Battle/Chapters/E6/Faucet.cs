@@ -37,7 +37,7 @@ sealed class Faucet : ShotTrigger
     public static SceneObject Build() => new("faucet")
     {
         new Obstacle { Size = new(3.2f, 2.8f, 3) },
-        new("pool", at: new(4.1f, 0, 0.3f)) { Model.Of<SplashPoolModel>().Stand() },
+        new("pool", at: new(4.1f, 0, 0.3f)) { Model.Of<TrickleModel>().Stand() },
         new("look", at: new(-1, High, 0.6f), turn: new(Lean, 0, 0), scale: new(Size))
         {
             new("seahorse", out var seahorse) { Model.Of<SeahorseTapModel>().Stand() },

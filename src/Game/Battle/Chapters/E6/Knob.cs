@@ -9,17 +9,11 @@ sealed class Knob : ShotTrigger
     /// <summary>Metres of water for which it is worth a shot.</summary>
     const float Deep = 0.3f;
 
-    public override bool IsReady => Basin.Height > Deep && (!Basin.IsFull || Basin.IsReady);
+    public override bool IsReady => Basin.Height > Deep && Basin.IsReady;
 
     Basin Basin => field ??= Scene.Find<Basin>()!;
 
     public static SceneObject Build() => new("knob") { new Obstacle { Size = new(1.1f, 1.2f, 1.1f) }, new Knob() };
 
-    protected override void OnHit()
-    {
-        if (Basin.IsFull)
-            Basin.Turn();
-        else
-            Basin.TurnBack();
-    }
+    protected override void OnHit() => Basin.Turn();
 }

@@ -1,5 +1,4 @@
 using Game.Battle.Levels;
-using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E6;
@@ -38,8 +37,8 @@ public sealed class TheBattleship : BathLevel
         ..................
         ........K.........
         ..E............E..
-        .......D..........
-        ..........p.......
+        ..................
+        ......D..p........
         ..................
         ........@.........
         ..................
@@ -47,7 +46,7 @@ public sealed class TheBattleship : BathLevel
         ..................
         ..................
         """)
-    { Marks = "D", Theme = Bathroom.Theme with { Foreground = -2.5f, Width = 1.15f } };
+    { Marks = "D", Theme = Bathroom.Theme with { Draw = DrawFloor, Foreground = -2.5f, Width = 1.15f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -67,10 +66,15 @@ public sealed class TheBattleship : BathLevel
     {
         base.Furnish(scene);
         scene.Add(Water(isFull: true, change: 2.5f, stay: 8, out var basin));
-        scene.Add(PlugChain.Build(Middle('D'), Middle('p'), reach: 7, out var chain));
+        scene.Add(PlugChain.Build(Middle('D'), Middle('p'), reach: 10, out var chain));
         scene.Add(new SceneObject("outlet") { new Outlet { Basin = basin, Chain = chain } });
         scene.Add(CeilingLamp.Build());
-        scene.Add(new SceneObject("whale", at: Middle('@') + new Vector3(8.2f, 0, 1.5f)) { new Obstacle { Size = WhaleModel.Size }, Lively.Stand<WhaleModel>() });
-        scene.Add(new SceneObject("paper boat", at: Middle('@') + new Vector3(-8.4f, 0, 3), turn: new(0, 12, 0)) { new Obstacle { Size = PaperBoatModel.Size }, Model.Of<PaperBoatModel>().Stand() });
+        var whale = Middle('@') + new Vector3(7.7f, 0, 1);
+        scene.Add(Whale.Build(whale));
+        foreach (var (place, size) in new[] { (whale + new Vector3(0.6f, 0, 0), 1), (Middle('@'), 0.66f) })
+            basin.Object.Add(new SceneObject("foam", at: place, scale: new(size)) { Model.Of<FoamModel>().Stand() });
     }
+
+    /// <summary>As bright as a swimming pool in summer.</summary>
+    static BathroomModel DrawFloor(BattleMap map) => new(map) { Windows = [], Shade = Color.Hex(0x0098F8), Grout = Color.Hex(0xB4ECFF) };
 }

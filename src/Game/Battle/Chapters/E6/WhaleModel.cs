@@ -2,31 +2,32 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>A chubby whale laughs in the bath, with a captain's cap on. It looks a little to the left, and leans back, for one looks down on it.</summary>
+/// <summary>A chubby whale laughs in the bath. It looks a little to the left, and up to what it spouts, and leans back, for one looks down on it.</summary>
 sealed class WhaleModel : Model
 {
     /// <summary>Without its fins, in metres.</summary>
-    public static readonly Vector3 Size = new(6.4f, 4.5f, 5.2f);
+    public static readonly Vector3 Size = new(6.4f, 4.5f, 5.4f);
 
-    const float Lean = 57, Aside = 32, Scale = 0.98f;
+    /// <summary>Where it spouts.</summary>
+    public static readonly Vector3 Blowhole = new(0, 3.5f, 2);
+
+    const float Lean = 57, Aside = 32, Scale = 1;
 
     /// <summary>From the middle of its head to its skin, in metres; and the same of its pale jaw, and where that is. It swims along z.</summary>
     static readonly Vector3 Skull = new(2.75f, 2.5f, 2.6f), Jaw = new(2.6f, 1.8f, 2.4f), Chin = new(0, -0.95f, 0.65f);
 
-    static readonly Paint Skin = new(0x8866FF, 0.3f), Belly = new(0xFFF8EA, 0.12f), Dark = new(0x1E2250, 0.4f), Pink = new(0xFF7FB0, 0.15f),
-        White = new(0xFFFFFF, 0.15f), Gold = new(0xFFC838, 0.4f);
+    static readonly Paint Skin = new(0x8866FF, 0.3f), Belly = new(0xFFF8EA, 0.12f), Pink = new(0xFF7FB0, 0.15f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 0.7f, Darkest = 0.85f, Zenith = 0 };
 
     protected override void Draw(Pen pen)
     {
-        var whale = pen.At(new(0, 2.2f, 0), turn: new(0, 180, 0), scale: Scale).At(default, turn: new(-Lean, 0, 0)).At(default, turn: new(0, Aside, 0));
+        var whale = pen.At(new(0, 2.3f, 0), turn: new(0, 180, 0), scale: Scale).At(default, turn: new(-Lean, 0, 0)).At(default, turn: new(0, Aside, 0));
         whale.In(Skin).Egg(default, Skull, segments: 52);
         whale.In(Skin).Bolster(26, (new(0, 0, -0.8f), 2.3f), (new(-1.3f, 0.1f, -2.7f), 1.7f), (new(-2.6f, 0.7f, -3.9f), 1.05f), (new(-3.4f, 1.8f, -4.4f), 0.6f));
         whale.At(new(-3.5f, 2.4f, -4.45f), turn: new(0, -30, 8)).OnBothSides(static side => side.In(Skin).At(new(0.95f, 0.35f, 0), turn: new(0, 0, 32)).Egg(default, new(1.3f, 0.75f, 0.42f), segments: 20));
         whale.OnBothSides(static side => side.In(Skin).At(new(3.1f, -0.9f, 0.3f), turn: new(0, 10, -24)).Egg(default, new(1.5f, 0.8f, 0.42f), segments: 20));
         DrawFace(whale);
-        whale.At(new(0, 2.25f, 0.5f), turn: new(6, 0, -4), scale: 0.94f).PeakedCap(White, Gold, Dark);
     }
 
     static void DrawFace(Pen whale)
@@ -36,7 +37,7 @@ sealed class WhaleModel : Model
         jaw.Laugh(Jaw, half: 1.75f, height: 0.36f, deep: 1.15f);
         foreach (var side in new[] { -1, 1 })
         {
-            whale.Along(new(1.15f * side, 0.8f, 1.85f), new(0.1f * side - 0.25f, 0.1f, 1)).Eye(0.78f, pupil: 52);
+            whale.Along(new(1.15f * side, 0.8f, 1.85f), new(0.1f * side - 0.2f, 0.3f, 1)).Eye(0.78f, pupil: 52);
             whale.In(Pink).OnFront(Skull, 2.2f * side, 0).Dome(default, 0.42f, squash: 0.25f);
         }
     }
