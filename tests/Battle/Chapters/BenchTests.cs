@@ -44,12 +44,19 @@ public sealed class BenchTests
     }
 
     /// <summary>Straight to the mark one would drive between the guns.</summary>
+    /// <param name="ahead">Metres from the start.</param>
+    /// <param name="degrees">Where the arrow points, from ahead to the right.</param>
     [GameTest]
-    public void The_arrow_leads_into_the_parcel()
+    [TestCase(0, 0, 0, TestName = "The arrow leads into the parcel")]
+    [TestCase(0, 3, 0, TestName = "The arrow leads on along the belt")]
+    [TestCase(6, 4, -45, TestName = "The arrow leads back to the belt")]
+    public void The_arrow_leads_into_their_camp_on_the_belt(float aside, float ahead, float degrees)
     {
         Enter("Game_SA_E5_0");
-        var way = Belts.MinBy(static belt => belt.Z) - Player.Object.Position;
-        Assert.That(Vector3.Dot(Scene.Find<LeadArrow>()!.Object.Forward, (way with { Y = 0 }).Normalised()), Is.GreaterThan(0.98f));
+        Player.Object.Position += new Vector3(aside, 0, ahead);
+        Frames(Second);
+        var way = Scene.Find<LeadArrow>()!.Object.Forward;
+        Assert.That(float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), Is.EqualTo(degrees).Within(20));
     }
 
     [GameTest]

@@ -51,7 +51,9 @@ public sealed class SpecialDelivery : BenchLevel
     protected override BattleMap Ground => Map;
     protected override Daylight Sky => Weather.Lamplight();
     protected override char? Goal => '>';
-    protected override Step[] Steps => [Reach('!', "Step_Parcel", entrance: PlacesOf('^').MinBy(static belt => belt.Z)), Fight()];
+
+    /// <summary>One gets into their camp where the belt does, and not between the guns.</summary>
+    protected override Step[] Steps => [Reach('!', "Step_Parcel", entrance: PlacesOf('^').MinBy(belt => MathF.Abs(belt.Z - Middle('K').Z))), Fight()];
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
