@@ -37,8 +37,8 @@ public sealed class Catapult : LevelScene
         ......................
         ..SSSSSSSSSSS.SSSSSS..
         ........j........j....
-        ..j.....x.F......x.*..
-        ..........w........x..
+        ..j.....x........x.*..
+        ...........F.......x..
         ......J.@...E.........
         .................t....
         ......................
@@ -61,8 +61,7 @@ public sealed class Catapult : LevelScene
         ......................
         """)
     {
-        Marks = "w",
-        Theme = Nursery.Theme("", ('@', RugPrints.TurningCircle), ('w', static pen => RugPrints.Puddle(pen.At(1.8f, 3 * RugPrints.Layer, 1.6f), 4.4f))) with { Foreground = 0.5f, Width = 1.05f },
+        Theme = Nursery.Theme("", ('@', RugPrints.Drum), ('F', static pen => RugPrints.Puddle(pen.At(-0.3f, 7 * RugPrints.Layer, -0.4f), 4.2f))) with { Foreground = 0.5f, Width = 1.05f },
         Things = new Dictionary<char, string> { ['t'] = "Belongings/SpinningTop", ['x'] = "Props/Barrel" },
     };
 
@@ -81,7 +80,7 @@ public sealed class Catapult : LevelScene
         ['l'] = Camped(TankType.E7, "right"),
         ['j'] = Prop("Devices/Spring/Way", yaw: 0, static spring => spring.Find<Peeking>()!.Near = 12), // one sees that Jack is in there
         ['J'] = Prop("Props/Firebug", yaw: 0, static jack => (jack.LocalPosition, jack.LocalScale) = (new(-0.2f, 0, 0.5f), new(1.14f))),
-        ['F'] = Prop("Props/FireEngine", yaw: 180, static engine => (engine.LocalPosition, engine.LocalScale) = (new(1.8f, 0, -0.9f), new(0.95f))),
+        ['F'] = Prop("Props/FireElephant", yaw: 180, static elephant => (elephant.LocalPosition, elephant.LocalScale) = (new(-0.9f, 0, -0.4f), new(0.92f))),
         ['?'] = Cube(),
     };
 

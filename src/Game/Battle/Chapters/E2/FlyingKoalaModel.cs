@@ -9,7 +9,7 @@ sealed class FlyingKoalaModel : Model
     public const string Flight = "flight";
 
     /// <summary>How high it flies, in metres, and where to, in degrees.</summary>
-    const float High = 2.3f, Course = 40;
+    const float High = 2.3f, Course = 48;
 
     /// <summary>Degrees by which it leans back, and by which it turns from there to whoever begins beside it.</summary>
     const float Lean = 30, Turn = 10;
@@ -31,7 +31,7 @@ sealed class FlyingKoalaModel : Model
     {
         DrawShadow(pen.At(Shift).At(default, turn: new(0, Course, 0)));
         var flight = pen.Piece(Flight, at: new(0, High, 0));
-        DrawPlane(flight.At(default, turn: new(0, Course, -14)));
+        DrawPlane(flight.At(default, turn: new(0, Course, -14), scale: 0.9f));
         DrawKoala(flight.At(new(0, 0.2f, 0), scale: 0.88f));
     }
 

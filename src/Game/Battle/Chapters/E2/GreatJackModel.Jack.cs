@@ -8,15 +8,15 @@ partial class GreatJackModel
     /// <summary>Of his head: its middle, and how far it reaches from there, in metres.</summary>
     static readonly Vector3 Middle = new(0, 1.15f, 0), Skull = new(1.25f, 1.2f, 1.15f);
 
-    static readonly Vector3 LeftHand = new(-2.4f, 1.2f, 0.75f), RightHand = new(2.1f, 1.3f, 0.6f);
+    static readonly Vector3 RightHand = new(2.1f, 1.3f, 0.6f);
 
     static readonly Paint Skin = new(0xFFCFA2, 0.2f), Cheek = new(0xF58E78, 0.1f), Nose = new(0xE8301F, 0.6f), White = new(0xFFFFFF, 0.4f, glow: 0.25f), Dark = new(0x2B2030, 0.6f),
         Throat = new(0x7A1F2A, 0.1f), Tongue = new(0xF2706E, 0.2f), Purple = new(0x8A4FC0, 0.08f), Bell = new(0xFFC933, 0.7f), Linen = new(0xFFF6E4, 0, glow: 0.1f), Green = new(0x27A878, 0.08f);
 
     /// <summary>His jerkin, his collar, and his arms: both hands are up.</summary>
-    static void DrawBody(Pen pen)
+    void DrawBody(Pen pen)
     {
-        foreach (var (side, felt, hand) in new[] { (-1, Purple, LeftHand), (1, Green, RightHand) })
+        foreach (var (side, felt, hand) in new[] { (-1, Wear.Left, Wear.Hand), (1, Wear.Right, RightHand) })
         {
             pen.In(felt).Bolster(16, (new(side * 0.22f, -0.55f, 0), 0.6f), (new(side * 0.2f, 0.1f, 0), 0.45f));
             pen.In(felt).Bolster(14, (new(side * 0.5f, -0.2f, 0.1f), 0.26f), (new(side * 1.5f, -0.05f, 0.3f), 0.27f), (hand - new Vector3(0, 0.35f, 0.02f), 0.24f));
@@ -64,17 +64,17 @@ partial class GreatJackModel
     }
 
     /// <summary>He laughs, with his cap on.</summary>
-    static void DrawHead(Pen pen)
+    void DrawHead(Pen pen)
     {
         pen.At(Middle).At(Matrix4x4.CreateScale(Skull)).In(Skin).Ball(default, 1, segments: 34);
         DrawSmile(pen);
         pen.In(Nose).Ball(OnFace(0, 0.08f) + new Vector3(0, 0, 0.14f), 0.29f, segments: 22);
-        foreach (var (side, felt) in new[] { (-1, Purple), (1, Green) })
+        foreach (var (side, felt) in new[] { (-1, Wear.Left), (1, Wear.Right) })
         {
             var eye = pen.At(OnFace(side * 0.42f, 0.42f));
             eye.In(White).At(Matrix4x4.CreateScale(0.34f, 0.42f, 0.24f)).Ball(default, 1, segments: 26);
-            eye.In(Dark).At(-0.1f, -0.01f, 0.15f).At(Matrix4x4.CreateScale(0.22f, 0.29f, 0.12f)).Ball(default, 1, segments: 24);
-            eye.In(White).Ball(new(-0.03f, 0.1f, 0.25f), 0.085f, segments: 10);
+            eye.In(Dark).At(Wear.Gaze.X, Wear.Gaze.Y, 0.15f).At(Matrix4x4.CreateScale(0.22f, 0.29f, 0.12f)).Ball(default, 1, segments: 24);
+            eye.In(White).Ball(new(Wear.Gaze.X + 0.07f, Wear.Gaze.Y + 0.11f, 0.25f), 0.085f, segments: 10);
             pen.In(Cheek).At(OnFace(side * 0.84f, -0.12f)).At(Matrix4x4.CreateScale(0.24f, 0.2f, 0.16f)).Ball(default, 1, segments: 18);
             pen.In(Skin).Ball(Middle + new Vector3(side * 1.24f, 0, 0), 0.28f, segments: 16);
             pen.In(felt).Bolster(22, (new(side * 0.36f, 2, -0.15f), 0.88f), (new(side * 0.95f, 2.75f, -0.1f), 0.62f), (new(side * 1.7f, 2.75f, 0), 0.36f), (new(side * 2.1f, 2.25f, 0.1f), 0.14f));

@@ -25,8 +25,20 @@ partial class GreatJackModel : Model
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Zenith = 0.14f, Darkest = 0.5f };
 
-    /// <param name="hand">Measures as Jack does: he looks along its z.</param>
-    protected virtual void DrawHeld(Pen hand) { }
+    /// <summary>How he differs from others of his kind.</summary>
+    /// <param name="Left">His cap and his jerkin on this side.</param>
+    /// <param name="Hand">The left one, from his neck.</param>
+    /// <param name="Gaze">From the middle of each eye to its pupil.</param>
+    protected sealed record Outfit(Paint Left, Paint Right, Paint Box, Vector3 Hand, Vector2 Gaze);
+
+    protected virtual Outfit Wear { get; } = new(Purple, Green, Box, Hand: new(-2.4f, 1.2f, 0.75f), Gaze: new(-0.1f, -0.01f));
+
+    /// <summary>What else he has.</summary>
+    /// <param name="jack">In his neck. He looks along its z.</param>
+    protected virtual void DrawOwn(Pen jack) { }
+
+    /// <summary>The colour of his head in a place, measured from his neck, if it is not quite clean.</summary>
+    protected virtual Color Soil(Vector3 place, Color paint) => paint;
 
     protected sealed override void Draw(Pen pen)
     {
@@ -36,24 +48,24 @@ partial class GreatJackModel : Model
         DrawSpring(box, new(0, High - 0.2f, 0.1f), Neck - new Vector3(0, 0.5f, 0.5f));
         var jack = box.At(Neck, turn: new(-45, 186, 0));
         DrawBody(jack);
-        DrawHead(jack.At(new(0, 0.25f, 0), scale: Head));
-        DrawHeld(jack.At(LeftHand));
+        DrawHead(jack.At(new(0, 0.25f, 0), scale: Head).Shaded(Soil));
+        DrawOwn(jack);
     }
 
     /// <summary>With its lid thrown open.</summary>
-    static void DrawBox(Pen pen)
+    void DrawBox(Pen pen)
     {
         const float Edge = 0.3f, Half = Side / 2;
-        pen.In(Box).Box(0, High / 2, 0, Side - 0.1f, High - 0.1f, Side - 0.1f, 0.05f);
+        pen.In(Wear.Box).Box(0, High / 2, 0, Side - 0.1f, High - 0.1f, Side - 0.1f, 0.05f);
         pen.In(Inside).Box(0, High - 0.04f, 0, Side - 0.5f, 0.03f, Side - 0.5f, 0);
         for (var side = 0; side < 4; side++)
         {
             var wall = pen.At(default, turn: new(0, side * 90, 0));
-            wall.In(Box).Box(0, High, Edge / 2 - Half, Side, 0.2f, Edge, 0.06f);
+            wall.In(Wear.Box).Box(0, High, Edge / 2 - Half, Side, 0.2f, Edge, 0.06f);
             wall.In(Rim).Box(Half - 0.1f, High / 2 + 0.04f, 0.1f - Half, 0.36f, High + 0.2f, 0.36f, 0.08f);
         }
         var lid = pen.At(new(-Half, High + 0.1f, 0), turn: new(0, 0, 30));
-        lid.In(Box).Box(0, Half, 0, 0.16f, Side, Side, 0.05f);
+        lid.In(Wear.Box).Box(0, Half, 0, 0.16f, Side, Side, 0.05f);
         lid.In(Lining).Box(0.06f, Half, 0, 0.1f, Side - 0.5f, Side - 0.5f, 0.03f);
         lid.Along(new(0.12f, Half, 0), Vector3.UnitX).At(default, turn: new(0, 36, 0)).In(Star).Star(0.85f);
     }

@@ -5,9 +5,9 @@ namespace Game.Battle.Chapters.E2;
 // The walls of the nursery. High ones are festive: they have calm bricks, and a garland of pennants along the side that players see.
 sealed partial class NurseryModel
 {
-    static readonly uint[] Motley = [0xD9A23E, 0x4F9C93, 0x8A74AE, 0xE6DCC6, 0xD0713F], Blues = [0x5B86B0, 0x5B86B0, 0x6A94BC, 0x4F79A4], Lilac = [0xA48FD0];
+    static readonly uint[] Motley = [0xD9A23E, 0x4F9C93, 0x8A74AE, 0xE6DCC6, 0xD0713F], Rosy = [0xFFC4D2, 0xFFC4D2, 0xFFCEDA, 0xFFBACA], Lilac = [0xA48FD0];
     static readonly Paint[] Golden = [new(0xFFF6E0, 0, glow: 0.85f), new(0xFFB636, 0, glow: 0.85f)];
-    static readonly Paint[] Colourful = [.. from color in new uint[] { 0xE2574C, 0xF4C33F, 0x4FB6A0, 0xF1E6CC, 0x9A6FC4 } select new Paint(color, 0, glow: 0.35f)];
+    static readonly Paint[] Candy = [new(0xFFF6E0, 0, glow: 0.7f), new(0xFFC640, 0, glow: 0.7f), new(0xA884E0, 0, glow: 0.7f)];
 
     static void DrawFestiveWall(Pen pen, Thing thing, uint[] bricks, Paint[] pennants)
     {

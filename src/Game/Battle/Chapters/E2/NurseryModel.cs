@@ -33,7 +33,7 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
         else if (thing.IsEdge)
             DrawBlocks(pen, thing);
         else if (thing.Stuff != Stuff.Grass) // cushions are larger than things may be
-            DrawFestiveWall(pen, thing, Blues, Colourful);
+            DrawFestiveWall(pen, thing, Rosy, Candy);
     }
 
     /// <summary>A wedge of foam.</summary>

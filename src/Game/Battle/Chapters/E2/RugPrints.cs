@@ -11,7 +11,7 @@ static class RugPrints
     static readonly Paint Cream = new(0xEBDDBD, 0), Yellow = new(0xE8B950, 0), Gold = new(0xD69A3C, 0), Ink = new(0x7A5234, 0),
         Shade = new(0xD3C29C, 0), Water = new(0x5CBDF0, 0, glow: 0.1f), Shine = new(0x92DCFA, 0, glow: 0.1f), Lawn = new(0x6FC454, 0, glow: 0.05f), Mown = new(0x86D264, 0, glow: 0.05f), Sunny = new(0xFFD978, 0, glow: 0.1f), Arrow = new(0xF59A3C, 0, glow: 0.1f),
         Paper = new(0xFFFFFF, 0, glow: 0.1f), Dusk = new(0xA4AED6, 0, glow: 0.1f), Thread = new(0xE8485C, 0, glow: 0.1f),
-        Air = new(0x52B8F6, 0, glow: 0.15f), Mist = new(0xB4DEFA, 0, glow: 0.2f);
+        Violet = new(0x9468DC, 0, glow: 0.1f), Air = new(0x52B8F6, 0, glow: 0.15f), Mist = new(0xB4DEFA, 0, glow: 0.2f);
 
     /// <summary>What a cloud is made of, from its middle.</summary>
     static readonly (float X, float Z, float Radius)[] Puffs = [(-2.3f, -0.2f, 1.5f), (-0.5f, 0.8f, 2.1f), (1.7f, 0.2f, 1.8f), (0, -0.6f, 1.3f)];
@@ -69,28 +69,48 @@ static class RugPrints
         }
     }
 
-    /// <summary>Where a road ends on a mown lawn, and toy cars turn round.</summary>
-    public static void TurningCircle(Pen pen)
+    /// <summary>Where acrobats begin: a star on a drum, on a lawn that is mown in rings around it.</summary>
+    public static void Drum(Pen pen)
     {
-        const float Radius = 3.6f, Chalk = 0.25f;
-        MownLawn(pen, ahead: 12);
-        pen.At(0, Layer, 0).In(Paper).Round(Radius + Chalk);
-        pen.At(0, 2 * Layer, 0).In(new Paint(NurseryModel.Road, 0)).Round(Radius);
+        const int Rings = 7, Panels = 16;
+        const float Ring = 2.9f, Radius = 3.7f, Rim = 0.65f;
+        for (var ring = Rings; ring > 0; ring--)
+            pen.At(0, 0.2f * Layer * (Rings - ring), 0).In(ring % 2 == 0 ? Lawn : Mown).Round(Ring * (ring + 0.6f), square: 1.5f, around: 90);
+        pen.At(0, 2 * Layer, 0).In(Violet).Round(Radius, around: 64);
+        for (var panel = 0; panel < Panels; panel += 2)
+            pen.At(new(0, 3 * Layer, 0), turn: new(0, 360f * panel / Panels, 0)).In(Paper).Round(Radius, share: 1f / Panels, around: 64);
+        pen.At(0, 4 * Layer, 0).In(new Paint(NurseryModel.Road, 0)).Round(Radius - Rim, around: 64);
+        pen.At(new(0, 5 * Layer, 0), turn: new(0, -18, 0)).In(Paper).Star(Radius - Rim - 0.25f);
     }
 
-    /// <summary>As wide as the picture and paler far away, with a cloud below whoever begins, and a glad one beside it.</summary>
+    /// <summary>As wide as the picture and paler far away, with a cloud below whoever begins. Beside it another one marvels below a rainbow, and behind them all lies a bank of clouds.</summary>
     public static void Sky(Pen pen)
     {
         const float Aside = 3.5f, Width = 38, Depth = 17, Rim = 0.55f;
         pen.At(Aside, 0, 0).In(Paper).Patch(way => Edge(way, Rim), square: 3, around: 120);
         pen.At(Aside, Layer, 0).In(Air).Shaded(static (place, air) => Color.Lerp(air, Mist.Color, 0.4f * (0.5f + place.Z / Depth))).Patch(way => Edge(way, 0), square: 1.5f, around: 120);
-        foreach (var (x, z, scale) in new[] { (0, 0, 1.25f), (-9, 0.4f, 1.1f) })
-            Cloud(pen.At(new(x, 2 * Layer, z), scale: scale));
-        pen.At(-9.3f, 4 * Layer, 0.6f).Smile(Layer);
+        foreach (var (paint, ahead, layer) in new[] { (Mist, 0.35f, 2), (Paper, 0, 3) })
+            for (var puff = -7; puff < 12; puff++)
+                pen.At(1.9f * puff, layer * Layer, ahead - 7.2f).In(paint).Round(1.6f + 0.9f * Noise.Pick(puff, 3));
+        Rainbow(pen.At(-9.4f, 4 * Layer, -0.9f));
+        foreach (var (x, z, scale) in new[] { (0, 0, 1.2f), (-9.2f, -1.4f, 1.05f) })
+            Cloud(pen.At(new(x, 6 * Layer, z), scale: scale));
+        pen.At(new(-9.5f, 9 * Layer, -1.1f), scale: 1.15f).Marvel(Layer);
 
         // Of a rectangle with very round corners.
         static float Edge(float way, float more) =>
             MathF.Pow(MathF.Pow(MathF.Abs(MathF.Cos(way)) / (Width / 2 + more), 6) + MathF.Pow(MathF.Abs(MathF.Sin(way)) / (Depth / 2 + more), 6), -1 / 6f);
+    }
+
+    /// <summary>Its upper half, around the pen. Both ends stand in a little cloud.</summary>
+    static void Rainbow(Pen pen)
+    {
+        const float Radius = 4.5f, Band = 0.54f;
+        foreach (var (band, color) in new uint[] { 0xFF8FB4, 0xFFB45E, 0xFFE26A, 0x8EDC7A, 0x9A86E8 }.Index())
+            if (Radius - band * Band is var radius)
+                pen.In(new Paint(color, 0, glow: 0.1f)).Ribbon(at => radius * new Vector2(MathF.Cos(at), MathF.Sin(at)), 0, MathF.PI, Band, steps: 40);
+        foreach (var side in new[] { -1, 1 })
+            pen.At(side * (Radius - 0.4f), Layer, -0.2f).In(Paper).Round(1.2f);
     }
 
     /// <summary>With its shade below it.</summary>

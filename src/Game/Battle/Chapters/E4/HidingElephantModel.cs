@@ -7,7 +7,7 @@ sealed class HidingElephantModel : Model
 {
     const float Lean = 46, Large = 1.04f;
 
-    static readonly Paint Plush = new(0x80C2FF, 0.02f, glow: 0.42f), Light = new(0xF2FAFF, 0.02f, glow: 0.42f), Pink = new(0xFF6FA8, 0.02f, glow: 0.42f), Nail = new(0xFFF6E4, 0.2f, glow: 0.4f),
+    static readonly Paint Plush = new(0x80C2FF, 0.02f, glow: 0.42f), Light = new(0xF2FAFF, 0.02f, glow: 0.42f), Pink = new(0xFF6FA8, 0.02f, glow: 0.42f),
         Trim = new(0xFF5C8E, 0, glow: 0.45f), Cord = new(0xFFF0D0, 0.2f, glow: 0.4f), Brass = new(0xFFB428, 0.5f, glow: 0.35f);
 
     static readonly Vector3 Head = new(2.35f, 2.05f, 1.95f);
@@ -20,19 +20,10 @@ sealed class HidingElephantModel : Model
         elephant.OnBothSides(static side =>
         {
             side.In(Plush).Bolster(14, (new(0.9f, 0.9f, 0.2f), 1), (new(1.6f, 0.9f, 1.55f), 0.98f));
-            DrawSole(side.Along(new(1.7f, 1.05f, 2.05f), new(0.1f, 1, 0.72f)).At(default, scale: 1.12f));
+            side.Along(new(1.7f, 1.05f, 2.05f), new(0.1f, 1, 0.72f)).At(default, scale: 1.12f).ElephantFoot(Plush, Pink);
         });
         DrawTail(elephant);
         DrawBody(elephant.At(new(0, 0.5f, 0), turn: new(-Lean, 0, 0)));
-    }
-
-    /// <summary>It shows along y, with its nails towards -z.</summary>
-    static void DrawSole(Pen pen)
-    {
-        pen.In(Plush).Egg(default, new(1.05f, 0.6f, 1.05f), segments: 26);
-        pen.In(Pink).Bump(new(0, 0.3f, 0.12f), new(0.72f, 0.42f, 0.7f), segments: 26);
-        foreach (var (x, z) in new[] { (-0.56f, -0.66f), (0, -0.84f), (0.56f, -0.66f) })
-            pen.In(Nail).Egg(new(x, 0.28f, z), new(0.25f, 0.24f, 0.2f), segments: 10);
     }
 
     /// <summary>The cable of a lamp, with its plug beside him.</summary>
@@ -61,9 +52,7 @@ sealed class HidingElephantModel : Model
         pen.In(Pink).Egg(new(2.36f, -1.42f, 2.52f), new(0.29f, 0.13f, 0.29f), segments: 14);
         pen.OnBothSides(static side =>
         {
-            var ear = side.At(new(3.1f, -0.1f, -0.5f), turn: new(0, 14, -8));
-            ear.In(Plush).Egg(default, new(1.75f, 2.05f, 0.4f), segments: 28);
-            ear.In(Pink).Bump(new(0.06f, -0.06f, 0.3f), new(1.28f, 1.55f, 0.3f), segments: 34);
+            side.At(new(3.1f, -0.1f, -0.5f), turn: new(0, 14, -8)).ElephantEar(Plush, Pink);
             side.OnFront(Head, 1.78f, -0.38f).In(Pink).Egg(default, new(0.4f, 0.1f, 0.28f), segments: 16);
         });
         foreach (var eye in new[] { -1, 1 }) // to the player
