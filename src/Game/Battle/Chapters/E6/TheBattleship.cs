@@ -71,8 +71,8 @@ public sealed class TheBattleship : BathLevel
         scene.Add(CeilingLamp.Build());
         var whale = Middle('@') + new Vector3(7.7f, 0, 1);
         scene.Add(Whale.Build(whale));
-        foreach (var (place, size) in new[] { (whale + new Vector3(0.6f, 0, 0), 1), (Middle('@'), 0.66f) })
-            basin.Object.Add(new SceneObject("foam", at: place, scale: new(size)) { Model.Of<FoamModel>().Stand() });
+        basin.Object.Add(new SceneObject("foam", at: whale + new Vector3(0.6f, 0, 0)) { Model.Of<ScallopsModel>().Stand() });
+        scene.Add(new SceneObject("mat", at: Middle('@'), scale: new(0.66f)) { Model.Of<ScallopsModel>().Stand() });
     }
 
     /// <summary>As bright as a swimming pool in summer.</summary>
