@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E1;
 
-/// <summary>He bathes in a pool of which he has moved the owner into his boot: the <see cref="BootFish"/>.</summary>
+/// <summary>He bathes in a pool of which he has moved the owner into his boot, and gets wet: see <see cref="BootFish"/>.</summary>
 [Resource("Props/BathingGnome")]
 sealed class BathingGnome : Belonging<BathingGnomeModel>
 {

@@ -3,7 +3,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E1;
 
-/// <summary>A garden gnome with a rubber duck for a swimming ring is stuck in a paddling pool that is far too small for him, and laughs. He leans back, for one looks down on him.</summary>
+/// <summary>A garden gnome with a rubber duck for a swimming ring is stuck in a paddling pool that is far too small for him. Somebody squirts water into his face, and he laughs. He leans back, for one looks down on him.</summary>
 sealed class BathingGnomeModel : Model
 {
     public const string WavingArm = "arm";
@@ -16,7 +16,7 @@ sealed class BathingGnomeModel : Model
 
     static readonly Paint Felt = new(0x9A4FE0, 0.2f, glow: 0.1f), Skin = new(0xFFBC8A, 0.2f, glow: 0.12f), Nose = new(0xFF7E6A, 0.35f, glow: 0.12f), Hair = new(0xFFFDF6, 0.1f, glow: 0.2f),
         Blue = new(0x2F7BE8, 0.2f, glow: 0.1f), White = new(0xFFFFFF, 0.2f, glow: 0.2f), Duck = new(0xFFD02E, 0.4f, glow: 0.2f), Beak = new(0xFF7A22, 0.35f, glow: 0.15f),
-        Pink = new(0xFF5FA2, 0.45f, glow: 0.15f), Water = new(0x25BDF6, 0.6f, glow: 0.25f), Foam = new(0xFFFFFF, 0.3f, glow: 0.5f), Drop = new(0x7ADFFF, 0.7f, glow: 0.3f);
+        Pink = new(0xFF5FA2, 0.45f, glow: 0.15f), Water = new(0x25BDF6, 0.6f, glow: 0.25f), Foam = new(0xFFFFFF, 0.3f, glow: 0.5f), Dark = new(0x3A2430, 0.3f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Darkest = 0.6f, Zenith = 0.1f };
 
@@ -32,9 +32,9 @@ sealed class BathingGnomeModel : Model
         var body = pen.At(new(0, 0.9f, 0.7f), turn: new(-Lean, 0, 0), scale: Large);
         DrawSuit(body.At(0, 1.9f, 0));
         DrawRing(body.At(new(0, 1.55f, 0), turn: new(24, 0, 0)));
-        DrawArm(body.Piece(WavingArm, at: new(1.3f, 2.9f, 0.1f)).At(default, scale: Large), new(1.2f, 0.1f, 0.3f), new(1.7f, 1.2f, 0.5f), fingers: -12);
-        DrawArm(body.At(-1.3f, 2.9f, 0.1f), new(-1.2f, 0.1f, 0.3f), new(-1.7f, 1.2f, 0.5f), fingers: 12);
-        DrawHead(body.At(new(0, 4.1f, 0.3f), turn: new(0, 8, -5)));
+        DrawArm(body.Piece(WavingArm, at: new(-1.3f, 2.9f, 0.1f)).At(default, scale: Large), new(-1.2f, 0.1f, 0.3f), new(-1.7f, 1.2f, 0.5f), fingers: 12);
+        DrawArm(body.At(1.3f, 2.7f, 0.1f), new(1.3f, -0.5f, 0.5f), new(1.7f, -0.5f, 1.5f), fingers: -30);
+        DrawHead(body.At(new(0, 4.1f, 0.3f), turn: new(0, 4, 9)));
     }
 
     /// <summary>Two rings of air, one upon the other, and hardly any room for water.</summary>
@@ -48,8 +48,6 @@ sealed class BathingGnomeModel : Model
                 let way = MathF.SinCos(MathF.Tau * (stripe + (float)step / Steps) / Stripes) select new Vector3(Radius * way.Cos, 1.8f, Radius * way.Sin)]);
         pen.At(0, Surface, 0).In(Water).Round(Radius - 0.5f, square: 1.2f);
         pen.At(0, Surface + 0.03f, 0).In(Foam).Arc(2.4f, 40, 140, 0.14f);
-        foreach (var (x, y, z, size) in new[] { (4.5f, 4, -2.9f, 0.3f), (5.3f, 3.6f, -1.6f, 0.4f), (-4.8f, 3.6f, -1.2f, 0.38f), (-5, 3.6f, -2.8f, 0.27f) })
-            pen.Along(new(x, y, z), new(-x, -y, -z)).At(default, scale: size).In(Drop).Lathe(12, (0, -1), (0.5f, -0.87f), (0.87f, -0.5f), (1, 0), (0.8f, 0.65f), (0.42f, 1.4f), (0, 2.3f));
     }
 
     /// <summary>Its sole looks along y, and its toes are towards -z.</summary>
@@ -114,8 +112,9 @@ sealed class BathingGnomeModel : Model
             side.In(Hair).Bolster(16, (new(0.25f, -0.92f, 1.72f), 0.3f), (new(0.95f, -1, 1.5f), 0.32f), (new(1.6f, -0.62f, 1.1f), 0.14f));
             side.OnFront(Head, 1.4f, -0.3f).In(Nose).Dome(default, 0.36f, squash: 0.2f, segments: 20);
         });
-        foreach (var side in new[] { -1, 1 })
-            pen.Along(new(0.77f * side, 0.24f, 1.15f), new(0.08f * side + 0.2f, 0.1f, 1)).Eye(0.67f, pupil: 52, segments: 26);
+        pen.Along(new(-0.77f, 0.24f, 1.15f), new(0.3f, 0.1f, 1)).Eye(0.67f, pupil: 52, segments: 26);
+        (float X, float Y)[] shut = [(1.3f, 0.62f), (0.95f, 0.42f), (0.5f, 0.22f), (0.95f, 0.08f), (1.3f, -0.08f)];
+        pen.In(Dark).Bolster(10, [.. shut.Select(static corner => (Head.Front(corner.X, corner.Y), 0.13f))]);
         DrawHat(pen.At(new(0, 0.85f, -0.1f), turn: new(-8, 0, 0)));
     }
 

@@ -110,10 +110,10 @@ public sealed class Bridge : LevelScene
         ['U'] = OnTower(Enemy(TankType.E6, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 190)),
         ['A'] = Enemy(TankType.E5, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 200),
         ['+'] = Checkpoint(yaw: 0, width: 15, aside: 1.5f),
-        ['g'] = Prop("Props/BathingGnome", yaw: 0, static gnome => (gnome.LocalPosition, gnome.LocalScale) = (new(-1.4f, 0, 1.6f), new(0.92f))),
-        ['y'] = Prop("Props/BathPuddle", yaw: 0, static puddle => puddle.LocalPosition = new(-4.4f, 0, 1.6f)),
-        ['R'] = Prop("Props/BootFish", yaw: 0, static boot => boot.LocalPosition = new(3, 0, -3)),
-        ['r'] = Prop("Props/BathPuddle", yaw: 0, static puddle => (puddle.LocalPosition, puddle.LocalScale) = (new(-0.5f, 0, 0.2f), new(0.7f, 1, 0.4f))),
+        ['g'] = Prop("Props/BathingGnome", yaw: 0, static gnome => (gnome.LocalPosition, gnome.LocalScale) = (new(-0.6f, 0, 0.8f), new(0.78f))),
+        ['y'] = Prop("Props/BathPuddle", yaw: 0, static puddle => (puddle.LocalPosition, puddle.LocalScale) = (new(-3.6f, 0, 0.6f), new(0.86f, 1, 0.8f))),
+        ['R'] = Prop("Props/BootFish", yaw: 0, static boot => (boot.LocalPosition, boot.LocalScale) = (new(1.4f, 0, -3.3f), new(0.88f))),
+        ['r'] = Prop("Props/Squirt", yaw: 0, static water => water.LocalPosition = new(0.05f, 4.8f, 1.6f)),
         ['?'] = Cube(),
     };
 }
