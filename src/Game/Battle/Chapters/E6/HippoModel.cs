@@ -2,11 +2,11 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>A hippo sits in its swim ring, holds on to it, and laughs, for a rubber duck has chosen its head to sit on. It leans back, for one looks down on it.</summary>
+/// <summary>A hippo sits in a swim ring, and laughs. On the left it has room for the <see cref="TimidSharkModel"/>. It leans back, for one looks down on it.</summary>
 sealed class HippoModel : Model
 {
-    /// <summary>In metres.</summary>
-    public static readonly Vector3 Size = new(7, 4.5f, 7);
+    /// <summary>With its guest, in metres.</summary>
+    public static readonly Vector3 Size = new(10, 4.5f, 7);
 
     const float Lean = 40;
 
@@ -17,23 +17,24 @@ sealed class HippoModel : Model
     static readonly Vector3 Muzzle = new(0, 0.4f, 0.85f), Snout = new(2.1f, 1.42f, 1.4f);
 
     static readonly Paint Skin = new(0xA880F0, 0.15f, glow: 0.1f), Light = new(0xE2B8FF, 0.12f, glow: 0.18f), Belly = new(0xC29CF8, 0.1f, glow: 0.1f), Pink = new(0xFF86B0, 0.1f, glow: 0.12f),
-        Dark = new(0x3A2050, 0.4f), White = new(0xFFFFFF, 0.25f, glow: 0.25f), Yellow = new(0xFFD02E, 0.3f, glow: 0.25f), Beak = new(0xFF7A22, 0.3f, glow: 0.2f);
+        Dark = new(0x3A2050, 0.4f), White = new(0xFFFFFF, 0.25f, glow: 0.25f), Rubber = new(0x12BFB0, 0.3f, glow: 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Darkest = 0.6f, Zenith = 0.1f };
 
     protected override void Draw(Pen pen)
     {
         var hippo = pen.At(default, turn: new(0, 180, 0), scale: 1.15f);
-        DrawRing(hippo.At(0, Tube, 0));
+        DrawRing(hippo.At(0, Tube, 0).At(Matrix4x4.CreateScale(1.3f, 1, 1.05f)));
+        hippo = hippo.At(-1.6f, 0, 0);
         hippo.OnBothSides(static side =>
         {
             side.In(Skin).Bolster(18, (new(1.1f, 2.1f, -0.2f), 0.65f), (new(2.4f, 2.3f, 0.3f), 0.58f), (new(2.1f, 2.15f, 1.5f), 0.54f));
             DrawHand(side.At(new(1.9f, 2.05f, 1.8f), turn: new(0, 25, 0)));
         });
-        var body = hippo.At(new(-0.3f, 0.5f, 0.6f), turn: new(-Lean, 0, 7));
+        var body = hippo.At(new(-0.3f, 0.5f, 0.6f), turn: new(-Lean, 0, -3));
         body.In(Skin).Egg(new(0, 1.1f, 0.1f), new(1.85f, 1.6f, 1.4f), segments: 18);
         body.In(Belly).Egg(new(0, 0.7f, 0.8f), new(1.45f, 1.4f, 1.1f), segments: 24);
-        DrawHead(body.At(new(0, 1.9f, 0.15f), turn: new(0, -14, 4), scale: 1.2f));
+        DrawHead(body.At(new(0, 1.9f, 0.15f), turn: new(0, -10, -4), scale: 1.2f));
     }
 
     /// <summary>It has stripes with clean edges.</summary>
@@ -43,7 +44,7 @@ sealed class HippoModel : Model
         const int Stripes = 14, Columns = 3, Round = 16;
         for (var stripe = 0; stripe < Stripes; stripe++)
         {
-            var rubber = pen.In(stripe % 2 == 0 ? Yellow : White);
+            var rubber = pen.In(stripe % 2 == 0 ? Rubber : White);
             int[][] rings = [.. from i in Enumerable.Range(0, Columns + 1)
                 let around = MathF.Tau * (stripe + (float)i / Columns) / Stripes
                 select (int[])[.. from k in Enumerable.Range(0, Round + 1) select CornerAt(rubber, around, MathF.Tau * k / Round)]];
@@ -84,19 +85,6 @@ sealed class HippoModel : Model
             side.In(Pink).Bump(new(1.52f, 3.02f, 0.12f), new(0.3f, 0.32f, 0.14f), segments: 18);
         });
         foreach (var eye in new[] { -0.82f, 0.82f })
-            pen.Along(new(eye, 2.3f, 0.78f), new(-0.25f - 0.08f * eye, 0.22f, 1)).Eye(0.66f, segments: 24);
-        DrawDuck(pen.At(new(0, 3.2f, 0.1f), turn: new(0, -25, 0), scale: 0.92f));
-    }
-
-    /// <param name="pen">Below it. It looks along z.</param>
-    static void DrawDuck(Pen pen)
-    {
-        pen.In(Yellow).Egg(new(0, 0.5f, -0.1f), new(0.85f, 0.65f, 1.05f), segments: 24);
-        pen.In(Yellow).Bolster(12, (new(0, 0.6f, -0.8f), 0.4f), (new(0, 1.05f, -1.3f), 0.14f));
-        var head = pen.At(0, 1.5f, 0.4f);
-        head.In(Yellow).Ball(default, 0.68f, segments: 24);
-        head.In(Beak).Egg(new(0, -0.14f, 0.72f), new(0.36f, 0.14f, 0.34f), segments: 16);
-        foreach (var eye in new[] { -0.3f, 0.3f })
-            head.Along(new(eye, 0.16f, 0.5f), new(0.5f * eye, 0.05f, 1)).Eye(0.24f, segments: 16);
+            pen.Along(new(eye, 2.3f, 0.78f), new(0.1f - 0.06f * eye, 0.2f, 1)).Eye(0.66f, segments: 24);
     }
 }
