@@ -79,14 +79,14 @@ sealed class Scenery : IDisposable
                 square.Draw();
     }
 
-    /// <summary>Finds all that a view can show. The nearest comes first: what it hides then costs nothing, such as the room below a built map.</summary>
+    /// <summary>Finds all that a view can show. The nearest comes first: what it hides then costs little.</summary>
     public void Sift(in View view)
     {
         var frustum = new Frustum(view.ToClip);
         seen.Clear();
         seenTriangles.Clear();
         foreach (var (key, square) in squares)
-            if (view.Layers.Has(key.Layer) && frustum.Sees(square.Bounds))
+            if (view.Layers.Has(key.Layer) && frustum.Sees(square.Bounds) && !IsCovered(square.Bounds, frustum.Eye))
             {
                 var nearest = Vector3.Clamp(view.Eye, square.Bounds.Min, square.Bounds.Max);
                 square.Sift(frustum, seenTriangles, isFar: view.PixelsPerMetre(nearest) < Far);
@@ -109,6 +109,14 @@ sealed class Scenery : IDisposable
         foreach (var square in squares.Values)
             square.Dispose();
         seenTriangles.Dispose();
+    }
+
+    static bool IsCovered(in Bounds box, Vector4 eye)
+    {
+        foreach (var lid in Lid.All)
+            if (lid.Hides(eye, box))
+                return true;
+        return false;
     }
 
     static void Leave(SceneryPiece piece)

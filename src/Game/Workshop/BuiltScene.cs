@@ -20,7 +20,7 @@ public abstract class BuiltScene : BattleScene
         new NetObject(),
         new NetConstructGameController(),
         new Tabletop(),
-        new("looks") { new BlockViews().As(out var views) },
+        new("looks") { new BlockViews().As(out var views), new Lid { Covers = views.HasGround } },
         new BlockSolids().As(out var solids),
         new CMapRoot { Views = views, Solid = solids }.As(out var root),
         new NavGround { Shape = root },

@@ -57,6 +57,17 @@ public sealed class BlockViews : VComponent
         Renew(map, changed.Count);
     }
 
+    /// <summary>Whether nobody sees through the lowest level anywhere in a box of the map.</summary>
+    public bool HasGround(Bounds box)
+    {
+        var (low, high) = (MapBlocks.CellAt(box.Min), MapBlocks.CellAt(box.Max));
+        for (var x = low.x; x <= high.x; x++)
+            for (var z = low.z; z <= high.z; z++)
+                if (blocks?[new(x, 0, z)].IsFull != true)
+                    return false;
+        return true;
+    }
+
     protected override void OnUpdate()
     {
         if ((sinceRenewal += Time.Delta) >= Interval && changed.Count > 0 && !isNew)

@@ -119,6 +119,7 @@ public sealed class Construct_Water : ConstructObject
         {
             new BoxCollider { Center = middle - new Vector3(0, waterExtraDepth / 2, 0), Size = new(width, depth + waterExtraDepth, length), IsTrigger = true },
             new BaseWaterSurface { YOffset = Level },
+            new("surface", at: middle with { Y = Level }) { new Lid { Covers = box => Vector3.Max(-box.Min, box.Max) is var reach && reach.X < width / 2 && reach.Z < length / 2 } },
         });
         foreach (var old in Glass.Children.ToArray())
             old.DestroyNow();
