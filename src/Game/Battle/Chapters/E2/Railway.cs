@@ -68,7 +68,7 @@ public sealed class Railway : LevelScene
         """)
     {
         Marks = "Bpqrs!u",
-        Theme = Nursery.Theme("TRAIN", ('u', static pen => RugPrints.Ticket(pen.At(new(0.4f, 0, -0.3f), turn: new(0, 6, 0), scale: 1.6f)))) with { Foreground = 0.6f },
+        Theme = Nursery.Theme("TRAIN", ('u', static pen => RugPrints.Ticket(pen.At(new(1.35f, 0, -0.6f), turn: new(0, 3, 0), scale: 1.55f)))) with { Foreground = 0.6f },
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['j'] = "Devices/Spring/On" },
     };
 
@@ -83,7 +83,7 @@ public sealed class Railway : LevelScene
         ['B'] = Wagon(Model.Of<TenderModel>(), Enemy(TankType.E5, BTAILevel.Train, yaw: 180, hp: 2350, damage: 120)),
         ['C'] = Wagon(Model.Of<TailLampModel>(), Enemy(TankType.E8, BTAILevel.Train, yaw: 180, hp: 2350, damage: 120)),
         ['E'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 130),
-        ['m'] = Prop("Props/SignalMonkey", yaw: 0, static monkey => monkey.LocalPosition = new(1.1f, 0, -0.6f)),
+        ['m'] = Prop("Props/SignalMonkey", yaw: 0, static monkey => monkey.LocalPosition = new(1.3f, 0, -0.6f)),
         ['h'] = Prop("Props/Station", yaw: 0),
         ['t'] = Prop("Props/Tunnel", yaw: 90),
         ['+'] = Prop("Props/Crossing", yaw: 0),

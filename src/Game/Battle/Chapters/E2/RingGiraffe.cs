@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E2;
 
-/// <summary>She is a tower of rings herself, and has one more.</summary>
+/// <summary>She has taken rings from the stack of the king, and shows him one.</summary>
 [Resource("Props/RingGiraffe")]
 sealed class RingGiraffe : Belonging<RingGiraffeModel>
 {

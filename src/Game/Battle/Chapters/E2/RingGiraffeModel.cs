@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E2;
 
-/// <summary>A giraffe who wears the rings of a toy around her neck, and holds out another. She sits, and leans back to be seen from above.</summary>
+/// <summary>A giraffe who wears stolen rings around her neck and on a horn, holds up another, and laughs. She sits, and leans back to be seen from above.</summary>
 sealed class RingGiraffeModel : Model
 {
     const float Lean = 42, Large = 1;
@@ -34,7 +34,7 @@ sealed class RingGiraffeModel : Model
     static void DrawBody(Pen pen)
     {
         pen.In(Fur).Bolster(26, (new(0, 0.75f, 0), 1.35f), (new(0, 1.9f, 0), 1.05f));
-        pen.In(Cream).Egg(new(0, 0.8f, 0.45f), new(0.95f, 1.15f, 1.02f), segments: 26);
+        pen.In(Cream).Egg(new(0, 0.8f, 0.66f), new(0.9f, 1.1f, 0.86f), segments: 32);
         foreach (var (x, y, size) in new[] { (1.12f, 0.9f, 0.42f), (-1.15f, 1.1f, 0.38f), (0.95f, 1.75f, 0.34f), (-0.95f, 0.2f, 0.36f) })
             pen.In(Patch).Egg(new(x, y, 0.62f), new(0.3f, size, 0.32f), segments: 10);
         pen.In(Fur).Bolster(12, (new(0.95f, 2, 0.2f), 0.46f), (new(1.75f, 1.4f, 0.7f), 0.42f), (new(1.3f, 0.8f, 1.3f), 0.4f));
@@ -42,7 +42,7 @@ sealed class RingGiraffeModel : Model
         var arm = pen.Piece("arm", at: new(-0.95f, 2, 0.1f)).At(default, scale: Large);
         arm.In(Fur).Bolster(12, (default, 0.46f), (new(-1.1f, -0.1f, 0.4f), 0.42f), (new(-1.9f, 0.5f, 0.6f), 0.4f));
         DrawHoof(arm.Along(new(-1.85f, 0.45f, 0.6f), new(-0.7f, 0.7f, 0.1f)), 0.42f);
-        DrawRing(arm.Along(new(-2.55f, 1.9f, 0.75f), new(0.1f, 0.1f, 1)), Rings[3], 0.78f);
+        DrawRing(arm.Along(new(-2.5f, 2.1f, 0.75f), new(0.1f, 0.1f, 1)), Rings[3], 1.05f);
         pen.In(Fur).Bolster(16, (new(0, 2, 0), 0.9f), (new(0, 5.2f, 0.1f), 0.66f));
         for (var ring = 0; ring < Rings.Length; ring++)
             DrawRing(pen.At(0, 2.55f + 0.62f * ring, 0.05f), Rings[ring], 1.12f - 0.12f * ring);
@@ -57,7 +57,8 @@ sealed class RingGiraffeModel : Model
     {
         pen.In(Fur).Egg(new(0, 0.5f, 0), new(1.35f, 1.25f, 1.15f), segments: 40);
         pen.In(Cream).Egg(new(0, -0.25f, 0.95f), new(1.12f, 0.78f, 0.95f), segments: 36);
-        pen.In(Dark).Tube(0.06f, [.. Enumerable.Range(-5, 11).Select(static i => new Vector3(0.14f * i, 0.02f * i * i - 0.5f, 1.9f - 0.016f * i * i))]);
+        pen.At(0, -0.25f, 0.95f).Laugh(new(1.12f, 0.78f, 0.95f), half: 0.72f, height: -0.06f, deep: 0.46f);
+        pen.At(new(-0.6f, 1.85f, 0), turn: new(14, 0, 16)).In(Rings[1]).Ring(0.62f, half: 0.26f, segments: 24);
         foreach (var (x, y, z) in new[] { (-0.1f, 1.5f, 0.55f), (0.4f, 1.3f, 0.75f), (-0.5f, 1.25f, 0.72f) })
             pen.In(Patch).Egg(new(x, y, z), new(0.22f, 0.2f, 0.16f), segments: 10);
         pen.OnBothSides(static side =>
@@ -69,7 +70,8 @@ sealed class RingGiraffeModel : Model
             var ear = side.At(new(1.25f, 1.05f, -0.1f), turn: new(0, 0, -72));
             ear.In(Fur).Egg(new(0, 0.7f, 0), new(0.42f, 0.9f, 0.26f), segments: 24);
             ear.In(Rose).Egg(new(0, 0.7f, 0.14f), new(0.25f, 0.64f, 0.18f), segments: 14);
-            side.Along(new(0.68f, 0.72f, 0.78f), new(0.08f, 0.06f, 1)).Eye(0.54f);
         });
+        foreach (var eye in new[] { -0.68f, 0.68f })
+            pen.Along(new(eye, 0.72f, 0.78f), new(-0.3f, 0.04f, 1)).Eye(0.56f);
     }
 }

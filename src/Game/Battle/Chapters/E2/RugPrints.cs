@@ -8,8 +8,8 @@ static class RugPrints
     /// <summary>Metres from one colour to the next that is printed upon it.</summary>
     public const float Layer = 0.0025f;
 
-    static readonly Paint Cream = new(0xEBDDBD, 0), Yellow = new(0xE8B950, 0), Gold = new(0xD69A3C, 0), Ink = new(0x7A5234, 0),
-        Shade = new(0xD3C29C, 0), Water = new(0x5CBDF0, 0, glow: 0.1f), Shine = new(0x92DCFA, 0, glow: 0.1f), Lawn = new(0x6FC454, 0, glow: 0.05f), Mown = new(0x86D264, 0, glow: 0.05f), Sunny = new(0xFFD978, 0, glow: 0.1f), Arrow = new(0xF59A3C, 0, glow: 0.1f),
+    static readonly Paint Cream = new(0xEBDDBD, 0), Ink = new(0x7A5234, 0), Candy = new(0xFF86AE, 0, glow: 0.1f), Banana = new(0xFFD83A, 0, glow: 0.12f), Seeds = new(0xA8683A, 0),
+        Water = new(0x5CBDF0, 0, glow: 0.1f), Shine = new(0x92DCFA, 0, glow: 0.1f), Lawn = new(0x6FC454, 0, glow: 0.05f), Mown = new(0x86D264, 0, glow: 0.05f), Sunny = new(0xFFD978, 0, glow: 0.1f), Arrow = new(0xF59A3C, 0, glow: 0.1f),
         Paper = new(0xFFFFFF, 0, glow: 0.1f), Dusk = new(0xA4AED6, 0, glow: 0.1f), Thread = new(0xE8485C, 0, glow: 0.1f),
         Violet = new(0x9468DC, 0, glow: 0.1f), Air = new(0x52B8F6, 0, glow: 0.15f), Mist = new(0xB4DEFA, 0, glow: 0.2f);
 
@@ -122,39 +122,55 @@ static class RugPrints
             pen.At(x, Layer, z).In(Paper).Round(radius);
     }
 
-    /// <summary>For one journey by train. Who has come in tears off the left part.</summary>
+    /// <summary>For one journey by train, of the kind that monkeys like. Who has come in tears off the left part.</summary>
     public static void Ticket(Pen pen)
     {
-        const float Width = 7.4f, Depth = 4.2f, Tooth = 0.42f;
-        pen.In(Cream).Sheet(Width, Depth);
+        const float Width = 8.2f, Depth = 3.3f, Tooth = 0.33f, Rim = 0.3f, Stub = 2.9f;
+        pen.In(Paper).Sheet(Width, Depth);
         foreach (var side in new[] { -1, 1 })
             for (var tooth = -2; tooth <= 2; tooth++)
-                pen.At(side * Width / 2, 0, 2 * Tooth * tooth).In(Cream).Round(Tooth);
-        pen.At(0, Layer, 0).In(Gold).Sheet(Width - 0.7f, Depth - 0.7f);
-        pen.At(0, 2 * Layer, 0).In(Paper).Sheet(Width - 1, Depth - 1);
+                pen.At(side * Width / 2, 0, 2 * Tooth * tooth).In(Paper).Round(Tooth);
+        pen.At((Stub - Width) / 2 + Rim, Layer, 0).In(Banana).Sheet(Stub, Depth - 2 * Rim);
+        pen.At(Stub / 2 + Rim, Layer, 0).In(Candy).Sheet(Width - Stub - 4 * Rim, Depth - 2 * Rim);
         for (var hole = -3; hole <= 3; hole++)
-            pen.At(-0.4f, 3 * Layer, 0.45f * hole).In(Ink).Round(0.09f);
-        Engine(pen.At(1.5f, 3 * Layer, -0.2f));
+            pen.At(Stub - Width / 2 + 1.5f * Rim, Layer, 0.45f * hole).In(Arrow).Round(0.1f);
+        BananaTrain(pen.At(Stub / 2 + Rim, 2 * Layer, -0.05f));
     }
 
-    static void Engine(Pen pen)
+    /// <summary>A banana on wheels, under steam.</summary>
+    static void BananaTrain(Pen pen)
     {
-        foreach (var (x, z, width, depth) in new[] { (0.3f, 0, 2.3f, 0.85f), (-1, 0.3f, 0.95f, 1.45f), (0.95f, 0.7f, 0.36f, 0.6f) })
-            pen.At(x, 0, z).In(Water).Sheet(width, depth);
-        pen.At(-1, Layer, 0.5f).In(Cream).Sheet(0.5f, 0.5f);
-        foreach (var wheel in new[] { -1, 0.1f, 1 })
-            pen.At(wheel, Layer, -0.55f).In(Ink).Round(0.38f);
+        const float End = 1.75f;
+        foreach (var (x, z, radius) in new[] { (0.75f, 0.95f, 0.2f), (0.35f, 1.1f, 0.27f), (-0.2f, 1.08f, 0.34f) })
+            pen.At(x, 0, z).In(Paper).Round(radius);
+        pen.At(0.95f, 0, 0.4f).In(Ink).Sheet(0.34f, 0.8f);
+        foreach (var wheel in new[] { -0.85f, 0, 0.85f })
+        {
+            pen.At(wheel, 2 * Layer, Bend(wheel).Y - 0.58f).In(Ink).Round(0.34f);
+            pen.At(wheel, 3 * Layer, Bend(wheel).Y - 0.58f).In(Paper).Round(0.13f);
+        }
+        pen.In(Ink).Ribbon(Bend, -End - 0.12f, End + 0.12f, static at => Breadth(at) + 0.16f, steps: 24);
+        pen.At(0, Layer, 0).In(Banana).Ribbon(Bend, -End, End, Breadth, steps: 24);
+        foreach (var window in new[] { -0.75f, 0, 0.75f })
+            pen.At(window, 2 * Layer, Bend(window).Y + 0.1f).In(Paper).Round(0.19f);
+
+        static Vector2 Bend(float at) => new(at, 0.26f * at * at - 0.3f);
+        static float Breadth(float at) => 0.22f + 0.85f * MathF.Sqrt(MathF.Max(0, 1 - at * at / (End * End)));
     }
 
-    /// <summary>With as many petals as a child can count.</summary>
-    public static void Flower(Pen pen, float radius)
+    /// <summary>Its petals are as yellow as the sun.</summary>
+    public static void Sunflower(Pen pen, float radius)
     {
-        const int Petals = 10;
-        for (var petal = 0; petal < Petals; petal++)
-            pen.At(default, turn: new(0, 360f * petal / Petals, 0)).At(0, petal % 2 * Layer, radius * 0.66f).In(petal % 2 == 0 ? Cream : Shade)
-                .Patch(way => radius * 0.34f * (1 - 0.28f * MathF.Abs(MathF.Cos(way))));
-        pen.At(0, 2 * Layer, 0).In(Gold).Round(radius * 0.48f);
-        pen.At(0, 3 * Layer, 0).In(Yellow).Round(radius * 0.42f);
+        const int Petals = 12;
+        var heart = 0.46f * radius;
+        foreach (var (layer, turn, size, paint) in new[] { (0, 0.5f, 1f, Arrow), (1, 0f, 0.97f, Banana) })
+            pen.At(new(0, layer * Layer, 0), turn: new(0, 360 * turn / Petals, 0)).In(paint).Shaded((place, petal) => Color.Lerp(Arrow.Color, petal, Math.Clamp((place.Length() - heart) / 1.5f, 0.2f, 1)))
+                .Patch(way => size * radius * (0.7f + 0.3f * MathF.Sqrt(MathF.Abs(MathF.Cos(Petals * way / 2)))), square: 0.8f, around: 20 * Petals);
+        pen.At(0, 2 * Layer, 0).In(Ink).Round(heart);
+        pen.At(0, 3 * Layer, 0).In(Seeds).Round(0.94f * heart);
+        const int Around = 30;
+        for (var seed = 0; seed < Around; seed++)
+            pen.At(new(0, 4 * Layer, 0), turn: new(0, 360 * seed / Around, 0)).At(0, 0, (seed % 2 == 0 ? 0.87f : 0.8f) * heart).In(Ink).Round(0.11f, around: 8);
     }
 
     /// <summary>Somebody has spilt water, and it shines.</summary>

@@ -21,7 +21,7 @@ public sealed class Stack : LevelScene
         22.................22
         22.................22
         22.................22
-        22......j..........22
+        22........j........22
         22.................22
         22....b.........b*.22
         22.........*.......22
@@ -81,7 +81,7 @@ public sealed class Stack : LevelScene
         """)
     {
         Marks = "#",
-        Theme = Nursery.Theme("", ('#', static pen => RugPrints.Flower(pen, 9))),
+        Theme = Nursery.Theme("", ('#', static pen => RugPrints.Sunflower(pen, 8))),
         Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On" },
     };
 
@@ -93,7 +93,7 @@ public sealed class Stack : LevelScene
     {
         ['@'] = Player(yaw: 90),
         ['#'] = Prop("Props/DiscStack", yaw: 0),
-        ['G'] = Prop("Props/RingGiraffe", yaw: 0, static giraffe => giraffe.LocalPosition = new(-1.2f, 0, 1.2f)),
+        ['G'] = Prop("Props/RingGiraffe", yaw: 0, static giraffe => giraffe.LocalPosition = new(-0.7f, 0, 1.2f)),
         ['K'] = King(Enemy(TankType.E100, BTAILevel.Chasing, yaw: 270, hp: 6200, damage: 180, view: 18)),
         ['J'] = Enemy(TankType.E8, BTAILevel.DodgeFire, yaw: 270, hp: 2350, damage: 140),
         ['?'] = Cube(),
@@ -103,7 +103,7 @@ public sealed class Stack : LevelScene
     static Role King(Role enemy) => enemy.Fitted(static tank =>
     {
         tank.LocalPosition += new Vector3(0, DiscStack.Height, 0);
-        tank.Part("turret").Add(new SceneObject("head", at: new(0, 1.05f, -0.05f)) { new("crown", out var crown) { Model.Of<CrownModel>().Stand() } });
+        tank.Part("turret").Add(new SceneObject("head", at: new(0, 1.05f, -0.05f), scale: new(1.4f)) { new("crown", out var crown) { Model.Of<CrownModel>().Stand() } });
         tank.Add(new Enthroned { Crown = crown });
     });
 }
