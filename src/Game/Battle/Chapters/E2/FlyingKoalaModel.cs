@@ -8,8 +8,11 @@ sealed class FlyingKoalaModel : Model
     /// <summary>The piece that glides: all of it.</summary>
     public const string Flight = "flight";
 
-    /// <summary>How high it flies, in metres, and where to, in degrees.</summary>
-    const float High = 2.3f, Course = 48;
+    /// <summary>Where it flies: a little behind the place that tanks keep clear of, so that one sees all of it.</summary>
+    static readonly Vector3 Aloft = new(0.2f, 2.35f, -0.7f);
+
+    /// <summary>Where to, in degrees.</summary>
+    const float Course = 48;
 
     /// <summary>Degrees by which it leans back, and by which it turns from there to whoever begins beside it.</summary>
     const float Lean = 30, Turn = 10;
@@ -29,8 +32,8 @@ sealed class FlyingKoalaModel : Model
 
     protected override void Draw(Pen pen)
     {
-        DrawShadow(pen.At(Shift).At(default, turn: new(0, Course, 0)));
-        var flight = pen.Piece(Flight, at: new(0, High, 0));
+        DrawShadow(pen.At(Aloft with { Y = 0 }).At(Shift).At(default, turn: new(0, Course, 0)));
+        var flight = pen.Piece(Flight, at: Aloft);
         DrawPlane(flight.At(default, turn: new(0, Course, -14), scale: 0.9f));
         DrawKoala(flight.At(new(0, 0.2f, 0), scale: 0.88f));
     }

@@ -73,7 +73,7 @@ public sealed class PillowHill : LevelScene
         ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 120),
         ['+'] = Checkpoint(yaw: 0, width: 30),
         ['j'] = Prop("Devices/Spring/On", yaw: 0, static spring => spring.Find<Peeking>()!.Near = 18), // one sees from below that there are several
-        ['J'] = Prop("Props/FlyingKoala", yaw: 180, static koala => (koala.LocalPosition, koala.LocalScale) = (new(-0.4f, 0, 0.5f), new(1.02f))),
+        ['J'] = Prop("Props/FlyingKoala", yaw: 180, static koala => koala.LocalPosition += new Vector3(-0.2f, 0, -0.2f)),
         ['?'] = Cube(),
     };
 
