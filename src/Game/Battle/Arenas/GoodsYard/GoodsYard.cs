@@ -13,7 +13,7 @@ public sealed class GoodsYard : ArenaScene
         SSSSSSSSSSSSSSSSSSSSSSSS
         SS......b.............SS
         SS.BBB..b.......a.....SS
-        SS.BBB........BB......SS
+        SS.BBB................SS
         SS........SS.....a....SS
         SS..s.................SS
         SS..s....b........ss.aSS
@@ -60,17 +60,19 @@ public sealed class GoodsYard : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.TeamFight;
 
-    /// <summary>Beside each team a cat has found a box, and looks at whoever plays.</summary>
+    /// <summary>Beside each team a cat has found a box, and looks at whoever plays. Her wool leads around him, and to a mouse.</summary>
     protected override void Decorate(SceneObject scene)
     {
         foreach (var yaw in new[] { 0, 180 })
         {
-            var cat = Lively.Stand<BoxedCatModel>();
-            cat.Part("head").Add(new Onlooker { Bow = 4 });
+            var (cat, mouse) = (Lively.Stand<BoxedCatModel>(), Lively.Stand<WoundMouseModel>());
+            foreach (var head in new[] { cat.Part("head"), mouse.Part(WoundMouseModel.Head) })
+                head.Add(new Onlooker { Bow = 4 });
             scene.Add(new SceneObject("corner", turn: new(0, yaw, 0))
             {
                 new("cat", at: new(-24, 0, -10.6f), turn: new(0, 174, 0)) { new Obstacle { Size = BoxedCatModel.Size }, cat },
-                new("wool", at: new(-17.6f, 0, -12)) { new Obstacle { Size = WoolModel.Size }, Model.Of<WoolModel>().Stand() },
+                new("mouse", at: new(-9.4f, 0, -10.5f), turn: new(0, 180, 0)) { new Obstacle { Size = WoundMouseModel.Size }, mouse },
+                Model.Of<ThreadModel>().Stand(),
             });
         }
     }

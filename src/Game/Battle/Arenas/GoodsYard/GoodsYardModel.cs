@@ -6,8 +6,8 @@ namespace Game.Battle.Arenas.GoodsYard;
 sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>The mats, the floor inside the belt, and what ramps are made of.</summary>
-    static readonly Color Felt = Color.Hex(0x62BCB4), Pale = Color.Hex(0x9CDAC2), Sunny = Color.Hex(0xEFCB74), Kraft = Color.Hex(0xC6A37A);
-    static readonly Paint Arrow = new(0xF2CF6B, 0.05f), Tape = new(0xEADFBF, 0.1f), Paper = new(0xF4EEE0, 0.05f), Ink = new(0x4A4440, 0.05f), Court = new(0xEDB078, 0.02f);
+    static readonly Color Felt = Color.Hex(0x74C850), Pale = Color.Hex(0x84D25C), Sunny = Color.Hex(0xEFCB74), Kraft = Color.Hex(0xC6A37A);
+    static readonly Paint Stamp = new(0xF2CF6B, 0.05f), Tape = new(0xEADFBF, 0.1f), Paper = new(0xF4EEE0, 0.05f), Ink = new(0x4A4440, 0.05f), Court = new(0xEDB078, 0.02f);
 
     /// <summary>The paper of the parcels around the field.</summary>
     static readonly Color Sky = Color.Hex(0x5C9CCB);
@@ -29,9 +29,6 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
             DrawKnob(pen.At(0, 0.004f, Cell / 2 + 0.4f), mat);
         if (z % 3 == 0 && MatAt(x + 1, z) != mat && Map[x + 1, z].Walls.Count == 0 && MathF.Abs(way.Y) > 1)
             DrawKnob(pen.At(Cell / 2 + 0.4f, 0.004f, 0), mat);
-        if (Vector2.Abs(way) is { X: > 5 and < 8, Y: 1.5f } && way.X * way.Y > 0) // arrows lead from the starts to the belt
-            foreach (var side in new[] { -1, 1 })
-                pen.In(Arrow).At(Matrix4x4.CreateScale(-MathF.Sign(way.X), 1, side)).Plate([new(-0.7f, 1.05f), new(0.1f, 1.05f), new(0.9f, 0), new(0.1f, 0)], 0, 0.01f, 0);
     }
 
     /// <summary>Each mat is three cells wide, and holds on to the next with a knob.</summary>
@@ -89,7 +86,7 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
     static void DrawLabel(Pen pen)
     {
         pen.In(Paper).Box(0, 0, 0, 2.5f, 0.02f, 1.7f, 0);
-        pen.In(Arrow).Box(0.8f, 0.012f, 0.4f, 0.6f, 0.01f, 0.6f, 0);
+        pen.In(Stamp).Box(0.8f, 0.012f, 0.4f, 0.6f, 0.01f, 0.6f, 0);
         for (var line = 0; line < 3; line++)
             pen.In(Ink).Box(-0.35f + 0.1f * line, 0.012f, 0.45f - line * 0.42f, 1.3f - 0.2f * line, 0.01f, 0.12f, 0);
     }

@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Arenas.Pyramid;
 
-/// <summary>The fastest snail of the house, ten metres long: it rides a skateboard to the right, and laughs back at whoever is behind. It leans over, so that one sees it from the side although one looks down on it.</summary>
+/// <summary>The fastest snail of the house, nine metres long: it rides a skateboard to the right, and laughs back at whoever is behind. It leans over, so that one sees it from the side although one looks down on it.</summary>
 sealed class SnailModel : Model
 {
     /// <summary>How far it leans back, in degrees.</summary>
@@ -21,7 +21,7 @@ sealed class SnailModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(new(0, 0, -1.6f), turn: new(Lean, 0, 0), scale: 0.91f);
+        pen = pen.At(new(0, 0, -1.6f), turn: new(Lean, 0, 0), scale: 0.84f);
         DrawDust(pen.At(-4.6f, 0.3f, -0.3f));
         pen = pen.At(RearWheels, 0, 0).At(default, turn: new(0, 0, Wheelie)).At(-RearWheels, 0, 0);
         DrawBoard(pen.At(0, 0, 1.3f));
