@@ -29,7 +29,7 @@ sealed class WoundMouseModel : Model
     {
         pen = pen.At(default, turn: new(0, Turn, 0));
         DrawBall(pen.At(0, Radius - 0.1f, 0));
-        pen.In(Pink).Bolster(10, (new(-1.5f, 0.5f, 0.9f), 0.2f), (new(-2.9f, 0.2f, 1.5f), 0.19f), (new(-3.9f, 0.2f, 0.9f), 0.17f), (new(-3.5f, 0.2f, -0.1f), 0.14f), (new(-2.9f, 0.2f, 0.3f), 0.1f));
+        pen.In(Pink).Taper(0.2f, 0.12f, 10, [.. from i in Enumerable.Range(0, 15) let way = MathF.SinCos(2.3f - 0.28f * i) select new Vector3(-2.7f - 1.1f * way.Cos, 0.25f, 0.6f + 0.9f * way.Sin)]);
         pen.OnBothSides(static side => side.At(new(1.1f, 1.1f, 1.95f), turn: new(50, 14, 0)).Paw(0.68f, Fur, Pink));
         DrawHead(pen.Piece(Head, at: new(0, 3.8f, -0.8f), baking: Baking.Flying));
     }
@@ -49,7 +49,7 @@ sealed class WoundMouseModel : Model
         for (var i = 0; i < strands; i++)
         {
             var middle = (i - (strands - 1) / 2f) * Broad;
-            pen.In(i % 2 == 0 ? Wool : Light).Lathe(44, On(middle - Broad / 2, radius - Thick), On(middle - Broad / 4, radius), On(middle + Broad / 4, radius), On(middle + Broad / 2, radius - Thick));
+            pen.In(i % 2 == 0 ? Wool : Light).Lathe(38, On(middle - Broad / 2, radius - Thick), On(middle, radius), On(middle + Broad / 2, radius - Thick));
         }
 
         static (float, float) On(float latitude, float radius) => MathF.SinCos(float.DegreesToRadians(latitude)) is var way ? (radius * way.Cos, radius * way.Sin) : default;
@@ -58,12 +58,12 @@ sealed class WoundMouseModel : Model
     /// <param name="pen">In its middle. It looks along z.</param>
     static void DrawHead(Pen pen)
     {
-        pen.In(Fur).Egg(default, Skull, segments: 34);
+        pen.In(Fur).Egg(default, Skull, segments: 30);
         pen.OnBothSides(static side =>
         {
             var ear = side.At(new(1.75f, 1.3f, -0.2f), turn: new(0, 12, 0));
-            ear.In(Fur).Egg(default, new(1.2f, 1.2f, 0.3f), segments: 26);
-            ear.In(Pink).Bump(new(0, 0, 0.12f), new(0.86f, 0.86f, 0.26f), segments: 22);
+            ear.In(Fur).Egg(default, new(1.2f, 1.2f, 0.3f), segments: 22);
+            ear.In(Pink).Bump(new(0, 0, 0.12f), new(0.86f, 0.86f, 0.26f), segments: 18);
             side.In(Pink).OnFront(Skull, 1.3f, -0.4f).Dome(default, 0.3f, squash: 0.3f, segments: 16);
             side.In(Tooth).At(0.13f, -0.62f, 1.46f).Egg(default, new(0.14f, 0.2f, 0.1f), segments: 12);
         });
