@@ -11,7 +11,7 @@ sealed class DiscModel(int number) : Model
     /// <summary>How much narrower each is than the one below it, and how wide the lowest is, in metres.</summary>
     const float Step = 0.16f, Widest = 2.85f;
 
-    const int Segments = 48;
+    const int Segments = 40;
 
     static readonly uint[] Colors = [0xFF6FAE, 0xFFCB36, 0x1FBF94, 0x2E94F0, 0x8C52E0];
 
@@ -23,8 +23,8 @@ sealed class DiscModel(int number) : Model
     {
         const float Edge = Height / 2;
         var (radius, paint) = (RadiusOf(number), new Paint(Colors[number], 0.35f, glow: 0.12f));
-        var rim = from step in Enumerable.Range(-4, 9)
-                  let bend = MathF.SinCos(MathF.PI / 8 * step)
+        var rim = from step in Enumerable.Range(-3, 7)
+                  let bend = MathF.SinCos(MathF.PI / 6 * step)
                   select (radius - Edge + Edge * bend.Cos, Edge + (Edge - 0.01f) * bend.Sin);
         pen.In(paint).Lathe(Segments, [(0, 0.01f), .. rim, (radius - 0.42f, Height - 0.01f)]);
         pen.In(new Paint(0xDDB27C, 0.1f)).Shaded(static (place, color) => color * (0.93f + 0.1f * Noise.Pick((int)(new Vector2(place.X, place.Z).Length() * 7), 5)))
