@@ -11,7 +11,7 @@ sealed class DrawnSliceModel : Model
     static readonly Vector2 Tip = new(-2.2f, 0.15f), Rear = new(0.9f, 1.7f), Front = new(2, 0.2f);
 
     static readonly Paint Cream = new(0xFFFFFF, 0, glow: 0.35f), Icing = new(0xFF5FA8, 0, glow: 0.2f), Wax = new(0x8A54E8, 0, glow: 0.15f), Flame = new(0xFF7A1E, 0, glow: 0.4f);
-    static readonly Paint[] Papers = [.. from tone in new uint[] { 0xFFFFFF, 0xFF8CC4, 0xFFDC5C } select new Paint(tone, 0, glow: 0.15f)];
+    static readonly Paint[] Papers = [.. from tone in new uint[] { 0xFF8CC4, 0xFFDC5C } select new Paint(tone, 0, glow: 0.15f)];
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
@@ -19,7 +19,7 @@ sealed class DrawnSliceModel : Model
     protected override void Draw(Pen pen)
     {
         const int Drips = 5;
-        pen.At(0, 0.08f, 0).Confetti(54, near: 6, far: 18, Papers);
+        pen.At(0, 0.036f, 0).Confetti(40, near: 7, far: 18, Papers);
         pen = pen.At(new(0, 0, 0.15f), scale: 1.22f);
         Fill(pen.At(0, 0.09f, 0).In(Icing), Tip - new Vector2(0, Height), Front - new Vector2(0, Height), Front, Tip);
         Fill(pen.At(0, 0.1f, 0).In(Cream), Tip - new Vector2(0, 0.68f * Height), Front - new Vector2(0, 0.68f * Height), Front - new Vector2(0, 0.46f * Height), Tip - new Vector2(0, 0.46f * Height));

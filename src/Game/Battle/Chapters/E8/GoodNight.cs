@@ -169,6 +169,8 @@ sealed class GoodNight : VComponent
     void StandStill()
     {
         still = (BaseCampObject.localCampObject as BaseTankBody)?.HoldStill();
+        foreach (var habit in Scene.FindAll<ClipPlayer>())
+            habit.Pause();
         BaseCampObject.localCampObject?.Object.FindBelow<EngineSound>()?.Object.SetActive(false);
         BaseTankController.tankControllerTrigger = BaseTurretController.turretControllerTrigger = false;
     }

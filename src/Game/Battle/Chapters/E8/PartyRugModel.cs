@@ -8,9 +8,9 @@ sealed class PartyRugModel : Model
     const int Flags = 45;
 
     /// <summary>Half of its width and of its depth, in metres, within the hem.</summary>
-    static readonly Vector2 Reach = new(12.2f, 7);
+    static readonly Vector2 Reach = new(12.2f, 7.7f);
 
-    static readonly Color Lit = Color.Hex(0x5CE4DC), Dim = Color.Hex(0x0C93AC);
+    static readonly Color Lit = Color.Hex(0x66F2DC), Dim = Color.Hex(0x12A2B4);
     static readonly Paint Hem = new(0xFFF3D6, 0, glow: 0.2f);
     static readonly Paint[] Cloth = [.. from tone in new uint[] { 0xFF5FA8, 0xFFFFFF, 0xFFD63C } select new Paint(tone, 0, glow: 0.2f)];
 
@@ -20,7 +20,7 @@ sealed class PartyRugModel : Model
     protected override void Draw(Pen pen)
     {
         pen.At(0, 0.045f, 0).In(Hem).Patch(static angle => RimAt(angle) + 0.5f, square: 9, around: 96);
-        pen.At(0, 0.057f, 0).In(new Paint(Dim, 0, Glow: 0.15f)).Shaded(static (place, _) => Color.Lerp(Lit, Dim, Ease.Smooth((new Vector2(place.X, place.Z) / Reach).Length()))).Patch(RimAt, square: 1.2f, around: 96);
+        pen.At(0, 0.057f, 0).In(new Paint(Dim, 0, Glow: 0.42f)).Shaded(static (place, _) => Color.Lerp(Lit, Dim, Ease.Smooth((new Vector2(place.X, place.Z) / Reach).LengthSquared()))).Patch(RimAt, square: 1.2f, around: 96);
         var cord = pen.At(0, 0.069f, 0);
         for (var i = 0; i < Flags; i++)
             DrawFlag(cord.In(Cloth[i % Cloth.Length]), i);
@@ -29,7 +29,7 @@ sealed class PartyRugModel : Model
     /// <summary>Its tip points to the middle.</summary>
     static void DrawFlag(Pen pen, int number)
     {
-        const float Half = 0.44f, Length = 1.7f; // of the way from one to the next, and in metres
+        const float Half = 0.44f, Length = 1.4f; // of the way from one to the next, and in metres
         var middle = On(number);
         pen.Triangle(Corner(On(number - Half)), Corner(On(number + Half)), Corner(middle - Length * middle.Normalised()));
 

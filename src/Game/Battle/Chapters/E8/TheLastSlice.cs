@@ -78,15 +78,20 @@ public sealed class TheLastSlice : PartyLevel
         foreach (var hat in scene.FindAllBelow<PaperHat>(inactive: true))
             hat.Object.Remove(hat); // kings have crowns
         var middle = Middle(Cake) + new Vector3(-0.3f, 0, 0.3f);
-        scene.Add(new SceneObject("cake", at: middle + new Vector3(-0.2f, 0, 2.5f), turn: new(0, -16, 0)) { new WorriedCake(), new SceneObject("under it", at: new(0, 0, -3.4f)) { Draft("Props/BonusCube") } });
+        scene.Add(new SceneObject("cake", at: middle + new Vector3(-1.2f, 0, 2.3f)) { new WorriedCake(), new SceneObject("under it", at: new(0, 0, -3.4f)) { Draft("Props/BonusCube") } });
         scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 6)) { new SunburstModel(0x7446D6, 0x7E50DE).Stand() });
-        scene.Add(new SceneObject("quarrel", at: Middle('@') + new Vector3(0, 0, 6.7f))
+        scene.Add(new SceneObject("quarrel", at: Middle('@') + new Vector3(0, 0, 7.2f))
         {
             new ImpactModel(4.8f, new(0xFFFFFF, 0, glow: 0.3f), new(0xFFC82A, 0, glow: 0.2f)).Stand(),
             Model.Of<DrawnSliceModel>().Stand(),
         });
         scene.Add(new SceneObject("rug", at: (middle + Middle(Unicorn)) / 2 - new Vector3(0, 0, 0.8f)) { Model.Of<PartyRugModel>().Stand() });
-        scene.Add(new SceneObject("unicorn", at: Middle(Unicorn) + new Vector3(1.2f, 0, 0), turn: new(0, -10, 0)) { new Obstacle { Size = UnicornModel.Size }, Lively.Stand<UnicornModel>() });
+        scene.Add(new SceneObject("unicorn", at: Middle(Unicorn) + new Vector3(0.9f, 0, -0.4f))
+        {
+            new Obstacle { Size = UnicornModel.Size },
+            new SceneObject("fork", at: (UnicornModel.Hand - GreatForkModel.Hand) with { Y = 0 }) { Draft("Props/GreatFork") },
+            Lively.Stand<UnicornModel>(),
+        });
         scene.Add(new SceneObject("light", at: Middle(Unicorn) + new Vector3(2.3f, 6.5f, -3)) { new PointLight { Color = Color.Hex(0xFFF2E8), Strength = 1.8f, Radius = 10 } });
         scene.Add(new SceneObject("good night", at: middle) { new GoodNight { Table = Ground.Size } });
         if (Campaign.StateOf(TankType.E8, 4) >= LevelSign.Won) // she has come after all

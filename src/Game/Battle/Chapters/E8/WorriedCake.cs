@@ -12,13 +12,16 @@ sealed class WorriedCake : VComponent
     /// <summary>How much smaller each slice makes it, as a share of the whole, and the seconds in which one is gone.</summary>
     const float Slice = 0.09f, Bite = 0.45f;
 
+    static readonly Clip Waving = new Clip("waving") { IsEndless = true }
+        .Turn(WorriedCakeModel.Flag, [(0, new(0, 0, -5)), (0.4f, new(0, 0, 7)), (0.8f, new(0, 0, -5)), (1.2f, new(0, 0, 7)), (1.6f, new(0, 0, -5)), (3, new(0, 0, -5))]);
+
     SceneObject look = null!;
     Obstacle? body;
     float share = 1;
 
     protected override void OnStart()
     {
-        look = Object.Add(new SceneObject("whole") { Lively.Stand<WorriedCakeModel>() });
+        look = Object.Add(new SceneObject("whole") { Lively.Stand<WorriedCakeModel>(Waving) });
         Object.Add(new SceneObject("light", at: new(0, 7, -4)) { new PointLight { Color = Color.Hex(0xFFF2E8), Strength = 1.8f, Radius = 10 }, new Flickering() });
         StandInTheWay();
     }
