@@ -18,11 +18,12 @@ sealed class Lively : Component
 
     /// <summary>Stands a model up that lives.</summary>
     /// <param name="habit">What it does over and over, if it does anything.</param>
-    public static SceneObject Stand<TModel>(Clip? habit = null) where TModel : Model, new()
+    /// <param name="foot">How large it is on the ground, in metres, if it is much wider above: then only that is in its shade.</param>
+    public static SceneObject Stand<TModel>(Clip? habit = null, Vector2? foot = null) where TModel : Model, new()
     {
         var look = Model.Of<TModel>().Stand();
         look.Add(new Lively());
-        look.Add(new ToyShade());
+        look.Add(new ToyShade { Foot = foot });
         if (habit != null)
             look.Add(new ClipPlayer { Clips = [habit], PlaysAtOnce = true });
         return look;

@@ -64,25 +64,19 @@ public sealed class ThePlug : BathLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("hippo", at: Middle('@') + new Vector3(-6.9f, 0, 1.5f), scale: new(0.82f))
-        {
-            new Obstacle { Size = HippoModel.Size },
-            Lively.Stand<HippoModel>(),
-            new("shark", at: new(-2.76f, 1.2f, -2.1f)) { Lively.Stand<TimidSharkModel>() },
-        });
-        scene.Add(new SceneObject("seal", at: Middle('@') + new Vector3(8.2f, 0, 0.1f)) { new Obstacle { Size = SealPupModel.Size }, Lively.Stand<SealPupModel>() });
+        scene.Add(new SceneObject("hippo", at: Middle('@') + new Vector3(-7.4f, 0, 2)) { new Obstacle { Size = HippoModel.Size }, Lively.Stand<HippoModel>() });
+        scene.Add(new SceneObject("shark", at: Middle('@') + new Vector3(8.9f, 0, -0.5f)) { new Obstacle { Size = TimidSharkModel.Size }, Lively.Stand<TimidSharkModel>(foot: TimidSharkModel.Foot) });
         scene.Add(PlugChain.Build(Middle('D'), Middle('p'), Plug.Reach, out var chain));
         scene.Add(Pool.Build(Middle('D'), chain));
         scene.Add(new SceneObject("knob", at: Middle('p')) { new Obstacle { Size = new(1.5f, 1.6f, 1.5f) }, new Plug { Chain = chain, Drain = chain.Object, Below = Middle('?'), Back = Middle('+') } });
         scene.Add(new SceneObject("pipe", at: Middle('?'), turn: new(0, 90, 0)) { Model.Of<PipeEndModel>().Stand() });
     }
 
-    /// <summary>As yellow as the sun: the blue of the pool stands out from it.</summary>
+    /// <summary>As warm as the sun: the blue of the pool stands out from it.</summary>
     static BathroomModel DrawFloor(BattleMap map) => new(map)
     {
-        Windows = [new(0.5f, 0, -0.5f)],
-        Shade = Color.Hex(0xFFC21E),
-        Sunlit = Color.Hex(0xFFF4B8),
+        Windows = [],
+        Shade = Color.Hex(0xFFAC14),
         Inlay = Color.Hex(0xFFFFFF),
         Grout = Color.Hex(0xFFF3CC),
     };

@@ -40,7 +40,7 @@ sealed class BalloonDogModel : Model
         foreach (var (eye, size) in new[] { (new Vector3(0.3f, 0.75f, 0.3f), 0.56f), (new(1.2f, 0.72f, 0.3f), 0.52f) })
             pen.Along(eye, new(0.75f, 0.12f, 0.9f)).Eye(size, pupil: 48);
         pen.In(Dark).Tube(0.07f, [.. from step in Enumerable.Range(0, 25) select new Vector3(1.05f + 0.045f * step, -0.17f + 0.08f * MathF.Sin(0.785f * step), 0.9f - 0.0003f * step * step)]); // its lips tremble
-        pen.Along(new(1.45f, 1.65f, 0.3f), new(0.45f, 1, 0)).In(Sweat).Lathe(14, (0, -0.38f), (0.25f, -0.28f), (0.34f, -0.04f), (0.28f, 0.2f), (0.12f, 0.53f), (0, 0.83f));
+        pen.Along(new(1.45f, 1.65f, 0.3f), new(0.45f, 1, 0)).In(Sweat).Drop();
     }
 
     /// <summary>The end of a leg that stands on the floor.</summary>
