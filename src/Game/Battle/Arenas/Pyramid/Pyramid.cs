@@ -1,8 +1,8 @@
 namespace Game.Battle.Arenas.Pyramid;
 
 /// <summary>
-/// Wooden blocks, piled up while the cocoa gets cold. On the top lies protection, and everybody sees who takes it. People begin where a race ends, before the way up: a snail on a
-/// skateboard has just won it, and the hare sleeps a step before the line.
+/// Wooden blocks, piled up while the cocoa gets cold. On the top lies protection, and everybody sees who takes it. People begin at the line of a race, before the way up; a snail on a
+/// skateboard has just overtaken them, and the hare has slept through it.
 /// </summary>
 [Resource("Game_OL_12")]
 public sealed class Pyramid : ArenaScene

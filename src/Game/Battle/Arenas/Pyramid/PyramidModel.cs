@@ -2,22 +2,22 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Pyramid;
 
-/// <summary>Building blocks on a kitchen table: the wall dark, the first layer purple, with a race track on its lawn, and in its midst a green hill. On the wall stand cocoa and biscuits.</summary>
+/// <summary>Building blocks on a kitchen table: the wall dark, the first layer purple, with a race track on its lawn, and on it the winner's podium. On the wall stand cocoa and biscuits.</summary>
 sealed class PyramidModel(BattleMap map) : ToyGround(map)
 {
     static readonly Color Walnut = Color.Hex(0x8E5A3C);
 
     /// <summary>One for each layer of the pile, for one sees from above how high it is.</summary>
-    static readonly Color[] Layers = [Color.Hex(0x8462E2), Color.Hex(0x68C04E)];
+    static readonly Color[] Layers = [Color.Hex(0x8462E2), Color.Hex(0xF47FA8)];
 
-    static readonly Paint Lawn = new(0x6FCB58, 0.05f), Mown = new(0x86DC6A, 0.05f), Cream = new(0xFBF0D6, 0.05f);
+    static readonly Paint Lawn = new(0x6FCB58, 0.05f), Cream = new(0xFBF0D6, 0.05f);
 
-    static readonly Paint[] Checks = [new(0xF2BE8C, 0), new(0xEDB682, 0), new(0xE8AE79, 0)];
+    static readonly Paint[] Checks = [new(0x74D0CE, 0), new(0x62C6C8, 0), new(0x52BCC0, 0)];
     static readonly Paint Glaze = new(0x22B0A6, 0.4f), Drink = new(0x6B3A20, 0.4f), Marshmallow = new(0xFFFFFF, 0.05f);
     static readonly uint[] Paints = [0xF0C03C, 0x4FA37A, 0x9A6CB4];
 
-    /// <summary>What stands on the ways up from the table.</summary>
-    static readonly Vector2[] Arrow = [new(-1.2f, -0.55f), new(0, 0.55f), new(1.2f, -0.55f)];
+    /// <summary>What stands on the ways up: an arrow, and on the podium's the place of whoever gets there.</summary>
+    static readonly Vector2[] Arrow = [new(-1.2f, -0.55f), new(0, 0.55f), new(1.2f, -0.55f)], One = [new(-0.7f, 0.7f), new(0, 1.25f), new(0, -0.7f)];
 
     protected override int LongestOf(Stuff stuff) => 8;
 
@@ -40,7 +40,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         var (foot, wood) = (size.Y - Block, Layers[size.Y > Block ? 1 : 0]);
         for (var x = Cell / 2; x < size.X; x += Cell)
             pen.In(new Paint(wood * 0.8f, 0.08f)).Box(x - size.X / 2, foot + Block / 2, 0, Cell, Block - 0.01f, size.Z, 0);
-        pen.At(0, size.Y + 0.002f, 0).In(Lawn).Sheet(size.X, size.Z, 0.5f);
+        pen.At(0, size.Y + 0.002f, 0).In(foot > 0 ? new Paint(wood, 0.08f) : Lawn).Sheet(size.X, size.Z, 0.5f);
     }
 
     static void DrawWall(Pen pen, Thing thing)
@@ -59,12 +59,12 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
                 DrawCrayon(pen.At(new(x - size.X / 2, size.Y, 2.2f), turn: new(0, 16 * Noise.Pick((int)x, 4) - 8, 0)), (int)x);
     }
 
-    /// <summary>The lower ones are pieces of the race track, and grass leads up the hill. There are always two beside each other, which share a great sign: one sees at once where one gets up.</summary>
+    /// <summary>The lower ones are pieces of the race track, and planks lead up to the podium. There are always two beside each other, which share a great sign: one sees at once where one gets up.</summary>
     protected override void DrawRamp(Pen pen, int seed)
     {
         const float Half = Cell / 2;
-        var isOfHill = pen.Place.Y >= Block;
-        var wood = Layers[isOfHill ? 1 : 0];
+        var isOfPodium = pen.Place.Y >= Block;
+        var wood = Layers[isOfPodium ? 1 : 0];
         var isLeft = Map[pen.At(Cell, 0, 0).Place].Slope == Map[pen.Place].Slope;
         pen.In(new Paint(wood * 0.8f, 0.08f)).Slab(0, (Half, 0, -Half), (Half, 0, Half), (Half, Block, Half));
         var way = pen.At(new(0, Block / 2, 0), turn: new(-float.RadiansToDegrees(MathF.Atan2(Block, Cell)), 0, 0));
@@ -74,12 +74,12 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         for (var i = 0; i < Planks; i++)
         {
             var plank = way.At(0, 0.02f, Lap / 2 + ((i + 0.5f) / Planks - 0.5f) * length);
-            plank.In(isOfHill ? i % 2 == 0 ? Mown : Lawn : RaceTrack.Tarmac).Sheet(Cell, length / Planks, 1.5f);
-            if (!isOfHill)
-                plank.At((isLeft ? -1 : 1) * (Half - RaceTrack.Kerb / 2), 0.015f, 0).In(RaceTrack.Line).Sheet(RaceTrack.Kerb, length / Planks, 1.5f);
+            plank.In(isOfPodium ? new Paint(wood * (i % 2 == 0 ? 1.04f : 1.16f), 0.05f) : RaceTrack.Tarmac).Sheet(Cell, length / Planks, 1.5f);
+            if (!isOfPodium)
+                plank.At((isLeft ? -1 : 1) * (Half - RaceTrack.Kerb / 2), 0.015f, 0).In(RaceTrack.Stones[i % 2]).Sheet(RaceTrack.Kerb, length / Planks, 1.5f);
         }
-        if (isLeft && !isOfHill)
-            way.At(new(Half, 0.05f, 0), turn: new(90, 0, 0)).In(Cream).Line(0.7f, Arrow);
+        if (isLeft)
+            way.At(new(Half, 0.05f, 0), turn: new(90, 0, 0)).In(Cream).Line(0.7f, isOfPodium ? One : Arrow);
     }
 
     protected override void DrawRoom(Pen pen)
@@ -92,14 +92,27 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
                     pen.At((x + 0.5f) * Cell - Map.Size.X / 2, Under, (z + 0.5f) * Cell - Map.Size.Y / 2).In(ClothAt(x, z)).Sheet(Cell, Cell, 1.5f);
         pen.At(0, Under - 0.3f, 0).Boards(Map.Theme.Table);
         var prints = pen.Piece("prints", baking: Baking with { Darkens = false });
-        DrawTop(prints.At(0, 2 * Block + 0.01f, 0));
+        DrawRim(prints.At(0, Block + 0.02f, 0), 8 * Cell, 8 * Cell);
+        DrawRim(prints.At(0, 2 * Block + 0.02f, 0), 2 * Cell, 2 * Cell);
+        DrawDaisy(prints.At(0, 2 * Block + 0.02f, 0));
         RaceTrack.Draw(prints.At(0, Block + 0.02f, 0));
         foreach (var side in ForBothTeams(prints))
-            RaceTrack.DrawFinish(side.At(0, Block + 0.02f, 0));
+            RaceTrack.DrawStart(side.At(0, Block + 0.02f, 0));
         foreach (var side in ForBothTeams(pen))
         {
             DrawBiscuits(side.At(new(3.2f - Map.Size.X / 2, Block, 17), turn: new(0, 290, 0), scale: 0.66f));
             DrawCocoa(side.At(new(4.1f - Map.Size.X / 2, Block, 6.3f), turn: new(0, 12, 0), scale: 0.85f));
+        }
+    }
+
+    /// <summary>A light edge around a layer: there it goes down.</summary>
+    static void DrawRim(Pen pen, float width, float depth)
+    {
+        const float Breadth = 0.5f;
+        foreach (var side in new[] { -0.5f, 0.5f })
+        {
+            pen.At(0, 0, side * (depth - Breadth)).In(Cream).Sheet(width, Breadth);
+            pen.At(side * (width - Breadth), 0, 0).In(Cream).Sheet(Breadth, depth - 2 * Breadth);
         }
     }
 
@@ -120,14 +133,11 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         crayon.In(new Paint(wax, 0.2f)).Lathe(24, (Radius, 3.4f), (Radius, 3.6f), (0.16f, 4.4f), (0, 4.45f));
     }
 
-    /// <summary>A daisy on the hill, within a light edge where it goes down. It is so small that one sees all of it from each start. What one fights for lies in its middle.</summary>
-    static void DrawTop(Pen pen)
+    /// <summary>Painted on the topmost blocks, and so small that one sees all of it from each start. What one fights for lies in its middle.</summary>
+    static void DrawDaisy(Pen pen)
     {
-        const float Width = 2 * Cell, Edge = 0.35f;
-        pen.In(Mown).Sheet(Width, Width, 1.5f);
-        pen.At(0, 0.01f, 0).In(Lawn).Sheet(Width - 2 * Edge, Width - 2 * Edge, 1.5f);
-        pen.At(0, 0.035f, 0).In(0xF4BC3C, 0).Round(0.9f, square: 0.9f);
-        pen.At(0, 0.02f, 0).In(Cream).Patch(static angle => 1.2f + 1.2f * MathF.Sqrt(MathF.Abs(MathF.Cos(4 * angle))), square: 3, around: 80);
+        pen.At(0, 0.015f, 0).In(0xF4BC3C, 0).Round(0.9f, square: 0.9f);
+        pen.In(Cream).Patch(static angle => 1.2f + 1.2f * MathF.Sqrt(MathF.Abs(MathF.Cos(4 * angle))), square: 3, around: 80);
     }
 
     /// <summary>Somebody bathes in it, between marshmallows, and looks back along z.</summary>

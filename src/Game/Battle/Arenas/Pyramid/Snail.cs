@@ -12,6 +12,6 @@ sealed class Snail : Template
 
     protected override SceneObject Build(string name) => new(name)
     {
-        new SceneObject("body", at: Aside) { new Obstacle { Size = new(7.4f, 4, 3.2f) }, Lively.Stand<SnailModel>() },
+        new SceneObject("body", at: Aside) { new Obstacle { Size = new(8, 4.4f, 3.4f) }, Lively.Stand<SnailModel>() },
     };
 }

@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Arenas.Pyramid;
 
-/// <summary>The fastest snail of the house, nine metres long: it rides a skateboard to the right, and laughs back at whoever is behind. It leans over, so that one sees it from the side although one looks down on it.</summary>
+/// <summary>The fastest snail of the house, ten metres long: it rides a skateboard to the right, and laughs back at whoever is behind. It leans over, so that one sees it from the side although one looks down on it.</summary>
 sealed class SnailModel : Model
 {
     /// <summary>How far it leans back, in degrees.</summary>
@@ -21,13 +21,13 @@ sealed class SnailModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(new(0, 0, -1.6f), turn: new(Lean, 0, 0), scale: 0.84f);
+        pen = pen.At(new(0, 0, -1.6f), turn: new(Lean, 0, 0), scale: 0.91f);
         DrawDust(pen.At(-4.6f, 0.3f, -0.3f));
         pen = pen.At(RearWheels, 0, 0).At(default, turn: new(0, 0, Wheelie)).At(-RearWheels, 0, 0);
         DrawBoard(pen.At(0, 0, 1.3f));
         pen = pen.At(0, 1.9f, 1.2f);
         pen.In(Belly).Egg(new(-0.7f, 0.2f, 0), new(3.7f, 0.45f, 1.4f));
-        pen.In(Body).Bolster(16, (new(-4.1f, 0.4f, 0), 0.2f), (new(-2.4f, 0.7f, 0), 0.75f), (new(0, 0.95f, 0), 1), (new(1.4f, 1.1f, 0), 1.15f), (new(1.9f, 2.2f, 0), 1.2f), (new(1.6f, 3, 0), 1.1f));
+        pen.In(Body).Bolster(20, (new(-4.1f, 0.4f, 0), 0.2f), (new(-2.4f, 0.7f, 0), 0.75f), (new(0, 0.95f, 0), 1), (new(1.4f, 1.1f, 0), 1.15f), (new(1.9f, 2.2f, 0), 1.2f), (new(1.6f, 3, 0), 1.1f));
         DrawShell(pen.At(-2.05f, 3.25f, 0.2f).Mirrored());
         DrawHead(pen.At(new(0.95f, 3.35f, -0.9f), turn: new(0, 0, 3)).At(default, turn: new(0, 202, 0)));
     }
@@ -41,7 +41,7 @@ sealed class SnailModel : Model
             foreach (var side in new[] { -1, 1 })
             {
                 var wheel = pen.Along(new(x, 0.85f, side * 1.4f), new(0, 0, side));
-                wheel.In(Wheel).Egg(default, new(0.92f, 0.55f, 0.92f), segments: 18);
+                wheel.In(Wheel).Egg(default, new(0.92f, 0.55f, 0.92f), segments: 24);
                 wheel.In(Hub).Dome(new(0, 0.4f, 0), 0.45f, squash: 0.55f);
             }
     }
@@ -56,13 +56,13 @@ sealed class SnailModel : Model
     /// <param name="pen">In its middle. It looks along z, and up.</param>
     static void DrawHead(Pen pen)
     {
-        pen.In(Body).Egg(default, Skull, segments: 34);
+        pen.In(Body).Egg(default, Skull, segments: 40);
         foreach (var side in new[] { -1, 1 })
         {
             var (root, eye) = (new Vector3(0.6f * side, 0.9f, 0), new Vector3(0.94f * side, 2.85f, 0.2f));
             pen.In(Body).Taper(0.62f, 0.5f, 18, root, (root + eye) / 2, eye);
             pen.In(Body).Ball(eye, 0.97f, segments: 28);
-            pen.Along(eye + new Vector3(0, 0.1f, 0.3f), new(0.2f, 0.3f, 1)).Eye(0.88f, pupil: 50, segments: 28);
+            pen.Along(eye + new Vector3(0, 0.1f, 0.3f), new(0.2f, 0.3f, 1)).Eye(0.88f, pupil: 50, segments: 34);
         }
         var face = pen.At(default, turn: new(-16, 0, 0));
         face.OnBothSides(static side => side.In(Blush).OnFront(Skull, 1.5f, 0.05f).Dome(default, 0.4f, squash: 0.4f));
