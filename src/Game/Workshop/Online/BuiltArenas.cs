@@ -60,8 +60,8 @@ sealed class Moat : BuiltArena
     [
         Landmark.Place("Arenas/MoatMonster", bound, 4.12f, 1.8f, turn: 180),
         Landmark.Place("Arenas/MoatMonster", bound, bound.x - 5.12f, bound.z - 2.8f),
-        Landmark.Place("Arenas/BeachTowel", bound, 10.45f, 1.5f),
-        Landmark.Place("Arenas/BeachTowel", bound, bound.x - 11.45f, bound.z - 2.5f, turn: 180),
+        Landmark.Place("Arenas/BeachTowel", bound, 10.2f, 1.4f),
+        Landmark.Place("Arenas/BeachTowel", bound, bound.x - 11.2f, bound.z - 2.4f, turn: 180),
         Landmark.Place("Belongings/Daisies", bound, 5.9f, 4.1f),
         Landmark.Place("Belongings/Daisies", bound, bound.x - 6.9f, bound.z - 5.1f, turn: 180),
         new("dye") { new ZoneDye { Color = Sandstone }, new Landmark() },

@@ -1,8 +1,15 @@
+using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
+
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Whoever bathes in the moat has left it on the lawn.</summary>
+/// <summary>On it a marshmallow bathes in the sun.</summary>
 [Resource("Arenas/BeachTowel")]
 sealed class BeachTowel : Template
 {
-    protected override SceneObject Build(string name) => new(name) { Model.Of<BeachTowelModel>().Stand() };
+    protected override SceneObject Build(string name) => new(name)
+    {
+        new("sunbather") { new Obstacle { Size = new(3.6f, 3, 3.6f) }, Lively.Stand<SunbatherModel>() },
+        Model.Of<BeachTowelModel>().Stand(),
+    };
 }
