@@ -31,7 +31,7 @@ static class GigglingMouse
         });
     }
 
-    /// <summary>There are dots only in front: nobody sees what she leans on.</summary>
+    /// <summary>There are dots only in front: nobody sees her back.</summary>
     static void DrawFrock(Pen pen)
     {
         const float Between = 0.7f; // radians

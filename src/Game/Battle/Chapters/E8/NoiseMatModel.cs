@@ -8,7 +8,7 @@ sealed class NoiseMatModel : Model
 
     const int Waves = 8;
 
-    static readonly Color Loud = Color.Hex(0x5CACF4), Quiet = Color.Hex(0x2C5FC4);
+    static readonly Color Loud = Color.Hex(0xFFF0B4), Quiet = Color.Hex(0xCAA4FF);
     static readonly Paint Border = new(0xFFF3D6, 0);
 
     protected override Baking Baking => Baking.Mat;
