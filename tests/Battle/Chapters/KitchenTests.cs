@@ -214,20 +214,25 @@ public sealed class KitchenTests
         }
     }
 
-    /// <summary>Three tins lie on their sides, one behind the other: who drives through them is among the scorpions before they have aimed.</summary>
+    /// <summary>Each row of tins has one that lies on its side: who drives through it is soon among those behind, and need not look for the gap.</summary>
     [Explicit, GameTest]
-    public void It_pays_to_take_the_tunnel()
-    {
-        Tricks.Pays(static seed => ChapterTests.Play("Game_SA_E3_1", seed, trick: Tunnel), than: static seed => ChapterTests.Play("Game_SA_E3_1", seed), runs: 15, sooner: 0.95f);
+    public void It_pays_to_take_the_tunnel() =>
+        Tricks.Pays(static seed => Tricks.Play("Game_SA_E3_1", seed, TakeTunnel), than: static seed => ChapterTests.Play("Game_SA_E3_1", seed), runs: 15, sooner: 0.95f);
 
-        static int Tunnel()
+    /// <summary>Through the next tin, if the nearest enemy is behind it.</summary>
+    static bool TakeTunnel(NetTankBody tank)
+    {
+        const float HalfLength = 3, RunUp = 4.5f;
+        var (here, tins) = (tank.Object.Position, LyingTins());
+        if (tins.Any(tin => Math.Abs(tin.X - here.X) < 1 && Math.Abs(tin.Z - here.Z) < HalfLength))
         {
-            Frames(4 * Second);
-            var (tins, start) = (LyingTins(), Time.Now);
-            Drive(tins[0] - new Vector3(0, 0, 4));
-            Drive(tins[^1] + new Vector3(0, 0, 5), 15);
-            return 4 + (int)(Time.Now - start);
+            tank.ApplyMoveTowards(new(0, Math.Sign(tank.Object.Forward.Z)), 1);
+            return true;
         }
+        if (Scene.Find<TestPlayer>()!.SeesAnybody || GameOverDetector.Instance!.Enemies.MinBy(enemy => Vector3.Distance(enemy.Object.Position, here)) is not { Object.Position: var enemy })
+            return false;
+        var between = tins.Where(tin => (tin.Z - here.Z) * (enemy.Z - tin.Z) > 0).ToArray();
+        return between.Length > 0 && between.MinBy(tin => Math.Abs(tin.Z - here.Z)) is var next && Tricks.Leap(tank, next, new(0, 0, Math.Sign(next.Z - here.Z)), RunUp);
     }
 
     static Vector3[] LyingTins() =>

@@ -1,5 +1,6 @@
 using Game.Battle.Levels;
 using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
 using Game.Combat;
 
 namespace Tests.Battle.Chapters;
@@ -56,6 +57,7 @@ public sealed partial class NurseryTests
     {
         var barrels = Scene.FindAll<NetExplosionBarrel>().Where(static barrel => !barrel.Exploded && !barrel.IsBurning && barrel.Object.Position.Z < Springs[1].Z).ToArray();
         var next = Springs[1..].FirstOrDefault(spring => barrels.Any(barrel => Math.Abs(barrel.Object.Position.X - spring.X) < 1));
-        return next != default && tank.Object.Position.Z < next.Z ? Tricks.Leap(tank, next, Vector3.UnitZ, runUp: 6) : LeapOverDoorstops(tank);
+        var isBeforeWall = tank.Object.Position.Z < next.Z + BattleMap.CellSize / 2; // so also beside a spring
+        return next != default && isBeforeWall ? Tricks.Leap(tank, next, Vector3.UnitZ, runUp: 6) : LeapOverDoorstops(tank);
     }
 }

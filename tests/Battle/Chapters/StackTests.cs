@@ -90,10 +90,12 @@ public sealed class StackTests
         Assert.That(near, Has.Length.GreaterThan(1).And.All.Property("InjuryFactor").EqualTo(4));
     }
 
+    /// <summary>Guards who gape at him fall at the first good hit: those come first.</summary>
     [Explicit, GameTest]
     public void It_pays_to_push_the_king_from_his_stack() => Tricks.Pays(Level, static tank =>
     {
         var (middle, here) = (Scene.FindNamed("DiscStack")!.Position, tank.Object.Position);
+        Scene.Find<TestPlayer>()!.Spares = static enemy => enemy.InjuryFactor <= 1 && GameOverDetector.Instance!.Enemies.Any(static other => other.InjuryFactor > 1);
         if (Enthroned is not { } king)
             return false;
         if (here.Y > 1)
@@ -102,7 +104,7 @@ public sealed class StackTests
             return true;
         }
         var spring = Scene.Active.FindAllBelow<NetSpringBox>().Select(static box => box.Object.Position).MinBy(spring => Vector3.Distance(spring, here));
-        return Tricks.Leap(tank, spring, (middle - spring).Normalised());
+        return Tricks.Leap(tank, spring, (middle - spring).Normalised(), runUp: 6);
     }, runs: 10);
 
     /// <summary>Two hits with somebody behind the stack, and he is no more.</summary>
