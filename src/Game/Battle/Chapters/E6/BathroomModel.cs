@@ -9,21 +9,15 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
     /// <summary>How far the rest of the floor lies below, in metres.</summary>
     const float Next = -0.2f;
 
-    static readonly Color White = Color.Hex(0xDCE2DC), Mint = Color.Hex(0x6DB8A4);
+    static readonly Color White = Color.Hex(0xDCE2DC), Mint = Color.Hex(0x6DB8A4), Sunlit = Color.Hex(0xFFF3D2);
     static readonly Paint Enamel = new(0xF4F1EA, 0.3f), Brass = new(0xD9A845, 0.5f);
     static readonly uint[] Towels = [0xE9B49E, 0xE6D7B4, 0x9DBBA6, 0xC9B4D2];
 
     /// <summary>Where light falls through windows, in metres from where the player begins. Each throws four panes.</summary>
     public Vector3[] Windows { get; init; } = [new(-3.5f, 0, 2.8f), new(10, 0, 17), new(-15, 0, 20)];
 
-    /// <summary>How far a round light reaches around the place where the player begins, in metres.</summary>
-    public float Lamp { get; init; }
-
     /// <summary>Of the tiles where no light falls.</summary>
     public Color Shade { get; init; } = Color.Hex(0x1670C4);
-
-    /// <summary>Of those in the middle of a pane.</summary>
-    public Color Sunlit { get; init; } = Color.Hex(0xFFF3D2);
 
     /// <summary>Of the small tiles between their corners where no light falls, if they aren't just a little greener than the large ones.</summary>
     public Color? Inlay { get; init; }
@@ -31,10 +25,7 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
     /// <summary>Between the tiles.</summary>
     public Color Grout { get; init; } = Color.Hex(0xA3B8B4);
 
-    Vector3? start;
-    Vector3 Start => start ??= Map.CellsOf('@').Select(start => Map.PlaceOn(start.X, start.Z)).FirstOrDefault();
-
-    WindowLight[] Sun => field ??= [.. from window in Windows select new WindowLight(Start + window, 5.6f)];
+    WindowLight[] Sun => field ??= [.. from start in Map.CellsOf('@') from window in Windows select new WindowLight(Map.PlaceOn(start.X, start.Z) + window, 5.6f)];
 
     protected override Baking Baking => base.Baking with { Sun = Bathroom.ToSun };
 
@@ -59,8 +50,7 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
 
     float SunAt(Vector3 place)
     {
-        const float Soft = 1.2f;
-        var most = Math.Clamp((Lamp - Vector3.Distance(place, Start)) / Soft, 0, 1);
+        var most = 0f;
         foreach (var window in Sun)
             most = Math.Max(most, window.At(place));
         return most;

@@ -68,11 +68,12 @@ public sealed class SpongeCastle : BathLevel
     {
         base.Furnish(scene);
         scene.Add(Water(isFull: false, change: 5, stay: 22, out _));
+        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0.3f, 0, 0), scale: new(0.6f)) { Model.Of<ScallopsModel>().Stand() });
         scene.Add(new SceneObject("diver", at: Middle('@') + new Vector3(8.6f, 0, 0.8f)) { new Obstacle { Size = DiverModel.Size }, Lively.Stand<DiverModel>() });
     }
 
-    /// <summary>Lilac, on which yellow sponge and blue water stand out, and a light where one begins.</summary>
-    static BathroomModel DrawFloor(BattleMap map) => new(map) { Windows = [], Lamp = 4.4f, Shade = Color.Hex(0x7A30FF), Grout = Color.Hex(0xD8C4FF), Sunlit = Color.Hex(0xE6B4FF) };
+    /// <summary>Lilac, on which yellow sponge and blue water stand out.</summary>
+    static BathroomModel DrawFloor(BattleMap map) => new(map) { Windows = [], Shade = Color.Hex(0x7A30FF), Grout = Color.Hex(0xD8C4FF) };
 
     static Role Wall(string color, float yaw) => new(Things, () => BattleMap.Draft($"Arenas/Sponge/{color}", yaw));
 }
