@@ -84,7 +84,7 @@ public sealed partial class BattleMap
         var water = new SceneObject("water", at: new(0, Relief.WaterLevel, 0), layer: Layer.Water, tag: "Water");
         if (cells.Length == 0)
             return water;
-        water.Add(new Water { Shape = WaterSheet(cells, new(this)) });
+        water.Add(new Water { Shape = WaterSheet(cells, new(this)), Deep = Theme.Water });
         water.Add(new BlockTerrain { CellSize = new(CellSize, WaterDepth, CellSize), IsTrigger = true, Cells = cells });
         water.Add(new BaseWaterSurface());
         return water;

@@ -73,6 +73,9 @@ public sealed record Theme
     public Color Sand { get; init; } = Color.Hex(0xDDC28A);
     public Color SandDeep { get; init; } = Color.Hex(0xB99A63);
 
+    /// <summary>Where it is deep.</summary>
+    public Color Water { get; init; } = Color.Hex(0x3494B0);
+
     public Color Ice { get; init; } = Color.Hex(0x9CC9DE);
 
     public Color BrickDark { get; init; } = Color.Hex(0xB5553A);

@@ -87,7 +87,7 @@ public sealed class Bridge : LevelScene
         """)
     {
         Marks = "!",
-        Theme = Theme.Garden with { Undergrowth = 0, Foreground = -3.5f, Width = 1.1f },
+        Theme = Theme.Garden with { Undergrowth = 0, Foreground = -3.5f, Width = 1.1f, Water = Color.Hex(0x2FA8E8) },
         WaterDepth = 1.6f,
         Things = new Dictionary<char, string>
         {
@@ -113,7 +113,7 @@ public sealed class Bridge : LevelScene
         ['g'] = Prop("Props/BathingGnome", yaw: 0, static gnome => (gnome.LocalPosition, gnome.LocalScale) = (new(-0.6f, 0, 0.8f), new(0.78f))),
         ['y'] = Prop("Props/BathPuddle", yaw: 0, static puddle => (puddle.LocalPosition, puddle.LocalScale) = (new(-3.6f, 0, 0.6f), new(0.86f, 1, 0.8f))),
         ['R'] = Prop("Props/BootFish", yaw: 0, static boot => (boot.LocalPosition, boot.LocalScale) = (new(1.4f, 0, -3.3f), new(0.88f))),
-        ['r'] = Prop("Props/Squirt", yaw: 0, static water => water.LocalPosition = new(0.05f, 4.8f, 1.6f)),
+        ['r'] = Prop("Props/Squirt", yaw: 0, static water => water.LocalPosition = new(0.15f, 5.3f, 1.3f)),
         ['?'] = Cube(),
     };
 }
