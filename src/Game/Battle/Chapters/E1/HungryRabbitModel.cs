@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E1;
 
-/// <summary>Of plush. She sits with her paws below her chin, and looks up to her left.</summary>
+/// <summary>Of plush. She stretches out a paw to her left, for what she looks at.</summary>
 sealed class HungryRabbitModel : Model
 {
     /// <summary>Degrees by which she leans back, for one looks down on her.</summary>
@@ -11,6 +11,9 @@ sealed class HungryRabbitModel : Model
     static readonly Paint Fur = new(0xFFA0C4, 0, glow: 0.32f), Cream = new(0xFFF6E8, 0, glow: 0.32f), Rose = new(0xFF6C9C, 0, glow: 0.2f), Tooth = new(0xFFFFFF, 0.3f, glow: 0.5f);
 
     static readonly Vector3 Skull = new(1.55f, 1.3f, 1.2f);
+
+    /// <summary>The paw that she stretches out for what she looks at.</summary>
+    static readonly Vector3 Reach = new(-2.95f, 2.2f, 0.7f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Darkest = 0.7f, Zenith = 0.1f };
 
@@ -21,8 +24,10 @@ sealed class HungryRabbitModel : Model
         var body = pen.At(new(0, 0.4f, 0), turn: new(-Lean, 0, 0));
         body.In(Fur).Egg(new(0, 0.95f, 0), new(1.5f, 1.6f, 1.25f), segments: 28);
         body.In(Cream).Bump(new(0, 0.95f, 0.28f), new(1.05f, 1.3f, 1.02f), segments: 22);
-        body.OnBothSides(static side => side.In(Fur).Bolster(16, (new(1.15f, 1.7f, 0.4f), 0.42f), (new(0.95f, 1.3f, 1), 0.42f), (new(0.44f, 1.5f, 1.3f), 0.42f)));
-        DrawHead(body.At(new(0, 3.05f, 0.35f), turn: new(-12, -16, 7), scale: 1.12f));
+        body.In(Fur).Bolster(16, (new(1.15f, 1.7f, 0.4f), 0.42f), (new(0.95f, 1.3f, 1), 0.42f), (new(0.34f, 1.2f, 1.25f), 0.42f)); // a paw on her hungry belly
+        body.In(Fur).Bolster(16, (new(-1, 1.8f, 0.3f), 0.44f), (new(-2, 1.75f, 0.5f), 0.4f), (Reach, 0.42f));
+        body.Along(Reach, new(0.1f, -0.2f, 1)).Paw(0.62f, Fur, Cream);
+        DrawHead(body.At(new(-0.2f, 3.05f, 0.35f), turn: new(-12, -20, 12), scale: 1.12f));
     }
 
     /// <param name="pen">In the middle of her skull. She looks along z.</param>
