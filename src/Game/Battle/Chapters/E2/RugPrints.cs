@@ -69,18 +69,18 @@ static class RugPrints
         }
     }
 
-    /// <summary>Where acrobats begin: a star on a drum, on a lawn that is mown in rings around it.</summary>
+    /// <summary>Where acrobats begin: a star on a drum, on a lawn that is mown in rings around it. The upper pieces come first: what they hide then costs nothing.</summary>
     public static void Drum(Pen pen)
     {
         const int Rings = 7, Panels = 16;
         const float Ring = 2.9f, Radius = 3.7f, Rim = 0.65f;
-        for (var ring = Rings; ring > 0; ring--)
-            pen.At(0, 0.2f * Layer * (Rings - ring), 0).In(ring % 2 == 0 ? Lawn : Mown).Round(Ring * (ring + 0.6f), square: 1.5f, around: 90);
-        pen.At(0, 2 * Layer, 0).In(Violet).Round(Radius, around: 64);
+        pen.At(new(0, 5 * Layer, 0), turn: new(0, -18, 0)).In(Paper).Star(Radius - Rim - 0.25f);
+        pen.At(0, 4 * Layer, 0).In(new Paint(NurseryModel.Road, 0)).Round(Radius - Rim, around: 64);
         for (var panel = 0; panel < Panels; panel += 2)
             pen.At(new(0, 3 * Layer, 0), turn: new(0, 360f * panel / Panels, 0)).In(Paper).Round(Radius, share: 1f / Panels, around: 64);
-        pen.At(0, 4 * Layer, 0).In(new Paint(NurseryModel.Road, 0)).Round(Radius - Rim, around: 64);
-        pen.At(new(0, 5 * Layer, 0), turn: new(0, -18, 0)).In(Paper).Star(Radius - Rim - 0.25f);
+        pen.At(0, 2 * Layer, 0).In(Violet).Round(Radius, around: 64);
+        for (var ring = 1; ring <= Rings; ring++)
+            pen.At(0, 0.2f * Layer * (Rings - ring), 0).In(ring % 2 == 0 ? Lawn : Mown).Round(Ring * (ring + 0.6f), square: 3, around: 72);
     }
 
     /// <summary>As wide as the picture and paler far away, with a cloud below whoever begins. Beside it another one marvels below a rainbow, and behind them all lies a bank of clouds.</summary>
