@@ -64,7 +64,7 @@ public sealed class Balloons : PartyLevel
     {
         base.Furnish(scene);
         var hedgehog = Middle(Hedgehog);
-        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 8)) { new SunburstModel(0xFFD458, 0xFFDA64).Stand() });
+        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 8)) { new SunburstModel(0xFFE884, 0xFFEC92).Stand() });
         scene.Add(new SceneObject("heart", at: Middle('@') + new Vector3(0, 0, 3)) { Model.Of<HeartRugModel>().Stand() });
         scene.Add(new SceneObject("hedgehog", at: hedgehog)
         {
