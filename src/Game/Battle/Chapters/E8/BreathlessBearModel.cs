@@ -63,7 +63,7 @@ sealed class BreathlessBearModel : Model
             side.Along(new(0.56f, 1.65f, 0.98f), new(-0.5f, -0.4f, 1)).Eye(0.6f, pupil: 56);
             side.In(Dark).Bolster(10, (new(0.4f, 2.5f, 0.95f), 0.09f), (new(0.75f, 2.42f, 0.98f), 0.11f), (new(1.1f, 2.2f, 0.9f), 0.09f));
         });
-        pen.At(new(1.85f, 1.55f, 0.7f), scale: 0.34f).In(Sweat).Lathe(22, (0, -1), (0.6f, -0.8f), (0.95f, -0.3f), (0.95f, 0.1f), (0.6f, 0.7f), (0.2f, 1.4f), (0, 1.8f));
+        pen.At(new(1.85f, 1.55f, 0.7f), scale: 0.85f).In(Sweat).Drop();
         PaperHatModel.DrawOn(pen.At(new(0, 2.35f, -0.2f), turn: new(-6, 0, -6), scale: 1.6f), 1);
     }
 }

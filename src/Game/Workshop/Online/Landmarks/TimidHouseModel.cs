@@ -34,7 +34,7 @@ sealed class TimidHouseModel : Model
         foreach (var x in new[] { -0.98f, 0.98f })
             house.At(new(x, 2.75f, 0), turn: new(-10, -34, 0)).Along(default, Vector3.UnitZ).Eye(0.9f, pupil: 60, segments: 44);
         DrawDoor(house.At(0, 0.3f, 0));
-        house.At(new(2.12f, 2.55f, 0.08f), scale: 1.1f).In(Sweat).Lathe(16, (0, -0.34f), (0.2f, -0.28f), (0.28f, -0.1f), (0.2f, 0.16f), (0, 0.52f));
+        house.At(new(2.12f, 2.55f, 0.08f), scale: 0.85f).In(Sweat).Drop();
     }
 
     /// <summary>An arch, wide open.</summary>
