@@ -6,7 +6,7 @@ public class SpringModel : Model
     /// <summary>Metres.</summary>
     public const float Size = 2.5f;
 
-    static readonly Paint Frame = new(0xC8413A, 0.3f), Lid = new(0xF4C542, 0.3f), Arrow = new(0xFFFFFF, 0.2f, glow: 0.35f), Dark = new(0x2B2430, 0.1f),
+    static readonly Paint Frame = new(0x7A48C8, 0.3f), Lid = new(0xF4C542, 0.3f), Arrow = new(0xFFFFFF, 0.2f, glow: 0.35f), Dark = new(0x2B2430, 0.1f),
         Coil = new(0xB9C2CC, 0.7f), Face = new(0xF3CFA6, 0.2f), Cheek = new(0xE8907C, 0.1f), Nose = new(0xD8392B, 0.5f), White = new(0xFFFDF4, 0.4f), Ruff = new(0xF7E7C6, 0.05f),
         Purple = new(0x7A4FA3, 0.1f), Green = new(0x3FA37A, 0.1f), Bell = new(0xF2C23E, 0.7f);
 

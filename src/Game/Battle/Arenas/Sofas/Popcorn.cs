@@ -5,7 +5,7 @@ namespace Game.Battle.Arenas.Sofas;
 /// <summary>What one eats before a film.</summary>
 static class Popcorn
 {
-    static readonly Paint Red = new(0xE84A3C, 0.1f), White = new(0xFFF8E8, 0.1f), Shade = new(0xE0A83C, 0), Yellow = new(0xFFC93C, 0), Cream = new(0xFFDC98, 0);
+    static readonly Paint Teal = new(0x1FB5B0, 0.1f), White = new(0xFFF8E8, 0.1f), Shade = new(0xE0A83C, 0), Yellow = new(0xFFC93C, 0), Cream = new(0xFFDC98, 0);
 
     public static void Draw(Pen pen, int seed) => pen.In(seed % 3 == 0 ? Yellow : Cream).Blob(default, new(0.42f, 0.34f, 0.4f), fineness: 1, dents: 0.3f, dentSize: 1.8f, seed: seed);
 
@@ -15,7 +15,7 @@ static class Popcorn
         const int Stripes = 20, Pieces = 16;
         for (var i = 0; i < Stripes; i++)
         {
-            var paper = pen.In(i % 2 == 0 ? Red : White);
+            var paper = pen.In(i % 2 == 0 ? Teal : White);
             var (from, to) = (MathF.SinCos(MathF.Tau * i / Stripes), MathF.SinCos(MathF.Tau * (i + 1) / Stripes));
             paper.Quad(Rim(from, 1.6f, 2.6f, 1), Rim(from, 1.15f, 0, 1), Rim(to, 1.15f, 0, 1), Rim(to, 1.6f, 2.6f, 1));
             paper.Quad(Rim(to, 1.55f, 2.6f, -1), Rim(to, 1.4f, 2, -1), Rim(from, 1.4f, 2, -1), Rim(from, 1.55f, 2.6f, -1));

@@ -4,7 +4,7 @@ namespace Game.Battle.Arenas.Sofas;
 sealed class RabbitModel : Model
 {
     static readonly Paint Fur = new(0xFF86A8, 0), Pale = new(0xFFF6E6, 0), Pink = new(0xEE3F7C, 0), Dark = new(0x3B2A2E, 0.4f), Bow = new(0x1FB5B0, 0),
-        Frame = new(0xFFFFFF, 0.2f, glow: 0.1f), Red = new(0xF0404A, 0.6f, glow: 0.2f), Blue = new(0x28B4F0, 0.6f, glow: 0.2f);
+        Frame = new(0xFFFFFF, 0.2f, glow: 0.1f), Amber = new(0xFFB01E, 0.6f, glow: 0.2f), Blue = new(0x28B4F0, 0.6f, glow: 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Zenith = 0.1f };
 
@@ -39,7 +39,7 @@ sealed class RabbitModel : Model
             side.In(Pale).Blob(new(0.75f, 1.6f, 3.2f), new(0.95f, 0.8f, 0.7f), fineness: 2, dents: 0);
             side.In(Frame).Rod(new(3.1f, 4, 2.9f), new(3.5f, 3.8f, 0), 0.2f);
         });
-        DrawGlass(pen, Red);
+        DrawGlass(pen, Amber);
         DrawGlass(pen.Mirrored(), Blue);
     }
 

@@ -14,7 +14,7 @@ partial class GreatJackModel : Model
     /// <summary>Of his box: how wide it is, how high, and how far it stands before the middle, in metres.</summary>
     const float Side = 2.6f, High = 1.4f, Back = 0.8f;
 
-    static readonly Paint Box = new(0xE0483A, 0.25f), Rim = new(0xFFC933, 0.3f), Inside = new(0x33223E, 0),
+    static readonly Paint Box = new(0x7A48C8, 0.25f), Rim = new(0xFFC933, 0.3f), Inside = new(0x33223E, 0),
         Lining = new(0xFFC933, 0, glow: 0.8f), Star = new(0xFFF6E4, 0, glow: 0.9f), Steel = new(0xD3DDE8, 0.7f, glow: 0.1f), Wood = new(0xF3D9A4, 0.2f);
 
     /// <summary>Where his neck is, from the middle of his box.</summary>

@@ -13,7 +13,7 @@ sealed class SelfPortraitModel : Model
 
     static readonly Paint Wet = new(TeamColors.Own, 0.3f, Glow: 0.1f), Deep = new(TeamColors.Own, 0.55f, Glow: 0.05f), Dark = new(Color.Lerp(TeamColors.Own, Color.Black, 0.4f), 0),
         Shine = new(Color.Lerp(TeamColors.Own, Color.White, 0.75f), 0, Glow: 0.25f),
-        White = new(0xFFFDF6, 0, glow: 0.3f), Felt = new(0xF0407A, 0, glow: 0.12f), Tongue = new(0xFF7FA0, 0, glow: 0.15f), Crease = new(0xE0507C, 0), Blush = new(0xFFB0C4, 0, glow: 0.2f);
+        White = new(0xFFFDF6, 0, glow: 0.3f), Felt = new(0xFFC21F, 0, glow: 0.12f), Tongue = new(0xFF7FA0, 0, glow: 0.15f), Crease = new(0xE0507C, 0), Blush = new(0xFFB0C4, 0, glow: 0.2f);
 
     /// <summary>Whoever comes from its left sees it upright.</summary>
     static readonly Matrix4x4 Slant = Matrix4x4.Identity with { M31 = 0.17f };
