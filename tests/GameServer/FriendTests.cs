@@ -100,17 +100,17 @@ public class FriendTests
     }
 
     [GameTest]
-    public void Who_have_asked_each_other_need_one_yes()
+    public void Who_have_asked_each_other_are_friends()
     {
         var ((ann, annAccount, annId), (bob, _, bobId)) = (Enter(), Enter());
         ann.Send(RequestAdd, $$"""{"0":{{bobId}}}""");
         bob.Send(RequestAdd, $$"""{"0":{{annId}}}""");
-        ann.Read(RequestAdd);
-        bob.Send(Confirm, $$"""{"0":{{annId}},"1":true}""");
-        ann.Read(Added);
+        Assert.That(ann.Read(Added), Is.EqualTo(Friend(bobId, NameOf(bobId), 0)));
+        Assert.That(ann.Pushes, Has.None.StartsWith($"{RequestAdd}"), "nobody asks her what she has said");
+        bob.Send(Confirm, $$"""{"0":{{annId}},"1":false}"""); // her request has crossed his
         using var later = place.Enter();
         later.LogIn(annAccount);
-        Assert.That(OfFriends(later).Single(), Does.StartWith($"{All} ").And.Contain($"{bobId}"), "nobody asks her again");
+        Assert.That(OfFriends(later).Single(), Does.StartWith($"{All} ").And.Contain($"{bobId}"));
     }
 
     [GameTest]

@@ -128,6 +128,23 @@ public class RoomTests
     }
 
     [GameTest]
+    [TestCase(false), TestCase(true)]
+    public void Who_have_asked_each_other_share_a_room(bool hasRoom)
+    {
+        var all = Friends(3);
+        var ((ann, annId), (bob, bobId), (_, cleoId)) = (all[0], all[1], all[2]);
+        if (hasRoom)
+            Ask(bob, cleoId);
+        Ask(ann, bobId);
+        Assert.That(hasRoom ? Code(bob, Invite, $$"""{"0":0,"1":{{annId}}}""") : Ask(bob, annId), Is.Zero);
+        if (hasRoom)
+            Assert.That(Join(ann), Is.Zero);
+        Assert.That(Code(bob, Confirm, $$"""{"0":"{{Tank}}"}"""), Is.Zero, "her letter has crossed his");
+        Set(bob, 11);
+        Assert.That(Seen(ann), Is.EqualTo(hasRoom ? $"{bobId}:11 {cleoId}:0 {annId}:10" : $"{annId}:10 {bobId}:11 -"));
+    }
+
+    [GameTest]
     public void An_invitation_holds_for_half_a_minute()
     {
         var all = Friends(2);

@@ -104,6 +104,21 @@ public sealed class RoomViewTests
     }
 
     [GameTest]
+    public void An_invitation_is_gone_once_the_two_are_together()
+    {
+        Begin();
+        var letter = Scene.Active.FindBelow<MatchTeamConfirmInviteView>(inactive: true)!;
+        client.Line.Receive(Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, """{"0":7,"1":"Ann"}""");
+        foreach (var (seats, isSeen) in new[] { ("5:10 7:0", true), ("7:10 5:10", false) })
+        {
+            Tell(seats);
+            Frames(60);
+            Assert.That(letter.Object.IsActive, Is.EqualTo(isSeen));
+        }
+        Assert.That(client.Line.Sent, Is.Empty);
+    }
+
+    [GameTest]
     public void Whoever_has_been_cut_off_finds_the_way_back_on_the_big_keys()
     {
         Begin();

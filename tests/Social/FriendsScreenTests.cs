@@ -44,6 +44,18 @@ public sealed class FriendsScreenTests
     }
 
     [GameTest]
+    public void Nobody_is_asked_about_who_has_become_a_friend_meanwhile()
+    {
+        Open("HomeTank");
+        var view = Scene.Active.FindBelow<ConfirmAddFriendView>(inactive: true)!;
+        foreach (var (id, name) in new[] { (5, "Ann"), (6, "Bob"), (7, "Cleo") })
+            client.Line.Receive(Msg.FRIENDS_REQUEST_ADD, $$"""{"0":{{id}},"1":"{{name}}"}""");
+        foreach (var id in new[] { 6, 5 })
+            client.Line.Receive(Msg.FRIENDS_SYNC_ADD, $$"""{"0":"{\"fid\":{{id}}}"}""");
+        Assert.That((view.contentText.Text, client.Line.Sent.Count), Is.EqualTo(("Cleo", 0)));
+    }
+
+    [GameTest]
     public void Who_has_asked_during_a_battle_is_seen_at_home()
     {
         Open("HomeTank");

@@ -118,12 +118,12 @@ public sealed partial class NetMatchTeamModule
 
     static void OnReceiveFriendKickOutByHostCB(bool disbanded) => Leave(disbanded ? "room_disbanded" : "removed_by_host");
 
-    static void OnReceiveFriendConfirmJoinRoomCB(MatchErrorCode err)
+    void OnReceiveFriendConfirmJoinRoomCB(MatchErrorCode err)
     {
         if (err == MatchErrorCode.Success)
             onReceiveConfirmJoinRoomCB.Tell(err);
         else
-            AlertView.ShowAlertViewByLocalizeKey("removed_by_host", null);
+            ShowMatchError(err);
     }
 
     static void OnReceiveFriendLeftRoomCB() => Leave("left_room");
@@ -165,7 +165,7 @@ public sealed partial class NetMatchTeamModule
     {
         if (seats == null && InMatch && roomRun != NetPlayerLoginModule.ServerRun)
             whyOut = [Localization.Get("server_anew"), Localization.Get("room_gone_with_server")];
-        else if (seats == null && MatchCount > 1)
+        else if (seats == null && roomSeats?.Count(static seat => seat is { id: > 0, state: not MatchTeamPlayerState.Idle }) > 1)
             whyOut = [Localization.Get("room_lost")];
         else if (seats != null)
         {

@@ -27,6 +27,8 @@ sealed class FriendDesk : Desk
             return No(player, AltKey.Alt_IncorrectID);
         if (mine.Contains(id))
             return No(player, "friend_already");
+        if (Friends.AskersOf(player.Id).Contains(id))
+            return Confirm(player, id, isWanted: true); // they have asked each other
         if (IsFull(mine) || IsFull(Friends.FriendsOf(id)) || IsFull(waiting))
             return No(player, "friends_full");
         if (Friends.Ask(player.Id, id) && player.MayToday("friend_letters", Config_Common.MAX_FRIENDS_COUNT) && Accounts.Online.TryGetValue(id, out var other))
@@ -41,7 +43,6 @@ sealed class FriendDesk : Desk
         if (IsFull(mine) || IsFull(Friends.FriendsOf(id)))
             return No(player, "friends_full");
         Friends.Join(player.Id, id);
-        Friends.Answer(asker: player.Id, asked: id); // both may have asked
         TellOf(id, player.Id);
         TellOf(player.Id, id);
         return Reply.None;

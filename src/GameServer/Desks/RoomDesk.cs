@@ -51,6 +51,8 @@ sealed partial class RoomDesk : Desk
             return MatchErrorCode.CreateRoomFailedAlreadyInARoom;
         if (Battles.Expects(player.Id))
             return MatchErrorCode.CreateRoomFailedNotIdle;
+        if (InvitationOf(player) is { } invitation && invitation.Host.Id == friend)
+            return Join(player, loadout); // they have asked each other
         if (type != MatchTeamType.Team && !(type == MatchTeamType.Customize && player.HasCustomTeamPermission))
             return MatchErrorCode.CustomTeamModeNoPermission;
         var room = new Room(type, new(player) { State = MatchTeamPlayerState.JoinedRoom, Loadout = Loadout.Check(player, loadout) });
@@ -115,7 +117,8 @@ sealed partial class RoomDesk : Desk
     MatchErrorCode Join(Player player, MatchPlayerSetting loadout)
     {
         if (InvitationOf(player) is not { } room)
-            return MatchErrorCode.HasBeenKickOutByHost; // or it has lapsed
+            return RoomOf(player) is { IsShared: true } ? MatchErrorCode.Success // his friend has joined him first
+                : MatchErrorCode.HasBeenKickOutByHost; // or it has lapsed
         if (Battles.Expects(player.Id) || MaySeekAlone(player) != MatchErrorCode.Success)
             return MatchErrorCode.JoinRoomFailedNotIdle;
         var mate = room.Find(player.Id)!;

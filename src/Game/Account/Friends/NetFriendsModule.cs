@@ -64,6 +64,7 @@ public sealed class NetFriendsModule : ClientMsgHandler
     void OnReceiveAddFriendsEachData(FriendEachDataClass friend)
     {
         friendsEachDataPool.Add(friend);
+        ForgetRequest(friend.fid); // they have asked each other
         SortPool();
         onSyncFriendsEachData.Tell();
     }

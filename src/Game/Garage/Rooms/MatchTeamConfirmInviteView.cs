@@ -1,4 +1,5 @@
 using Game.Battle;
+using Game.Data.Matches;
 
 namespace Game.Garage.Rooms;
 
@@ -70,10 +71,22 @@ public sealed class MatchTeamConfirmInviteView : BaseView
     protected override void OnCreate()
     {
         NetMatchTeamModule.onInviteByHostCB += OnInviteByHost;
+        NetMatchTeamModule.onUpdateRoomSeats += OnUpdateRoomSeats;
         base.OnCreate();
     }
 
-    protected override void OnDestroy() => NetMatchTeamModule.onInviteByHostCB -= OnInviteByHost;
+    protected override void OnDestroy()
+    {
+        NetMatchTeamModule.onInviteByHostCB -= OnInviteByHost;
+        NetMatchTeamModule.onUpdateRoomSeats -= OnUpdateRoomSeats;
+    }
+
+    /// <summary>Two who have asked each other at once are together without an answer.</summary>
+    void OnUpdateRoomSeats(MatchTeamSeatInfo[]? seats)
+    {
+        if (Object.IsSwitchedOn && viewState != ViewState.Closing && seats?.Any(seat => seat.id == friendID && seat.state != MatchTeamPlayerState.Idle) == true)
+            Close();
+    }
 
     void Close()
     {

@@ -40,6 +40,7 @@ public sealed class ConfirmAddFriendView : BaseView
     {
         base.OnCreate();
         NetFriendsModule.onReceiveRequestADDFriend += CheckRequestAddFriend;
+        NetFriendsModule.onSyncFriendsEachData += PassOver;
         NetMatchTeamModule.onBattleStateChanged += CheckRequestAddFriend;
         Scene.Loaded += ShowEarlier;
     }
@@ -47,6 +48,7 @@ public sealed class ConfirmAddFriendView : BaseView
     protected override void OnDestroy()
     {
         NetFriendsModule.onReceiveRequestADDFriend -= CheckRequestAddFriend;
+        NetFriendsModule.onSyncFriendsEachData -= PassOver;
         NetMatchTeamModule.onBattleStateChanged -= CheckRequestAddFriend;
         Scene.Loaded -= ShowEarlier;
     }
@@ -56,6 +58,13 @@ public sealed class ConfirmAddFriendView : BaseView
     {
         if (Object.IsIn(load.Scene!))
             CheckRequestAddFriend();
+    }
+
+    /// <summary>Who have asked each other are friends without an answer.</summary>
+    void PassOver()
+    {
+        if (NetFriendsModule.HasFriend(friendID))
+            Postpone();
     }
 
     void Answer(bool isWanted)
