@@ -128,17 +128,17 @@ public sealed class MapShelfTests
     }
 
     [GameTest]
-    public void Who_clicks_at_his_map_again_writes_its_name_and_Enter_is_enough()
+    public void Who_clicks_at_his_map_again_writes_a_name_that_the_server_takes_and_Enter_is_enough()
     {
         Begin(""" "map_title":"Attic" """);
         Choose(Id);
         UiPlay.Click(CellOf(Id));
         Frames(30);
-        UiPlay.Write("Cellar");
+        UiPlay.Write("Cellar with a long");
         UiPlay.Strike(Engine.Input.Key.Enter);
         Frames(30);
         Answer(isYes: true);
-        Assert.That(Sent, Is.EqualTo(new[] { """2206{"0":1000,"1":"{\"map_title\":\"Cellar\"}"}""" }));
+        Assert.That(Sent, Is.EqualTo(new[] { """2206{"0":1000,"1":"{\"map_title\":\"Cellar with a lo\"}"}""" }));
     }
 
     [GameTest]

@@ -1,6 +1,9 @@
 using Game.Data.Workshop;
 using Game.Garage.Maps;
+using Game.Net;
+using Game.Net.Despatch;
 using Game.Workshop.Talk;
+using Tests.GameNet;
 using Tests.Ui;
 
 namespace Tests.Garage;
@@ -40,6 +43,22 @@ public sealed class RankFavoTests
         CMapHome_UIRankFavoController.Singleton!.OnClickRankType(CMapRankType.NewMap);
         Frames(2);
         Assert.That((Cells<CMapHome_UIRankCell>().Length, Scene.FindNamed("ranks")!.Find("list/nothing")!.IsActive), Is.EqualTo((0, true)));
+    }
+
+    /// <summary>A friend says that he has just built one.</summary>
+    [GameTest]
+    public void Who_looks_at_the_maps_of_others_sees_the_newest()
+    {
+        Open();
+        var client = new MemoryClient();
+        Place(new("network") { client, new Actor(), new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetCMapModule() });
+        var screen = CMapHome_UIRankFavoController.Singleton!.Object;
+        screen.SetActive(false);
+        screen.SetActive(true);
+        client.Line.Receive(Msg.CMAP_PL_REQUEST_RANK, """{"0":"{\"NewMap\":[{\"map_id\":2000,\"map_title\":\"Attic\"}]}"}""");
+        Frames(2);
+        var cell = Cells<CMapHome_UIRankCell>().Single();
+        Assert.That((cell.mapTitle.Text, cell.player_like_passRateInfo.Text), Is.EqualTo(("Attic", Localization.Get("challenge_first"))));
     }
 
     [GameTest]

@@ -6,6 +6,9 @@ public static class Config_Common
     /// <summary>Characters of a scrolling comment.</summary>
     public const int MaxBarrageLength = 20;
 
+    /// <summary>Characters of the name that a player gives his map.</summary>
+    public const int MaxMapTitleLength = 16;
+
     /// <summary>The longest letter to the makers, in characters.</summary>
     public const int MaxFeedbackLength = 300;
 

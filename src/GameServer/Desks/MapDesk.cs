@@ -7,9 +7,6 @@ namespace GameServer.Desks;
 /// <summary>Keeps the maps that players build, for as long as they are building.</summary>
 sealed class MapDesk : Desk
 {
-    /// <summary>Signs of a title.</summary>
-    const int LongestTitle = 16;
-
     /// <summary>Seconds between two texts to be looked at.</summary>
     const int Pause = 2;
 
@@ -56,7 +53,7 @@ sealed class MapDesk : Desk
         if (changes["map_title"] is { } title)
         {
             info.map_title = title.ToString().Trim();
-            if (info.map_title.EnumerateRunes().Count() > LongestTitle)
+            if (info.map_title.EnumerateRunes().Count() > Config_Common.MaxMapTitleLength)
                 return CMap_ErrorCode.UpdateErr_WordsTooLong;
             if (info.map_title == "" || !MayBeRead(info.map_title, out word))
                 return CMap_ErrorCode.UpdateErr_IllegalWord;

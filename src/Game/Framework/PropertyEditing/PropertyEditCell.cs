@@ -22,6 +22,7 @@ public sealed class PropertyEditCell : UiComponent
             (PropertyEditType.Bool, toggle_bool), (PropertyEditType.DropDown, dropDown_list),
         })
             control.Object.SetActive(type == info.editType);
+        inputField_string.MaxLength = info.maxLength > 0 ? info.maxLength : int.MaxValue;
         (inputField_string.Text, inputField_int.Text, toggle_bool.IsOn) = (info.origionV, info.origionV, info.origionV == "1");
         (dropDown_list.Options, dropDown_list.Index) = (info.dropDownInfos ?? [], info.dropDownIndex);
     }

@@ -7,5 +7,6 @@ namespace Game.Framework.PropertyEditing;
 /// <param name="dropDownInfos">What there is to choose from.</param>
 /// <param name="writeToDicAction">Writes a choice into the answer, where its index would tell nothing.</param>
 /// <param name="dropDownIndex">What is chosen at first.</param>
+/// <param name="maxLength">Characters of a text; 0 for any number.</param>
 public readonly record struct PropertyEditInfo(string fieldName, string origionV, PropertyEditType editType,
-    IReadOnlyList<string>? dropDownInfos = null, Action<int, JsonValue>? writeToDicAction = null, int dropDownIndex = 0);
+    IReadOnlyList<string>? dropDownInfos = null, Action<int, JsonValue>? writeToDicAction = null, int dropDownIndex = 0, int maxLength = 0);

@@ -7,7 +7,10 @@ sealed partial class CMapHome_UIController
 {
     void OpenSettings(CMapHome_UICell cell, Cmap_infoDataClass map)
     {
-        var entries = new OrderedDictionary<string, PropertyEditInfo> { [Localization.Get("map_name")] = new("map_title", map.map_title, PropertyEditType.String) };
+        var entries = new OrderedDictionary<string, PropertyEditInfo>
+        {
+            [Localization.Get("map_name")] = new("map_title", map.map_title, PropertyEditType.String, maxLength: Config_Common.MaxMapTitleLength),
+        };
         if (cell.gameMode == CMapGameMode.SinglePlay)
         {
             TankType[] tanks = [0, .. PlayerData.Singleton.GetAllTankData().Keys.Select(static tank => (TankType)tank)];

@@ -59,9 +59,10 @@ sealed class CMapHome_UIRankFavoController() : ScreenView("workshop_play", "targ
         OnFavosUpdate(new());
     }
 
-    /// <summary>The player may come from choosing another language.</summary>
+    /// <summary>A friend may have built something since the player has come home, or he himself has chosen another language.</summary>
     protected override void OnEnable()
     {
+        NetCMapModule.Singleton?.RequestCmapRank(forceUpdate: false);
         rankCircularScroll.RequestUpdate();
         favoCircularScroll.RequestUpdate();
     }
