@@ -30,6 +30,23 @@ readonly struct Frustum
     public bool Sees(in Bounds box) =>
         Reaches(Left, box) && Reaches(Right, box) && Reaches(Bottom, box) && Reaches(Top, box) && Reaches(near, box) && Reaches(far, box);
 
+    /// <summary>The part of a box that may be in the picture, if that shows nothing but what lies below the eye; else all of it.</summary>
+    public Bounds Cut(in Bounds box)
+    {
+        var shown = Bounds.None;
+        foreach (var (side, end) in ((Vector4, Vector4)[])[(Left, Bottom), (Left, Top), (Right, Bottom), (Right, Top)])
+        {
+            var way = Vector3.Cross(new(side.X, side.Y, side.Z), new(end.X, end.Y, end.Z)); // of a corner of the picture
+            way *= MathF.Sign(Vector3.Dot(way, new(near.X, near.Y, near.Z)));
+            if (Eye.W == 0 || way.Y >= 0 || Eye.Y <= box.Max.Y)
+                return box;
+            shown = shown.With(Along(way, box.Min.Y)).With(Along(way, box.Max.Y));
+        }
+        return new(Vector3.Max(box.Min, shown.Min), Vector3.Min(box.Max, shown.Max));
+    }
+
+    Vector3 Along(Vector3 way, float height) => new Vector3(Eye.X, Eye.Y, Eye.Z) + way * ((height - Eye.Y) / way.Y);
+
     static Vector4 InMetres(in Vector4 plane) => plane / new Vector3(plane.X, plane.Y, plane.Z).Length();
 
     /// <summary>Whether the corner that lies farthest inwards is inside.</summary>

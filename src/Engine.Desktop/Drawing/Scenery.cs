@@ -2,11 +2,14 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop.Drawing;
 
-/// <summary>Merges what stands still into squares of the ground, each of which is drawn at once or not at all.</summary>
+/// <summary>Merges what stands still into squares of the ground, each of which is drawn at once or not at all. What lies far below them has squares of its own: a <see cref="Lid"/> may hide it.</summary>
 sealed class Scenery : IDisposable
 {
     /// <summary>Metres.</summary>
     const float SquareSize = 9;
+
+    /// <summary>Metres from the middle of one floor to that of the next.</summary>
+    const float FloorHeight = 27;
 
     /// <summary>What has changed is drawn by itself for so long: it may go on changing, as a map that slides in.</summary>
     const int FramesToSettle = 5;
@@ -19,7 +22,7 @@ sealed class Scenery : IDisposable
     const float Far = 20;
 
     readonly Dictionary<ModelView, SceneryPiece> pieces = [];
-    readonly Dictionary<(int X, int Z, Layer Layer, bool CastsShadow), ScenerySquare> squares = [];
+    readonly Dictionary<(Cell Cell, Layer Layer, bool CastsShadow), ScenerySquare> squares = [];
     readonly List<ModelView> gone = [];
     readonly List<(float Distance, ScenerySquare Square)> seen = [];
     readonly SeenTriangles seenTriangles = new();
@@ -79,18 +82,18 @@ sealed class Scenery : IDisposable
                 square.Draw();
     }
 
-    /// <summary>Finds all that a view can show. The nearest comes first: what it hides then costs little.</summary>
+    /// <summary>Finds all that a view can show. The nearest comes first, and what lies below all else last: what is hidden then costs little.</summary>
     public void Sift(in View view)
     {
         var frustum = new Frustum(view.ToClip);
         seen.Clear();
         seenTriangles.Clear();
         foreach (var (key, square) in squares)
-            if (view.Layers.Has(key.Layer) && frustum.Sees(square.Bounds) && !IsCovered(square.Bounds, frustum.Eye))
+            if (view.Layers.Has(key.Layer) && frustum.Sees(square.Bounds) && !IsCovered(frustum.Cut(square.Bounds), frustum.Eye))
             {
                 var nearest = Vector3.Clamp(view.Eye, square.Bounds.Min, square.Bounds.Max);
                 square.Sift(frustum, seenTriangles, isFar: view.PixelsPerMetre(nearest) < Far);
-                seen.Add((Vector3.DistanceSquared(view.Eye, nearest), square));
+                seen.Add((key.Cell.IsWide ? float.MaxValue : Vector3.DistanceSquared(view.Eye, nearest), square));
             }
         seen.Sort(static (one, other) => one.Distance.CompareTo(other.Distance));
         seenTriangles.Send();
@@ -132,7 +135,7 @@ sealed class Scenery : IDisposable
         var bounds = mesh.Bounds.In(place);
         if (Math.Max(bounds.Size.X, bounds.Size.Z) <= SquareSize * 1.5f)
         {
-            var square = SquareAt(bounds.Center, piece.Looks);
+            var square = SquareAt(CellOf(bounds.Center), piece.Looks);
             if (square.IsShown && grown >= MostToGrow)
                 return;
             grown += mesh.Vertices.Length + (square.IsShown ? square.Size : 0);
@@ -140,16 +143,17 @@ sealed class Scenery : IDisposable
             return;
         }
         var shares = new Dictionary<ScenerySquare, List<int>>(); // a large one, such as the ground, is cut up
-        var (last, lastShare) = (default((int, int)?), new List<int>()); // neighbours mostly follow each other
+        var (last, lastShare) = (default(Cell?), new List<int>()); // neighbours mostly follow each other
         for (var i = 0; i < mesh.Indices.Length; i += 3)
         {
             var corners = mesh.Indices.AsSpan(i, 3);
             var middle = (mesh.Vertices[corners[0]].Position + mesh.Vertices[corners[1]].Position + mesh.Vertices[corners[2]].Position) / 3;
-            var center = Vector3.Transform(middle, place);
-            if (last != CellOf(center))
+            var reach = Vector3.Distance(middle, mesh.Vertices[corners[0]].Position);
+            var cell = CellOf(Vector3.Transform(middle, place)) with { IsWide = reach > SquareSize };
+            if (last != cell)
             {
-                last = CellOf(center);
-                lastShare = CollectionsMarshal.GetValueRefOrAddDefault(shares, SquareAt(center, piece.Looks), out _) ??= [];
+                last = cell;
+                lastShare = CollectionsMarshal.GetValueRefOrAddDefault(shares, SquareAt(cell, piece.Looks), out _) ??= [];
             }
             lastShare.AddRange(corners);
         }
@@ -157,12 +161,14 @@ sealed class Scenery : IDisposable
             square.Add(piece, [.. share]);
     }
 
-    ScenerySquare SquareAt(Vector3 place, in SceneryPiece.Look look)
+    ScenerySquare SquareAt(Cell cell, in SceneryPiece.Look look)
     {
-        var (x, z) = CellOf(place);
-        var key = (x, z, look.Layer, look.CastsShadow);
+        var key = (cell, look.Layer, look.CastsShadow);
         return squares.TryGetValue(key, out var square) ? square : squares[key] = new();
     }
 
-    static (int X, int Z) CellOf(Vector3 place) => ((int)MathF.Floor(place.X / SquareSize), (int)MathF.Floor(place.Z / SquareSize));
+    static Cell CellOf(Vector3 place) => new((int)MathF.Floor(place.X / SquareSize), (int)MathF.Round(place.Y / FloorHeight), (int)MathF.Floor(place.Z / SquareSize));
+
+    /// <param name="IsWide">Whether it holds triangles that are larger than a square, such as the board below a whole map.</param>
+    readonly record struct Cell(int X, int Floor, int Z, bool IsWide = false);
 }
