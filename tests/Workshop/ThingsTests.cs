@@ -241,6 +241,26 @@ public sealed class ThingsTests
     }
 
     [GameTest]
+    public void Water_is_drawn_wherever_one_can_see_it_and_hardly_below_the_ground()
+    {
+        Enter("SinglePlay/##########/######...#/######...#/######...#/######...#/######...#/######..~#/E########X");
+        var water = Map.Things.OfType<Construct_Water>().Single();
+        var sheet = (Mesh)water.Surface.Shape;
+        var triangles = sheet.Indices.Chunk(3).Select(corners => Array.ConvertAll(corners, corner => Map.Object.PointToLocal(water.Surface.Object.PointToWorld(sheet.Vertices[corner].Position)).XZ_To_Vector2())).ToArray();
+        Assert.That(triangles, Has.Length.LessThan(water.GenerateMesh().Indices.Length / 3 * 2 / 3));
+        foreach (var x in Enumerable.Range(6, 3))
+            foreach (var z in Enumerable.Range(1, 6))
+                foreach (var corner in new Vector2[] { new(-1, -1), new(1, -1), new(-1, 1), new(1, 1) })
+                    Assert.That(triangles.Count(triangle => Holds(triangle, MapBlocks.PlaceOf(new(x, 0, z)).XZ_To_Vector2() + 1.45f * corner)), Is.Positive, $"{x}, {z}, {corner}");
+
+        static bool Holds(Vector2[] triangle, Vector2 place)
+        {
+            var sides = Enumerable.Range(0, 3).Select(i => (triangle[(i + 1) % 3] - triangle[i]) is var side && (place - triangle[i]) is var way ? side.X * way.Y - side.Y * way.X : 0).ToArray();
+            return Math.Abs(sides.Sum()) > 0.01f && (sides.All(static side => side >= 0) || sides.All(static side => side <= 0));
+        }
+    }
+
+    [GameTest]
     public void A_slate_says_what_stands_on_it_to_who_comes_near_until_he_has_read_it()
     {
         Enter("SinglePlay; k = billboard: Look <color=red>out!/E###X  ..k..");

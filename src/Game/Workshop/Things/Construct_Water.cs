@@ -73,6 +73,7 @@ public sealed class Construct_Water : ConstructObject
     {
         base.OnPutInScene();
         Build();
+        Surface.Shape = WithoutBuried((Mesh)Surface.Shape);
         Surface.Deep = MyRoot.Views.Dress.Water ?? Surface.Deep;
         if (Network.IsServer)
             LaunchDucks();
@@ -174,6 +175,20 @@ public sealed class Construct_Water : ConstructObject
             var top = low + count + 1;
             for (var i = 0; i < count; i++)
                 indices.AddRange(isTurned ? [low + i, top + i, top + i + 1, low + i, top + i + 1, low + i + 1] : [low + i, top + i + 1, top + i, low + i, low + i + 1, top + i + 1]);
+        }
+    }
+
+    /// <summary>Leaves out what lies in the blocks of the ground: whatever happens there, nobody sees it, but it would be drawn below them.</summary>
+    Mesh WithoutBuried(Mesh sheet)
+    {
+        return pos.y > 0 ? sheet : new Mesh().Set(sheet.Vertices, [.. sheet.Indices.Chunk(3).Where(triangle => !IsBuried(triangle)).SelectMany(static triangle => triangle)]);
+
+        bool IsBuried(int[] triangle)
+        {
+            var room = triangle.Aggregate(Bounds.None, (all, corner) => all.With(MapBlocks.PlaceOf(pos) + sheet.Vertices[corner].Position));
+            var (low, high) = (MapBlocks.CellAt(room.Min), MapBlocks.CellAt(room.Max));
+            return room.Size.Y == 0 && Enumerable.Range(low.x, high.x - low.x + 1).All(x => Enumerable.Range(low.z, high.z - low.z + 1).All(z =>
+                MyRoot.Blocks![new(x, 0, z)] is { IsFull: true, IsBreakable: false }));
         }
     }
 
