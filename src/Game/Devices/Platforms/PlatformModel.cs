@@ -20,8 +20,9 @@ sealed class PlatformModel : Model
     protected override void Draw(Pen pen)
     {
         const float Pitch = Size / Sticks, Deck = 0.1f;
+        const float Gap = 0.055f; // more than a pixel from as far as one plays, or it would be a row of dots
         for (var i = 0; i < Sticks; i++)
-            pen.In(i % 2 == 0 ? Wood : DarkWood).Box((i + 0.5f) * Pitch - Size / 2, Thickness - Deck / 2, 0, Pitch - 0.03f, Deck, Size - (i is 0 or Sticks - 1 ? 0.8f : 0), 0.03f);
+            pen.In(i % 2 == 0 ? Wood : DarkWood).Box((i + 0.5f) * Pitch - Size / 2, Thickness - Deck / 2, 0, Pitch - Gap, Deck, Size - (i is 0 or Sticks - 1 ? 0.8f : 0), 0.03f);
         foreach (var z in new[] { -0.85f, 0.85f })
             pen.In(Beam).Box(0, (Thickness - Deck) / 2, z, Size - 0.1f, Thickness - Deck, 0.2f, 0.03f);
         DrawBell(pen);

@@ -52,14 +52,15 @@ sealed class TinLook : QuadLook
 
     static void DrawLid(Pen pen, int wear)
     {
-        const float Edge = Half / 2, Brim = Edge - 0.08f, Inset = 0.46f;
+        const float Edge = Half / 2, Brim = Edge - 0.08f, Inset = 0.46f, Groove = 0.055f; // from as far as one plays, it is more than a pixel wide
+        const float Sunk = 0.015f; // deeper, and one side would hide the groove: light makes it look deeper
         ClayLook.Plate(pen.In(new Paint(Color.White * 0.35f, 0)), -Edge, -Edge, Edge, Edge, -2 * Crease, 0);
         Shield(pen.In(new Paint(Color.White * 0.95f, 0)), Edge, -Crease, Brim, 0.02f, 0.7f);
         Shield(pen.In(new Paint(Color.White, 0)), Brim, 0.02f, Inset, 0.02f, 0);
-        Shield(pen.In(new Paint(Color.White * 0.7f, 0)), Inset, 0.02f, Inset - 0.04f, -0.01f, -0.6f);
-        Shield(pen.In(new Paint(Color.White, 0, Team: 1)), Inset - 0.04f, -0.01f, 0, -0.01f, 0);
+        Shield(pen.In(new Paint(Color.White * 0.7f, 0)), Inset, 0.02f, Inset - Groove, Sunk, -0.6f);
+        Shield(pen.In(new Paint(Color.White, 0, Team: 1)), Inset - Groove, Sunk, 0, Sunk, 0);
         if (wear == 0)
-            pen.At(new(0, 0, 0.005f), turn: new(90, 0, 0)).In(new Paint(Color.White * 1.2f, 0)).Star(0.32f, square: 1);
+            pen.At(new(0, 0, Sunk + 0.01f), turn: new(90, 0, 0)).In(new Paint(Color.White * 1.2f, 0)).Star(0.32f, square: 1);
         if (wear > 0)
             Dent(pen, 0.2f, 0.25f, 0.36f);
         if (wear > 1)
