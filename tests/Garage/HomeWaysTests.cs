@@ -10,6 +10,7 @@ using Game.Garage.Home.House;
 using Game.Garage.Maps;
 using Game.Garage.Play;
 using Game.Presentation.Views;
+using Game.Social.Boards;
 using Tests.GameNet;
 using Tests.Ui;
 
@@ -45,6 +46,24 @@ public class HomeWaysTests
             Assert.That(Scene.FindAll<HomeView>(), Is.Empty, "the home screen is hidden");
             Strike(Key.Escape);
             Assert.That(Open, Is.TypeOf<HomeView>());
+        }
+    }
+
+    /// <summary>Or else no key would lead back from the next one.</summary>
+    [GameTest]
+    public void Each_screen_is_gone_once_the_player_has_left_it()
+    {
+        NetRankModule.dicRanks[(int)RankType.Tank] = [new() { nickname = "Ann", score = 3 }]; // she jumps for joy, and never ends
+        ComeHome();
+        var screens = Scene.Active.FindAllBelow<ScreenView>(inactive: true).Where(static screen => screen.Object.Parent!.FindAbove<TabbedView>() == null).ToArray();
+        Assert.That(screens.Select(static screen => screen.GetType().Name), Is.SupersetOf(new[] { "BoardsScreen", "StoreView", "GarageView", "PlayerScreen" }));
+        foreach (var screen in screens)
+        {
+            screen.Open();
+            Frames(60);
+            Home.TryGoBack();
+            Frames(60);
+            Assert.That((Open, screen.Object.IsActive), Is.EqualTo((Home.canvas3D.defaultView, false)), screen.GetType().Name);
         }
     }
 
