@@ -81,6 +81,24 @@ public class SceneChangeTests
         Assert.That(Darkness, Is.Zero);
     }
 
+    /// <summary>As from the results of a battle: the second press comes when the screen darkens already.</summary>
+    [GameTest]
+    public void Who_leaves_by_a_hasty_double_press_of_Escape_does_leave([Values(2, 8, 16)] int frames)
+    {
+        Begin();
+        Scene.Loading += static load => load.WaitFor(new TaskCompletionSource().Task);
+        AlertView.ShowAlertView("Leave?", static _ => BaseSceneController.GoToScene(Home));
+        Frames(40);
+        UiPlay.Strike(Key.Escape);
+        Frames(frames);
+        UiPlay.Strike(Key.Escape);
+        Frames(40);
+        Assert.That(BlackImageController.IsDark);
+        UiPlay.Strike(Key.Escape);
+        Frames(40);
+        Assert.That(BlackImageController.IsDark, Is.False, "he no longer wants to wait");
+    }
+
     /// <summary>He would not know what he does there.</summary>
     [GameTest]
     public void Escape_does_nothing_in_the_dark_once_the_next_scene_stands()

@@ -6,7 +6,10 @@ public sealed class TurnBackKey : UiComponent
     /// <summary>Seconds before the word appears, and until it is all there.</summary>
     const float Patience = 2, FadeTime = 0.4f;
 
-    double since;
+    /// <summary>Seconds in which one more press belongs to the one before: whoever leaves by a hasty double press wants to leave.</summary>
+    const float Hasty = 0.5f;
+
+    double since, lastLeft = double.NegativeInfinity;
 
     public required UiGroup Group { get; init; }
 
@@ -25,9 +28,13 @@ public sealed class TurnBackKey : UiComponent
 
     protected override void OnUpdate()
     {
-        var age = (float)(Time.RealNow - since);
-        Group.Alpha = BaseSceneController.WayBack != null && !InputDevices.IsTouchInUse ? Math.Clamp((age - Patience) / FadeTime, 0, 1) : 0;
-        if (age > 0 && InputDevices.WasPressed(Key.Escape)) // at age 0 it is the one that closed a dialog, and so led here
+        var now = Time.RealNow;
+        Group.Alpha = BaseSceneController.WayBack != null && !InputDevices.IsTouchInUse ? Math.Clamp((float)(now - since - Patience) / FadeTime, 0, 1) : 0;
+        if (!InputDevices.WasPressed(Key.Escape))
+            return;
+        if (now > since && now > lastLeft + Hasty)
             BaseSceneController.TurnBack();
+        else
+            lastLeft = now; // this press has led here, or belongs to the one that has
     }
 }
