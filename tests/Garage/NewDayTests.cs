@@ -9,6 +9,7 @@ using Game.Garage.Home;
 using Game.Garage.Store.Daily;
 using Game.Net.Despatch;
 using Game.Presentation.Views;
+using Game.Social;
 using Tests.GameNet;
 
 namespace Tests.Garage;
@@ -159,6 +160,10 @@ public sealed class NewDayTests
         Change("""{"daily_limit2_got":1}""");
         gift.OnClick();
         Assert.That((client.Line.Sent.Last(), gift.freeGotText.Color), Is.EqualTo(("240", Color.White)));
+        client.Line.Receive(240, """{"0":0}""");
+        Frames(10);
+        Assert.That((Scene.Find<Windfall>() != null, Alert), Is.EqualTo((true, "")), "no dialog lies over what flies out of it");
+        Frames(2 * Second);
         Change("""{"daily_task_got":1}""");
         gift.OnClick();
         Assert.That((gift.freeGotText.Key, Read()), Is.EqualTo(("claimed", Localization.Get("claimed_today_wait_tomorrow_purchase"))));

@@ -62,11 +62,20 @@ public sealed class NetFreeSupplyModule : ClientMsgHandler
     }
 
     /// <summary>Asks for the gift to who has bought all offers of the day.</summary>
-    public void RequestGetDailyLimitFreeGift()
+    /// <param name="given">Called if he gets it.</param>
+    public void RequestGetDailyLimitFreeGift(Action? given = null)
     {
         DLogDetail.L(static () => "请求每日限定");
-        Ask(Msg.FREESUPPLY_DAILY_LIMIT_FREE_GIFT, [],
-            static (ErrorCode code) => AlertView.ShowAlertViewByLocalizeKey(code == ErrorCode.Success ? "obtained" : "obtain_failed", null));
+        Ask(Msg.FREESUPPLY_DAILY_LIMIT_FREE_GIFT, [], (ErrorCode code) =>
+        {
+            if (code != ErrorCode.Success)
+            {
+                AlertView.ShowAlertViewByLocalizeKey("obtain_failed", null);
+                return;
+            }
+            given?.Invoke();
+            AlertView.TellGain(Localization.Get("obtained"));
+        });
     }
 
     static void TellCoins(ErrorCode code, int coins)

@@ -1,4 +1,6 @@
 using Game.Data.Store;
+using Game.Net;
+using Game.Social;
 
 namespace Game.Garage.Store.Daily;
 
@@ -46,7 +48,7 @@ sealed class DailyLimitFreeItem : VComponent
         else if (todayGot)
             AlertView.ShowAlertViewByLocalizeKey("claimed_today_wait_tomorrow_purchase", null);
         else
-            NetFreeSupplyModule.Singleton?.RequestGetDailyLimitFreeGift();
+            NetFreeSupplyModule.Singleton?.RequestGetDailyLimitFreeGift(() => this.Alive()?.Rain());
     }
 
     protected override void OnStart()
@@ -64,6 +66,14 @@ sealed class DailyLimitFreeItem : VComponent
     }
 
     static UiObject Lamp(int place, out Box lamp) => new("lamp", Anchor.Top, at: new(Ribbon.KnotAt / 2 + place * 44, -16), size: new(26, 26)) { new Box(Looks.Knob, 11).As(out lamp) };
+
+    /// <summary>What was in the drawer flies into the purse.</summary>
+    void Rain()
+    {
+        var config = TableReader.DefaultConfig;
+        AlertView.HoldBack(Windfall.Length);
+        Windfall.Fly(ScreenPlace.Of(Object) ?? Screen.Size / 2, [(S.cube, config.daily_limit_free_cube), (S.diamond, config.daily_limit_free_diamond), (S.common_components, config.daily_limit_free_component)]);
+    }
 
     void OnGotChanged(JsonValue value) => ShowGift();
 
