@@ -40,8 +40,11 @@ public class NameTests
     {
         Begin(cards: 1);
         Assert.That(Rename("Tim"), Is.EqualTo("That is your name already."));
+        AlertView.instance!.OnConfirmButtonClick();
+        Frames(30);
+        Assert.That(Focus.Current, Is.EqualTo(renaming.inputField.Rect), "there he writes another one");
         Assert.That(Rename("Tom"), Does.Contain("Tom"));
-        AlertView.instance!.OnCancelButtonClick();
+        AlertView.instance.OnCancelButtonClick();
         Assert.That((renaming.inputField.Text, client.Line.Sent.Count), Is.EqualTo(("Tim", 0)));
         Rename("Tom");
         AlertView.instance.OnConfirmButtonClick();
@@ -72,6 +75,9 @@ public class NameTests
     {
         Begin(cards: 0);
         Assert.That(Rename("Tim"), Is.EqualTo("That is your name already."));
+        AlertView.instance!.OnConfirmButtonClick();
+        Frames(30);
+        Assert.That(Focus.Current, Is.EqualTo(renaming.inputField.Rect), "there he writes another one");
         Assert.That(Rename("Tom"), Does.StartWith("You need a rename card."));
         Assert.That(client.Line.Sent, Is.Empty);
     }

@@ -29,7 +29,7 @@ public sealed class RenameController : BasePlayerInfoListener
     {
         var name = inputField.Text;
         if (name == NickName)
-            AlertView.ShowAlertViewByLocalizeKey("nickname_same_as_original", null);
+            AlertView.ShowAlertViewByLocalizeKey("nickname_same_as_original", _ => Focus.Set(inputField.Rect)); // there he writes another one
         else if (PlayerData.Singleton.playerData is not { rename_card: > 0 })
             AlertView.ShowAlertViewByLocalizeKey("no_rename_card", null);
         else
