@@ -8,8 +8,8 @@ sealed class WindUpHand : UiComponent
     /// <summary>Seconds from tap to tap, and the part of them in which it strikes.</summary>
     const float Beat = 1.1f, Strike = 0.16f;
 
-    /// <summary>Units: how far it draws back, how far within the edge of a key it taps, and how large it is.</summary>
-    const float Swing = 26, Inset = 18, Size = 92;
+    /// <summary>Units: how far it draws back, and how large it is.</summary>
+    const float Swing = 26, Size = 92;
 
     /// <summary>Degrees by which it leans towards the middle of the screen.</summary>
     const float Tilt = 24;
@@ -53,7 +53,7 @@ sealed class WindUpHand : UiComponent
         if (place.lockTarget is not UiObject button || ScreenPlace.Of(button) is not { } at)
             return;
         var (isLow, isLeft) = (at.Y < Screen.Size.Y / 2, at.X < Screen.Size.X / 2);
-        arm.At = new(0, (button.Height / 2 - Inset) * (isLow ? 1 : -1));
+        arm.At = new(MathF.Min(0, (button.Height - button.Width) / 2), 0); // on the icon of a key: its name stays readable
         arm.LocalRotation = Space.Turn(new Vector3(0, 0, (isLow ? 180 : 0) + (isLow == isLeft ? -Tilt : Tilt)));
         var beat = ripple.percent;
         glove.At = new(0, -Swing * (beat < 1 - Strike ? Ease.Smooth(beat / (1 - Strike)) : 1 - Ease.In((beat - 1 + Strike) / Strike)));
