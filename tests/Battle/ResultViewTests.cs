@@ -8,6 +8,7 @@ using Game.Data.Scenes;
 using Game.Data.Store;
 using Game.Net;
 using Game.Net.Despatch;
+using Game.Showcase;
 using Tests.Account;
 using Tests.GameNet;
 using Tests.Net;
@@ -62,6 +63,15 @@ public sealed class ResultViewTests
         Show(GamePlayModeType.TeamFight, Line(1, 1), Line(2, 2));
         var captions = new[] { View.teamAScoreTxt, View.teamBScoreTxt }.Select(static points => ((UiObject)points.Object.Parent!).Find("team")!.Get<Label>().Text);
         Assert.That(string.Join(' ', captions), Is.EqualTo(names));
+    }
+
+    [GameTest]
+    [TestCase(GamePlayModeType.TeamFight, 1, 2, "blue red"), TestCase(GamePlayModeType.PVE, 1, 1, "blue blue"), TestCase(GamePlayModeType.ChaosFight, 0, 0, "blue red")]
+    public void Only_the_tanks_of_enemies_are_red(GamePlayModeType mode, int own, int other, string colours)
+    {
+        (BaseCampObject.localTeamID, BaseCampObject.localNickName) = (own, "P1");
+        Show(mode, Line(1, own), Line(2, other));
+        Assert.That(string.Join(' ', from cell in View.cells where cell.Object.IsSwitchedOn select cell.Portrait.Picture == Photographer.OfEnemy(TankType.E2) ? "red" : "blue"), Is.EqualTo(colours));
     }
 
     [GameTest]

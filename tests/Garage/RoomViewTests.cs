@@ -59,7 +59,7 @@ public sealed class RoomViewTests
     public void Without_a_room_the_player_sits_there_alone_and_can_ask_friends()
     {
         Begin();
-        Assert.That((Words(0), Words(1)), Is.EqualTo(($"Tim|Inviting...|{Localization.Get("E1")}|{Localization.Get("SS")}", "Invite a friend")));
+        Assert.That((Words(0), Words(1)), Is.EqualTo(($"Tim|Not ready yet|{Localization.Get("E1")}|{Localization.Get("SS")}", "Invite a friend")));
         Press("ready");
         Assert.That(Alert, Is.EqualTo(Localization.Get("need_two_players_to_start")));
         Dismiss();
@@ -159,6 +159,17 @@ public sealed class RoomViewTests
         Assert.That(client.Line.Sent.Select(static sent => sent[..41]), Is.EqualTo(new[] { """2156{"0":"{\"pvpMapIndex\":3,\"dontAddBot""", """2156{"0":"{\"pvpMapIndex\":5,\"dontAddBot""" }));
         Tell("");
         Assert.That(View.Object.FindNamed("map", inactive: true)!.FindBelow<Button>(inactive: true)!.Text, Is.EqualTo(Localization.Get("random_map")));
+    }
+
+    [GameTest]
+    public void All_arenas_lie_below_what_the_player_has()
+    {
+        Begin();
+        Tell("5:10 7:10", type: 20);
+        Press("map");
+        var purse = (UiObject)Scene.Active.FindNamed("purse")!;
+        var edge = purse.PointToWorld(new(purse.Area.Min, 0)).Y;
+        Assert.That(MatchTeamSelectMapView.instance!.cells.Select(static cell => (UiObject)cell.Object).Select(static card => card.PointToWorld(new(card.Area.Max, 0)).Y), Has.All.LessThan(edge));
     }
 
     /// <summary>What players write is no sign for a colour.</summary>

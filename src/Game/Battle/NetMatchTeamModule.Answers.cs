@@ -126,9 +126,14 @@ public sealed partial class NetMatchTeamModule
             ShowMatchError(err);
     }
 
-    static void OnReceiveFriendLeftRoomCB() => Leave("left_room");
+    /// <summary>He has wanted it himself.</summary>
+    static void OnReceiveFriendLeftRoomCB()
+    {
+        Toast.Show(Localization.Get("left_room"));
+        onUpdateRoomSeats.Tell(roomSeats = null);
+    }
 
-    /// <summary>The player is out of his room.</summary>
+    /// <summary>Others have put the player out of his room.</summary>
     static void Leave([TextKey] string why)
     {
         DLog.L(static () => "收到玩家离开房间的信息");

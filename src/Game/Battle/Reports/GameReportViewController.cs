@@ -19,6 +19,8 @@ public sealed class GameReportViewController : BaseView
     public Toggle reportUseScriptToggle { get; } = new() { IsTick = true };
     public Toggle reportNegativeToggle { get; } = new() { IsTick = true };
 
+    Toggle[] Reasons => field ??= [reportNegativeToggle, reportUseScriptToggle, reportHangeUpToggle];
+
     public static UiObject Build()
     {
         var view = new GameReportViewController { StartsHidden = true, targetNickName = new("", TextStyles.Title) { Shrinks = true, IsPlain = true }, playerID = new("", TextStyles.Detail) };
@@ -41,8 +43,7 @@ public sealed class GameReportViewController : BaseView
 
     public void OnReportOrCancelButton(bool doReport)
     {
-        Toggle[] reasons = [reportNegativeToggle, reportUseScriptToggle, reportHangeUpToggle];
-        if (doReport && reasons.Count(static reason => reason.IsOn) != 1)
+        if (doReport && !Reasons.Any(static reason => reason.IsOn))
         {
             AlertView.ShowAlertViewByLocalizeKey("please_select_one", null);
             return;
@@ -50,7 +51,7 @@ public sealed class GameReportViewController : BaseView
         if (doReport)
             NetReportHangUpModule.instance?.RequestReport(cachedPid,
                 reportNegativeToggle.IsOn ? ReportType.Negative : reportUseScriptToggle.IsOn ? ReportType.UseScript : ReportType.HangUp);
-        foreach (var reason in reasons)
+        foreach (var reason in Reasons)
             reason.IsOn = false;
         cachedCallBack?.Invoke(doReport);
         PresentView(false);
@@ -60,6 +61,8 @@ public sealed class GameReportViewController : BaseView
     {
         base.OnCreate();
         instance = this;
+        foreach (var reason in Reasons)
+            reason.Switched = isOn => Array.ForEach(Reasons, other => other.IsOn &= !isOn || other == reason); // a report has one
     }
 
     static UiObject Reason([TextKey] string key, Toggle tick) => new(key, size: new(TextWidth, Height))

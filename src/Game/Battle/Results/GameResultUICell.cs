@@ -102,8 +102,7 @@ public sealed class GameResultUICell : VController
         var isStranger = line.id > 0 && !isLocalPlayer && !NetFriendsModule.HasFriend(line.id);
         Report.SetActive(isStranger);
         addFriendButton.SetActive(isStranger);
-        Portrait.Picture = PictureOf((TankType)line.tank_type,
-            isFriend: isLocalPlayer || PVPResultViewController.isTeamMode && line.team_id == BaseCampObject.localTeamID);
+        Portrait.Picture = PictureOf((TankType)line.tank_type, isFriend: isLocalPlayer || line.team_id > 0 && line.team_id == BaseCampObject.localTeamID);
         vuiPosition.from = vuiPosition.to + new Vector2(Way, 0);
         Object.SetActive(true);
         if (vbases.Length == 0)

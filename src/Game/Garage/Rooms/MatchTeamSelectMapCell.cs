@@ -6,7 +6,7 @@ namespace Game.Garage.Rooms;
 /// <summary>A map to choose.</summary>
 public sealed class MatchTeamSelectMapCell : VComponent
 {
-    public static readonly Vector2 Size = new(226, 164);
+    public static readonly Vector2 Size = new(194, 156);
 
     /// <summary>Its number; 0 for any.</summary>
     public required int index { get; init; }
@@ -18,7 +18,7 @@ public sealed class MatchTeamSelectMapCell : VComponent
     public static UiObject Build(int map) => new($"{map}", size: Size)
     {
         new Button { Radius = 18, Clicked = () => MatchTeamSelectMapView.instance?.OnMapSelected(map) }.As(out var key),
-        map > 0 ? Photo.Build($"Game_OL_{map}", new(0, -8), new(Size.X - 16, 112), out _) : new("any", Anchor.Top, at: new(0, -14), size: new(100)) { new Icon("question") },
+        map > 0 ? Photo.Build($"Game_OL_{map}", new(0, -8), new(Size.X - 16, 110), out _) : new("any", Anchor.Top, at: new(0, -14), size: new(100)) { new Icon("question") },
         new("name", Anchor.Bottom, at: new(0, 10), size: new(Size.X - 20, 28)) { new Label { Key = NameOf(map), Style = TextStyles.Caption, Shrinks = true } },
         new MatchTeamSelectMapCell { index = map, bg = key },
     };

@@ -7,7 +7,7 @@ namespace Game.Garage.Rooms;
 /// <summary>All maps, for the host of a room to choose from.</summary>
 public sealed class MatchTeamSelectMapView : BaseView
 {
-    const int Columns = 5;
+    const int Columns = 6;
     const float Gap = 12;
 
     /// <summary>That of the scene, be it open or not.</summary>

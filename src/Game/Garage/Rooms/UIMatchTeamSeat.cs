@@ -46,7 +46,7 @@ public sealed class UIMatchTeamSeat : VComponent
     public static MatchTeamSeatInfo MyInfo()
     {
         var tank = ShowSingleTankController.GetSelectedOwnedTankType();
-        return new(PlayerData.Singleton.playerData?.id ?? 0, PlayerData.Singleton.playerData?.nickname ?? "", MatchTeamPlayerState.Idle, tank, BaseTankBody.GetTankSelectedShell(tank));
+        return new(PlayerData.Singleton.playerData?.id ?? 0, PlayerData.Singleton.playerData?.nickname ?? "", MatchTeamPlayerState.JoinedRoom, tank, BaseTankBody.GetTankSelectedShell(tank));
     }
 
     /// <summary>What is to be seen on a seat.</summary>
@@ -58,7 +58,7 @@ public sealed class UIMatchTeamSeat : VComponent
         {
             new Box(Looks.Panel, 18).As(out var bg),
             new("own", out var own, Anchor.Fill) { new Box(OwnRim, 18) },
-            new("host", out var host, Anchor.TopLeft, at: new(8, 16), size: new(40)) { new Icon("crown") },
+            new("host", out var host, Anchor.TopLeft, at: new(4, 29), size: new(38)) { new Icon("crown") },
             Line("name", -9, 28, TextStyles.Caption, 20, out var name),
             Line("state", -40, 24, TextStyles.Name, 17, out var state),
             Line("tank", -74, 26, TextStyles.Caption, 18, out var tank),
