@@ -54,8 +54,8 @@ public sealed class Balloons : PartyLevel
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['K'] = With(Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 160, speed: 0), static () => new Aloft()),
-        ['J'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 3300, damage: 140),
+        ['K'] = With(Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 140, speed: 0), static () => new Aloft()),
+        ['J'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 3300, damage: 115),
         ['D'] = Prop("Props/BalloonDog", yaw: 0, static dog => dog.LocalPosition = new(0, 0, -1.1f)),
         ['?'] = With(Cube(), static () => new OnBalloon()),
     };
