@@ -101,6 +101,17 @@ public sealed class ChapterTests
         Assert.That(Scene.Find<BaseSAPlayMode>()!.InGameModeKey, Scene.Active.FindBelow<TeachStep>(inactive: true) != null ? Is.Empty : Does.StartWith("task_"));
     }
 
+    /// <summary>Five seconds, in which he stands where he begins, and two more until he is under way.</summary>
+    [GameTest, TestCaseSource(nameof(Levels))]
+    public void Who_first_reads_what_there_is_to_do_can_still_do_it(string level)
+    {
+        var (hands, player) = (new Hands(level, seed: 5), (NetTankBody)BaseCampObject.localCampObject!);
+        hands.Wait(5);
+        Assert.That(player.hp, Is.AtLeast(player.maxHp * 3 / 4));
+        hands.Wait(2);
+        Assert.That(player.hp, Is.AtLeast(player.maxHp / 2));
+    }
+
     [GameTest, TestCaseSource(nameof(Levels))]
     public void Nobody_begins_in_a_tree(string level)
     {

@@ -1,6 +1,8 @@
+using Game.Ai;
 using Game.Battle.Chapters.E6;
 using Game.Battle.Levels;
 using Game.Combat;
+using Game.Combat.Projectiles;
 
 namespace Tests.Battle.Chapters;
 
@@ -24,6 +26,29 @@ public sealed class TheBattleshipTests
         hands.Wait(10);
         Assert.That(Ship.InjuryFactor, Is.EqualTo(0.5f));
         Assert.That(Ship.Object.Up.Y, Is.GreaterThan(0.99f));
+    }
+
+    /// <summary>Whoever sees its muzzles glow gets out of the way, and not for nothing.</summary>
+    [GameTest]
+    public void It_announces_no_salvo_that_does_not_come()
+    {
+        var (hands, warnings, shells) = (new Hands(Level, seed: 1), 0, 0);
+        ((NetTankBody)BaseCampObject.localCampObject!).SerSetInvincible = true;
+        var (driver, wasWarning) = (Ship.Object.Get<BTTankController>(), false);
+        FlyerExplosionObject.onFlyerObjectInit += Count;
+        for (; hands.Seconds < 20; hands.Wait(Time.Step))
+        {
+            if (driver.ShotIn != null && !wasWarning)
+            {
+                Assert.That(warnings == 0 || shells > 0, $"nothing came before {hands.Seconds:0.0} s");
+                (warnings, shells) = (warnings + 1, 0);
+            }
+            wasWarning = driver.ShotIn != null;
+        }
+        FlyerExplosionObject.onFlyerObjectInit -= Count;
+        Assert.That(warnings, Is.GreaterThan(1));
+
+        void Count(FlyerExplosionObject shell) => shells += shell.MyDamageSource == Ship.Object ? 1 : 0;
     }
 
     [GameTest]

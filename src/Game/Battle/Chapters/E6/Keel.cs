@@ -28,6 +28,9 @@ sealed class Keel : VComponent
     /// <summary>Seconds for which the player is shown all that, the first time.</summary>
     const float Look = 2.8f;
 
+    /// <summary>Seconds of the fight in which it only shows off its guns: meanwhile one reads what there is to do.</summary>
+    const float Posing = 5;
+
     /// <summary>Metres from it to where the lamp comes down.</summary>
     static readonly Vector3 Beside = new(-3.4f, 0, -2.6f);
 
@@ -40,6 +43,8 @@ sealed class Keel : VComponent
     Basin Basin => field ??= Scene.Find<Basin>()!;
     NetTankBody Tank => field ??= Object.Get<NetTankBody>();
     T100Turret? Guns => Tank.turret as T100Turret;
+
+    protected override void OnStart() => Run(Pose());
 
     protected override void OnFixedUpdate()
     {
@@ -57,6 +62,13 @@ sealed class Keel : VComponent
         }
         else if (Object.Find<Dazzled>() == null)
             thick ??= Tank.Injure(Swimming);
+    }
+
+    IEnumerator<Wait> Pose()
+    {
+        yield return NetGameController.Beginning;
+        using var silent = Guns?.fireCD.Hold();
+        yield return Wait.Seconds(Posing);
     }
 
     void RunAground()

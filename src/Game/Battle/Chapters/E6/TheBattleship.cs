@@ -56,7 +56,7 @@ public sealed class TheBattleship : BathLevel
         ['@'] = Player(yaw: 0),
         ['K'] = With(Enemy(TankType.T100, BTAILevel.Simple, yaw: 180, hp: 6300, damage: 240, view: 20),
             static () => new Mends(), static () => new Gifted { First = 0.2f, Pause = 1000, Far = 30 }, static () => new Keel { Salvo = 740 }),
-        ['E'] = Enemy(TankType.E6, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 235),
+        ['E'] = Enemy(TankType.E6, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 200),
         ['J'] = Enemy(TankType.T61, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 180),
         ['p'] = Prop(Knob.Build),
         ['?'] = With(Cube(), static () => new Sunken()),
