@@ -34,9 +34,10 @@ readonly struct Frustum
     public Bounds Cut(in Bounds box)
     {
         var shown = Bounds.None;
-        foreach (var (side, end) in ((Vector4, Vector4)[])[(Left, Bottom), (Left, Top), (Right, Bottom), (Right, Top)])
+        for (var corner = 0; corner < 4; corner++) // of the picture
         {
-            var way = Vector3.Cross(new(side.X, side.Y, side.Z), new(end.X, end.Y, end.Z)); // of a corner of the picture
+            var (side, end) = (corner % 2 == 0 ? Left : Right, corner < 2 ? Bottom : Top);
+            var way = Vector3.Cross(new(side.X, side.Y, side.Z), new(end.X, end.Y, end.Z));
             way *= MathF.Sign(Vector3.Dot(way, new(near.X, near.Y, near.Z)));
             if (Eye.W == 0 || way.Y >= 0 || Eye.Y <= box.Max.Y)
                 return box;
