@@ -25,6 +25,8 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
+        if (PicnicClothModel.Hides(Map.FloorOf(x, z), reach: Cell * 0.71f))
+            return; // it would be drawn below the cloth
         var isRoad = Map[x, z].Surface == Stuff.Sand;
         pen.In(isRoad ? Road : Plate).Sheet(Cell, Cell);
         if (!isRoad)

@@ -9,15 +9,21 @@ sealed class PicnicClothModel : Model
     const int Columns = 9, Rows = 7;
     const float Square = 2.2f;
 
+    static readonly Vector3 Turn = new(0, -10, 0);
+
     /// <summary>By how many of the two dyed threads cross there.</summary>
     static readonly Paint[] Threads = [new(0xFFF8EA, 0, glow: 0.25f), new(0x90D6F8, 0, glow: 0.15f), new(0x4FB8EE, 0, glow: 0.1f)];
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
 
+    /// <summary>Whether it hides all that lies so near to a place, in metres from its middle.</summary>
+    public static bool Hides(Vector3 place, float reach) =>
+        Vector3.Abs(Vector3.Transform(place, Quaternion.Conjugate(Space.Turn(Turn)))) is var way && way.X + reach < Columns * Square / 2 && way.Z + reach < Rows * Square / 2;
+
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(new(0, 0.07f, 0), turn: new(0, -10, 0));
+        pen = pen.At(new(0, 0.07f, 0), turn: Turn);
         for (var column = 0; column < Columns; column++)
             for (var row = 0; row < Rows; row++)
             {
