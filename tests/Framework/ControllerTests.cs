@@ -44,6 +44,16 @@ public class ControllerTests
     }
 
     [GameTest]
+    public void A_tween_that_goes_on_for_ever_takes_part_and_if_it_is_the_longest_the_run_never_ends([Values] bool isLongest)
+    {
+        var endless = new VPosition { duration = isLongest ? 0.5f : 0.1f, playStyle = VStyle.PingPong };
+        Controller(new(), new VScale { duration = 0.3f }, endless).Play(true);
+        Frames(120);
+        AssertJournal(isLongest ? "" : "shown True");
+        Assert.That(endless.isPlaying);
+    }
+
+    [GameTest]
     public void Without_tweens_it_shows_and_hides_at_once()
     {
         var controller = Controller(new());

@@ -104,6 +104,25 @@ public sealed class LessonTests
     }
 
     [GameTest]
+    public void A_hand_shows_the_swipe_again_and_again()
+    {
+        Place(new SceneObject("camera", new(0, 0, -10)) { new Camera() });
+        InputDevices.TouchDown(1, default);
+        Frames();
+        Place(new UiObject("canvas") { new Canvas(), GestureHints.Build() });
+        GesturesController.instance!.ShowSwipUpGesture(Place(new SceneObject("place")));
+        var hand = (UiObject)GesturesController.instance.swipUpGesture.Object.Find("hand")!;
+        var (falls, last) = (0, hand.At.Y);
+        for (var i = 0; i < 150; i++)
+        {
+            Frames();
+            falls += hand.At.Y < last ? 1 : 0;
+            last = hand.At.Y;
+        }
+        Assert.That(falls, Is.InRange(2, 3), "it begins anew each time");
+    }
+
+    [GameTest]
     public void Keys_do_as_well_as_swipes()
     {
         Serve();

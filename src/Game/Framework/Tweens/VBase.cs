@@ -29,9 +29,6 @@ public abstract class VBase : VComponent
 
     public VStyle playStyle { get; set; }
 
-    /// <summary>Whether it never arrives.</summary>
-    public bool IsEndless => playStyle is VStyle.Loop or VStyle.PingPong;
-
     /// <summary>Whether it follows the game's time, and stops with it.</summary>
     public bool UseNormalScaleTime { get; set; }
 

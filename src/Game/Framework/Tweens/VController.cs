@@ -1,8 +1,7 @@
 namespace Game.Framework.Tweens;
 
 /// <summary>
-/// Plays the tweens of an object and all below it as one: forward to show it, backward to hide it. Those with its <see cref="group"/> take part,
-/// but for those that go on for ever: nothing would arrive with them.
+/// Plays the tweens of an object and all below it as one: forward to show it, backward to hide it. Those with its <see cref="group"/> take part.
 /// </summary>
 public class VController : VComponent
 {
@@ -139,7 +138,7 @@ public class VController : VComponent
         lastT?.onTweenFinished -= YieldFinished;
         lastT = null;
         duration = 0;
-        tBases = Target.IsActive ? [.. Target.FindAllBelow<VBase>().Where(tween => tween.group == group && !tween.IsEndless && !IsOfInnerView(tween.Object))] : [];
+        tBases = Target.IsActive ? [.. Target.FindAllBelow<VBase>().Where(tween => tween.group == group && !IsOfInnerView(tween.Object))] : [];
         foreach (var tween in tBases)
             if (tween.Length >= duration)
                 (duration, lastT) = (tween.Length, tween);

@@ -8,6 +8,9 @@ public sealed class Podium : UiComponent
     /// <summary>How high the winner jumps, in units.</summary>
     const float Joy = 22;
 
+    /// <summary>The group of their jumps. They never end, and the screen, which closes with its tweens, would not either.</summary>
+    const ushort Jumps = 1;
+
     /// <summary>How high the steps are, and where they stand, from the first place on.</summary>
     static readonly (float Height, float X, Tone Tone)[] Steps = [(108, 0, Tone.Yellow), (84, -StepWidth, Tone.Blue), (66, StepWidth, Tone.Red)];
 
@@ -52,7 +55,7 @@ public sealed class Podium : UiComponent
             {
                 new("toy", Anchor.Bottom, at: new(0, 4), size: new(60))
                 {
-                    new VUIPosY { yFrom = 4, yTo = Joy / (place + 1), duration = 0.3f + 0.07f * place, playStyle = VStyle.PingPong, playOnAwake = true, animationCurve = Ease.Out },
+                    new VUIPosY { yFrom = 4, yTo = Joy / (place + 1), duration = 0.3f + 0.07f * place, playStyle = VStyle.PingPong, playOnAwake = true, group = Jumps, animationCurve = Ease.Out },
                     new Icon("person"),
                     new("honour", place == 0 ? Anchor.Top : Anchor.Bottom, at: new(0, place == 0 ? 22 : 0), size: new(place == 0 ? 36 : 26)) { new Icon(place == 0 ? "crown" : "medal") },
                 },
