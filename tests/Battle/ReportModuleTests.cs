@@ -79,9 +79,10 @@ public sealed class ReportModuleTests
         var (view, heard) = (Scene.FindAll<GameReportViewController>(inactive: true).Single(), new List<bool>());
         view.PresentViewWithPlayerID("Ann", 7, heard.Add);
         view.OnReportOrCancelButton(true);
-        Assert.That((Alert, heard.Count, client.Line.Sent.Count), Is.EqualTo((Localization.Get("please_select_one"), 0, 0)));
         (view.reportHangeUpToggle.IsOn, view.reportNegativeToggle.IsOn) = (true, true);
-        Assert.That(view.reportHangeUpToggle.IsOn, Is.False, "he has changed his mind");
+        view.OnReportOrCancelButton(true);
+        Assert.That((Alert, heard.Count, client.Line.Sent.Count), Is.EqualTo((Localization.Get("please_select_one"), 0, 0)));
+        view.reportHangeUpToggle.IsOn = false;
         view.OnReportOrCancelButton(true);
         view.PresentViewWithPlayerID("Bob", 8, heard.Add);
         view.OnReportOrCancelButton(false);

@@ -118,22 +118,17 @@ public sealed partial class NetMatchTeamModule
 
     static void OnReceiveFriendKickOutByHostCB(bool disbanded) => Leave(disbanded ? "room_disbanded" : "removed_by_host");
 
-    void OnReceiveFriendConfirmJoinRoomCB(MatchErrorCode err)
+    static void OnReceiveFriendConfirmJoinRoomCB(MatchErrorCode err)
     {
         if (err == MatchErrorCode.Success)
             onReceiveConfirmJoinRoomCB.Tell(err);
         else
-            ShowMatchError(err);
+            AlertView.ShowAlertViewByLocalizeKey("removed_by_host", null);
     }
 
-    /// <summary>He has wanted it himself.</summary>
-    static void OnReceiveFriendLeftRoomCB()
-    {
-        Toast.Show(Localization.Get("left_room"));
-        onUpdateRoomSeats.Tell(roomSeats = null);
-    }
+    static void OnReceiveFriendLeftRoomCB() => Leave("left_room");
 
-    /// <summary>Others have put the player out of his room.</summary>
+    /// <summary>The player is out of his room.</summary>
     static void Leave([TextKey] string why)
     {
         DLog.L(static () => "收到玩家离开房间的信息");

@@ -19,8 +19,6 @@ public sealed class GameReportViewController : BaseView
     public Toggle reportUseScriptToggle { get; } = new() { IsTick = true };
     public Toggle reportNegativeToggle { get; } = new() { IsTick = true };
 
-    Toggle[] Reasons => field ??= [reportNegativeToggle, reportUseScriptToggle, reportHangeUpToggle];
-
     public static UiObject Build()
     {
         var view = new GameReportViewController { StartsHidden = true, targetNickName = new("", TextStyles.Title) { Shrinks = true, IsPlain = true }, playerID = new("", TextStyles.Detail) };
@@ -43,7 +41,8 @@ public sealed class GameReportViewController : BaseView
 
     public void OnReportOrCancelButton(bool doReport)
     {
-        if (doReport && !Reasons.Any(static reason => reason.IsOn))
+        Toggle[] reasons = [reportNegativeToggle, reportUseScriptToggle, reportHangeUpToggle];
+        if (doReport && reasons.Count(static reason => reason.IsOn) != 1)
         {
             AlertView.ShowAlertViewByLocalizeKey("please_select_one", null);
             return;
@@ -51,7 +50,7 @@ public sealed class GameReportViewController : BaseView
         if (doReport)
             NetReportHangUpModule.instance?.RequestReport(cachedPid,
                 reportNegativeToggle.IsOn ? ReportType.Negative : reportUseScriptToggle.IsOn ? ReportType.UseScript : ReportType.HangUp);
-        foreach (var reason in Reasons)
+        foreach (var reason in reasons)
             reason.IsOn = false;
         cachedCallBack?.Invoke(doReport);
         PresentView(false);
@@ -61,8 +60,6 @@ public sealed class GameReportViewController : BaseView
     {
         base.OnCreate();
         instance = this;
-        foreach (var reason in Reasons)
-            reason.Switched = isOn => Array.ForEach(Reasons, other => other.IsOn &= !isOn || other == reason); // a report has one
     }
 
     static UiObject Reason([TextKey] string key, Toggle tick) => new(key, size: new(TextWidth, Height))

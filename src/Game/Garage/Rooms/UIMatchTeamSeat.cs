@@ -46,7 +46,7 @@ public sealed class UIMatchTeamSeat : VComponent
     public static MatchTeamSeatInfo MyInfo()
     {
         var tank = ShowSingleTankController.GetSelectedOwnedTankType();
-        return new(PlayerData.Singleton.playerData?.id ?? 0, PlayerData.Singleton.playerData?.nickname ?? "", MatchTeamPlayerState.JoinedRoom, tank, BaseTankBody.GetTankSelectedShell(tank));
+        return new(PlayerData.Singleton.playerData?.id ?? 0, PlayerData.Singleton.playerData?.nickname ?? "", MatchTeamPlayerState.Idle, tank, BaseTankBody.GetTankSelectedShell(tank));
     }
 
     /// <summary>What is to be seen on a seat.</summary>
