@@ -301,11 +301,9 @@ public class HomeWaysTests
             home.Object.DestroyNow();
             return seen;
         }
-        static void Rich(PlayerDataClass player) => (player.sign_month_date, player.np_gift_date, player.month_card_date, player.month_card_count) = (default, default, default, 3);
-        Assert.That(Visit(Rich), Is.EqualTo("daily newcomer card"));
-        Assert.That(Visit(Rich), Is.EqualTo("card"), "he has closed the others, and knows where they are");
+        Assert.That(Visit(static player => (player.sign_month_date, player.np_gift_date, player.month_card_date, player.month_card_count) = (default, default, default, 3)), Is.EqualTo("daily newcomer card"));
         Assert.That(Visit(Quiet), Is.EqualTo(""));
-        Assert.That(timesThrough, Is.EqualTo(3), "once a visit, with news and without");
+        Assert.That(timesThrough, Is.EqualTo(2), "once a visit, with news and without");
         var (here, offers) = ComeHomeToNews(Quiet);
         Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo(""), "he has just come");
         Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo("aegis"));
@@ -315,7 +313,7 @@ public class HomeWaysTests
         Time.Date = Time.Date.AddDays(1);
         LocalDBCtrl.SetBool("DontShowPromotion", true);
         Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo(""));
-        Assert.That(timesThrough, Is.EqualTo(4), "what comes later in a visit is no news");
+        Assert.That(timesThrough, Is.EqualTo(3), "what comes later in a visit is no news");
     }
 
     /// <summary>The first screen has the key that leads back to it.</summary>

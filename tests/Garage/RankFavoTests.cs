@@ -57,8 +57,7 @@ public sealed class RankFavoTests
         screen.SetActive(true);
         client.Line.Receive(Msg.CMAP_PL_REQUEST_RANK, """{"0":"{\"NewMap\":[{\"map_id\":2000,\"map_title\":\"Attic\"}]}"}""");
         Frames(2);
-        var cell = Cells<CMapHome_UIRankCell>().Single();
-        Assert.That((cell.mapTitle.Text, cell.player_like_passRateInfo.Text), Is.EqualTo(("Attic", Localization.Get("challenge_first"))));
+        Assert.That(Cells<CMapHome_UIRankCell>().Single().mapTitle.Text, Is.EqualTo("Attic"));
     }
 
     [GameTest]

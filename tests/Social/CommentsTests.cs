@@ -89,6 +89,7 @@ public sealed class CommentsTests
     }
 
     [GameTest]
+    [TestCase(0, "danmaku_sent_success")]
     [TestCase(10, "danmaku_fail_content_too_long")]
     [TestCase(12, "danmaku_fail_unsafe_string")]
     [TestCase(13, "danmaku_fail_no_fullscreen_card")]
@@ -100,15 +101,6 @@ public sealed class CommentsTests
         NetBarragesModule.Singleton!.SendABarrage(BarrageType.Normal, "Hello");
         client.Line.Receive(Msg.BARRAGES_REQUEST, $$"""{"0":{{code}},"1":""}""");
         Assert.That(Alert, Is.EqualTo(Localization.Get(key)));
-    }
-
-    [GameTest]
-    public void Who_has_said_something_sees_what_others_answer()
-    {
-        Open();
-        NetBarragesModule.Singleton!.SendABarrage(BarrageType.Normal, "Hello");
-        client.Line.Receive(Msg.BARRAGES_REQUEST, """{"0":0,"1":""}""");
-        Assert.That((Alert, Toast.instance!.Object.FindBelow<Label>()!.Text), Is.EqualTo(("", Localization.Get("danmaku_sent_success"))));
     }
 
     [GameTest]

@@ -52,9 +52,6 @@ public sealed partial class HomeSceneController
         armadaTankPromotionView, spaceTankPromotionView, fireTankPromotionView, gatherTankPromotionView, t100TankPromotionView,
     }.OfType<BaseView>();
 
-    /// <summary>Who has last closed the presents of a day, and when. From then on he finds them by their keys, until he starts the game anew.</summary>
-    [ThreadStatic] static (int Player, DateTime Date) greeted;
-
     /// <summary>Counts the promotions that were shown on this device, so that each has its turn.</summary>
     static int promotionLoop { get => LocalDBCtrl.GetInt("promotionLoop"); set => LocalDBCtrl.SetInt("promotionLoop", value); }
 
@@ -90,13 +87,10 @@ public sealed partial class HomeSceneController
             NetNoticeModule.NoticeChanged = false;
             Enqueue(noticeView);
         }
-        if (greeted.Player != player.id || !player.IsToday(greeted.Date))
-        {
-            if (!player.IsToday(player.sign_month_date))
-                Enqueue(dailyGiftView);
-            if (player.np_gift_num <= 6 && !player.IsToday(player.np_gift_date))
-                Enqueue(newPlayerGiftView);
-        }
+        if (!player.IsToday(player.sign_month_date))
+            Enqueue(dailyGiftView);
+        if (player.np_gift_num <= 6 && !player.IsToday(player.np_gift_date))
+            Enqueue(newPlayerGiftView);
         if (HasCardToPay(player))
             Enqueue(cubeCardView);
         ShowWaitView();
@@ -203,8 +197,6 @@ public sealed partial class HomeSceneController
         else if (waitQueue.Count == 0)
         {
             currentWaitView = null;
-            if (checkAndShowed && !IsLeftAlone && PlayerData.Singleton.playerData is { } player)
-                greeted = (player.id, Now);
             if (!isThrough)
                 onWaitViewQueueFinished.Tell();
             isThrough = true;

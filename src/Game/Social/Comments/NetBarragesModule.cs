@@ -37,23 +37,16 @@ public sealed class NetBarragesModule : ClientMsgHandler, IInitAfterLogin
     }
 
     /// <param name="masked">What the player has written, with stars for what nobody should read.</param>
-    static void OnReceiveRequestBarrageCallBack(BarrageErrorCode err, string masked)
+    static void OnReceiveRequestBarrageCallBack(BarrageErrorCode err, string masked) => AlertView.ShowAlertView(err switch
     {
-        if (err == BarrageErrorCode.Success)
-        {
-            Toast.Show(Localization.Get("danmaku_sent_success")); // a window would hide what others answer
-            return;
-        }
-        AlertView.ShowAlertView(err switch
-        {
-            BarrageErrorCode.TooLong => Localization.Get("danmaku_fail_content_too_long"),
-            BarrageErrorCode.ContainIllegalWords => Localization.Get("danmaku_fail_sensitive_words", masked.Replace('<', '‹')), // or it could be taken for a colour
-            BarrageErrorCode.ContainUnsafeString => Localization.Get("danmaku_fail_unsafe_string"),
-            BarrageErrorCode.NoFullScreenCard => Localization.Get("danmaku_fail_no_fullscreen_card"),
-            BarrageErrorCode.BarrageTextReachLimit => Localization.Get("danmaku_fail_send_limit"),
-            _ => Localization.Get(AltKey.Alt_Failed),
-        }, null);
-    }
+        BarrageErrorCode.Success => Localization.Get("danmaku_sent_success"),
+        BarrageErrorCode.TooLong => Localization.Get("danmaku_fail_content_too_long"),
+        BarrageErrorCode.ContainIllegalWords => Localization.Get("danmaku_fail_sensitive_words", masked.Replace('<', '‹')), // or it could be taken for a colour
+        BarrageErrorCode.ContainUnsafeString => Localization.Get("danmaku_fail_unsafe_string"),
+        BarrageErrorCode.NoFullScreenCard => Localization.Get("danmaku_fail_no_fullscreen_card"),
+        BarrageErrorCode.BarrageTextReachLimit => Localization.Get("danmaku_fail_send_limit"),
+        _ => Localization.Get(AltKey.Alt_Failed),
+    }, null);
 
     static void OnGetBarrages(List<BarrageInfo> list)
     {

@@ -30,13 +30,13 @@ public sealed partial class NetCMapModule
         }, isCostly: true);
     }
 
-    static void OnMapCreated(CMap_ErrorCode code) => Tell(code, Localization.Get(code switch
+    static void OnMapCreated(CMap_ErrorCode code) => AlertView.ShowAlertViewByLocalizeKey(code switch
     {
         CMap_ErrorCode.Success => "creation_successful",
         CMap_ErrorCode.NoCmapPermission => "no_creation_permission",
         CMap_ErrorCode.MapCountLimit => "insufficient_creation_space",
         _ => "unknown_error",
-    }));
+    }, null);
 
     /// <summary>Fetches the copy of an own map that the game server has.</summary>
     /// <param name="loaded">Called with the map's number as soon as it is on this device.</param>
@@ -69,14 +69,14 @@ public sealed partial class NetCMapModule
                 () => Ask<CMap_ErrorCode, string>(Msg.CMAP_UPDATE_MAP_BASE_INFO, [map, changes], OnInfoChanged), isCostly: !isFree);
     }
 
-    static void OnInfoChanged(CMap_ErrorCode code, string word) => Tell(code, code switch
+    static void OnInfoChanged(CMap_ErrorCode code, string word) => AlertView.ShowAlertView(code switch
     {
         CMap_ErrorCode.Success => Localization.Get("editing_complete"),
         CMap_ErrorCode.UpdateErr_IllegalWord => Localization.Get("content_contains_sensitive_words", word),
         CMap_ErrorCode.UpdateErr_WordsTooLong => Localization.Get("content_too_long_16_chars"),
         CMap_ErrorCode.Modify_BaseInfo_NoEnoughCoin => Localization.Get("not_enough_coins"),
         _ => Localization.Get("error_modifying_cannot_modify"),
-    });
+    }, null);
 
     /// <summary>Brings an own map to the game server. One that has faults may be kept there, too.</summary>
     public void RequestUploadMap(int map, string mapJson)
@@ -95,13 +95,13 @@ public sealed partial class NetCMapModule
         {
             if (code == CMap_ErrorCode.Success)
                 LocalDBCtrl.SetString(CMapCenter.GetMapKeyName(map, local: false), mapJson);
-            Tell(code, Localization.Get(code switch
+            AlertView.ShowAlertViewByLocalizeKey(code switch
             {
                 CMap_ErrorCode.Success => "map_upload_success",
                 CMap_ErrorCode.NoCmapData => "no_map_data",
                 CMap_ErrorCode.UpdateMapErr_MapNotChanged => "map_upload_error_not_modified",
                 _ => "map_upload_error",
-            }));
+            }, null);
         });
     }
 
@@ -131,15 +131,6 @@ public sealed partial class NetCMapModule
             else
                 checkedText?.Invoke(isLegal, answer);
         }, unanswered);
-
-    /// <summary>Who reads that all is well goes on with what he is doing; what has failed stays until he has read it.</summary>
-    static void Tell(CMap_ErrorCode code, string words)
-    {
-        if (code == CMap_ErrorCode.Success)
-            Toast.Show(words);
-        else
-            AlertView.ShowAlertView(words, null);
-    }
 
     static void Confirm(string question, Action confirmed, bool isCostly = false) => AlertView.ShowQueryView(question, isSure =>
     {
