@@ -91,10 +91,11 @@ sealed class BeaverModel : Model
             side.In(Tooth).Box(new(0.42f, -1.2f, 2.05f), new(0.72f, 1.4f, 0.34f), chamfer: 0.14f);
             side.In(Light).Egg(new(0.72f, -0.5f, 1.45f), new(0.95f, 0.62f, 0.78f), segments: 20);
             side.OnFront(Skull, 1.75f, -0.2f).In(Pink).Dome(default, 0.4f, squash: 0.3f);
+            side.In(Ink).Bolster(10, (new(0.45f, 1.62f, 1.35f), 0.12f), (new(0.95f, 1.78f, 1.05f), 0.15f), (new(1.4f, 1.5f, 0.85f), 0.1f));
             side.In(Fur).Egg(new(1.6f, 1.5f, -0.1f), new(0.6f, 0.6f, 0.4f), segments: 16);
             side.In(Pink).Bump(new(1.6f, 1.5f, 0.14f), new(0.36f, 0.36f, 0.22f), segments: 12);
         });
         foreach (var eye in new[] { -0.85f, 0.85f })
-            pen.Along(new(eye, 0.62f, 1), new(-0.5f, 0.25f, 1)).At(default, turn: new(0, 180, 0)).Eye(0.76f, pupil: 54, segments: 22);
+            pen.Along(new(eye, 0.62f, 1), new(-1.1f, 0.3f, 1)).At(default, turn: new(0, 180, 0)).Eye(0.76f, pupil: 54, segments: 22);
     }
 }
