@@ -6,10 +6,10 @@ sealed class PullMatModel : Model
     static readonly Paint Deep = new(0x6CE2CE, 0.05f, glow: 0.15f), Pale = new(0x88EEDC, 0.05f, glow: 0.15f), Hem = new(0xFFF3D6, 0.05f, glow: 0.2f);
 
     /// <summary>Metres: how large it is, how broad a ring is, and how far each lies over the next one out, so that no floor shows between them.</summary>
-    const float Radius = 15.5f, Breadth = 2.5f, Lap = 0.05f;
+    const float Radius = 15.5f, Breadth = 5.2f, Lap = 0.05f;
 
     /// <summary>The parts of each ring: fine enough for the shadows of those who sit on it.</summary>
-    const int Parts = 3;
+    const int Parts = 6;
 
     protected override Baking Baking => Baking.Mat;
 

@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>A raccoon that has tried out a magnet, and now a burning keg sticks to it. It sits, and leans back to be seen from above.</summary>
+/// <summary>A raccoon that plays a prank with a magnet: a burning keg sticks to it already, and it laughs at whoever comes next. It sits, and leans back to be seen from above.</summary>
 sealed class RaccoonModel : Model
 {
     const float Lean = 44, Large = 1.12f;
@@ -11,8 +11,7 @@ sealed class RaccoonModel : Model
     public static readonly Vector3 Size = new(5.5f, 4, 5.5f);
 
     static readonly Paint Fur = new(0x8C86FF, 0.02f, glow: 0.2f), Mask = new(0x3B2378, 0.03f, glow: 0.08f), Light = new(0xFFF8EC, 0.02f, glow: 0.28f), Pads = new(0xFF86A6, 0.1f, glow: 0.15f),
-        Black = new(0x17141F, 0.6f), White = new(0xFFFFFF, 0.5f, glow: 0.35f), Throat = new(0x5A1228, 0.1f), Tongue = new(0xFF7F94, 0.25f, glow: 0.1f),
-        Lacquer = new(0xFF4F9E, 0.45f, glow: 0.2f), Silk = new(0xFFC42E, 0.3f, glow: 0.35f),
+        Black = new(0x17141F, 0.6f), White = new(0xFFFFFF, 0.5f, glow: 0.35f), Lacquer = new(0xFF4F9E, 0.45f, glow: 0.2f),
         Spark = new(0xFFFBE0, 0, glow: 1), Flame = new(0xFFD52E, 0, glow: 1), Heat = new(0xFF7A1E, 0, glow: 0.9f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Darkest = 0.55f, Zenith = 0.1f };
@@ -33,14 +32,9 @@ sealed class RaccoonModel : Model
         DrawTail(pen.At(new(1.9f, 1.9f, -0.4f), turn: default, scale: 0.7f));
         pen.In(Fur).Egg(new(0, 1.1f, 0), new(1.75f, 1.8f, 1.4f), segments: 28);
         pen.In(Light).Bump(new(0, 0.95f, 0.5f), new(1.25f, 1.4f, 1.12f), segments: 32);
-        pen.In(Fur).Bolster(16, (new(1.1f, 2.1f, 0.2f), 0.55f), (new(1.8f, 1.5f, 0.8f), 0.52f), (new(2.1f, 1.1f, 1.2f), 0.44f));
-        pen.Along(new(2.3f, 0.95f, 1.4f), new(0, 0.25f, 1)).Paw(0.62f, Mask, Pads);
-        pen.In(Fur).Bolster(16, (new(-1.1f, 2.1f, 0.2f), 0.55f), (new(-3, 1.5f, 0.8f), 0.5f), (new(-5, 1.1f, 1.2f), 0.44f));
-        pen.In(Light).Egg(new(-5.4f, 1.05f, 1.2f), new(0.7f, 0.56f, 0.6f), segments: 24);
-        foreach (var finger in new[] { -5.87f, -5.42f, -4.97f })
-            pen.In(Light).Bolster(10, (new(finger, 1.15f, 1.6f), 0.24f), (new(finger, 1.5f, 1.45f), 0.23f));
-        DrawCatch(pen.At(-5.42f, 2.2f, 0.85f));
-        DrawTie(pen.At(0, 1.95f, 1.6f));
+        DrawCatch(pen.At(new(-2.3f, 1.5f, 1.9f), turn: new(0, 0, -10)));
+        DrawArm(pen, new(1.1f, 2.1f, 0.2f), new(1.9f, 0.8f, 1.5f), new(-0.5f, 0.7f, 2.4f));
+        DrawArm(pen, new(-1.1f, 2.1f, 0.2f), new(-1.7f, 2.3f, 1), new(-1.4f, 2.6f, 2.1f));
         DrawHead(pen.At(new(0, 3.8f, 0.2f), turn: new(-10, -10, 5)));
     }
 
@@ -58,21 +52,21 @@ sealed class RaccoonModel : Model
         static Vector3 On(float angle) => MathF.SinCos(float.DegreesToRadians(angle)) is var way ? new(Curl * way.Cos, Curl * way.Sin, 0) : default;
     }
 
-    static void DrawTie(Pen pen)
+    static void DrawArm(Pen pen, Vector3 shoulder, Vector3 elbow, Vector3 paw)
     {
-        pen.OnBothSides(static side => side.In(Silk).Bolster(16, (new(0.15f, 0, 0), 0.2f), (new(0.8f, 0, 0), 0.44f)));
-        pen.In(Silk).Ball(new(0, 0, 0.12f), 0.27f, segments: 16);
+        pen.In(Fur).Bolster(16, (shoulder, 0.55f), (elbow, 0.52f), (paw, 0.44f));
+        pen.In(Mask).Egg(paw, new(0.68f, 0.62f, 0.6f), segments: 24);
     }
 
-    /// <summary>A magnet with its poles up, and the keg that sticks to them. Its "spark" is a piece.</summary>
+    /// <summary>A magnet with its poles to the left, and the keg that sticks to them. Its "spark" is a piece.</summary>
     /// <param name="pen">In the middle of the magnet's bend.</param>
     static void DrawCatch(Pen pen)
     {
-        WornMagnetModel.DrawHorseshoe(pen.At(default, scale: 0.46f), Lacquer);
-        var keg = pen.At(new(0, 1.3f, 0), turn: new(0, 0, 6), scale: 0.82f);
+        WornMagnetModel.DrawHorseshoe(pen.At(default, turn: new(0, 0, 90), scale: 0.6f), Lacquer);
+        var keg = pen.At(new(-2.6f, -1.15f, 0), turn: new(0, 0, -1), scale: 0.82f);
         KegModel.DrawIron(keg.At(default, turn: new(0, 180, 0), scale: 2.2f), segments: 28);
-        keg.In(Light).Tube(0.14f, new(0, 2.6f, 0), new(0, 3.1f, 0), new(-0.1f, 3.4f, 0.1f), new(-0.25f, 3.6f, 0.2f));
-        DrawSpark(keg.Piece("spark", at: new(-0.3f, 3.75f, 0.3f)));
+        keg.In(Light).Tube(0.14f, new(0, 2.6f, 0), new(0, 3.1f, 0), new(-0.15f, 3.5f, 0.1f), new(-0.5f, 3.8f, 0.2f));
+        DrawSpark(keg.Piece("spark", at: new(-0.8f, 4, 0.3f)));
     }
 
     /// <summary>A star of flames in a larger one.</summary>
@@ -95,8 +89,7 @@ sealed class RaccoonModel : Model
         pen.In(Mask).Bump(new(0, 0.36f, 0.95f), new(0.6f, 0.46f, 0.58f));
         pen.In(Light).Bump(new(0, -0.62f, 1.1f), new(0.98f, 0.94f, 0.8f), segments: 32);
         pen.In(Black).Bump(new(0, 0, 1.78f), new(0.38f, 0.27f, 0.28f), segments: 24);
-        pen.In(Throat).Bump(new(0, -0.76f, 1.74f), new(0.38f, 0.46f, 0.26f), segments: 28);
-        pen.In(Tongue).Bump(new(0, -0.98f, 1.84f), new(0.24f, 0.18f, 0.2f));
+        pen.At(0, -0.62f, 1.1f).Laugh(new(0.98f, 0.94f, 0.8f), half: 0.66f, height: 0, deep: 0.62f);
         pen.OnBothSides(static side =>
         {
             side.In(Light).Bump(new(1.45f, -0.4f, 0.4f), new(0.95f, 0.62f, 0.8f), segments: 28);
@@ -110,8 +103,8 @@ sealed class RaccoonModel : Model
         foreach (var eye in new[] { -0.84f, 0.84f })
         {
             pen.In(White).Bump(new(eye, 0.26f, 1.34f), new(0.56f, 0.6f, 0.4f), segments: 30);
-            pen.In(Black).Bump(new(eye - 0.16f, 0.38f, 1.52f), new(0.37f, 0.42f, 0.3f), segments: 28);
-            pen.In(White).Bump(new(eye - 0.05f, 0.56f, 1.75f), new(0.13f));
+            pen.In(Black).Bump(new(eye - 0.24f, 0.24f, 1.5f), new(0.37f, 0.42f, 0.3f), segments: 28);
+            pen.In(White).Bump(new(eye - 0.12f, 0.43f, 1.76f), new(0.13f));
         }
     }
 }

@@ -35,8 +35,8 @@ public sealed class TheCollector : BenchLevel
         ...E..........E...
         ..................
         ..J.q...K...q.....
-        .........q........
-        ............J.....
+        .........q...J....
+        ..................
         ..................
         ........@.....?...
         ..................
@@ -45,6 +45,10 @@ public sealed class TheCollector : BenchLevel
         ..................
         """)
     { Theme = Theme with { Width = 1.14f, Draw = static map => new BenchModel(map) { Dark = 32 } } };
+
+    /// <summary>The magnet has it for a moment, and then its feet hold again.</summary>
+    static readonly Clip Slipping = new Clip("slipping") { IsEndless = true }
+        .Move(NailHedgehogModel.Slipping, [(0, default), (0.12f, new(-0.22f, 0, 0)), (0.3f, new(-0.12f, 0, 0)), (0.42f, new(-0.34f, 0, 0)), (1.4f, default), (2.6f, default)]);
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -63,10 +67,14 @@ public sealed class TheCollector : BenchLevel
     {
         base.Furnish(scene);
         scene.Add(new SceneObject("mat", at: Middle('K')) { Model.Of<PullMatModel>().Stand() });
+        scene.Add(new SceneObject("tug", at: Middle('@')) { Model.Of<TugModel>().Stand() });
         var raccoon = Lively.Stand<RaccoonModel>();
         raccoon.Part("spark").Add(new Particles { Recipe = Keg.Fizz with { Speed = new(3, 8), Size = new(0.1f, 0.2f) } });
-        scene.Add(new SceneObject("raccoon", at: Middle('@') + new Vector3(-9.4f, 0, 0)) { new Obstacle { Size = RaccoonModel.Size }, raccoon });
-        scene.Add(new SceneObject("hedgehog", at: Middle('@') + new Vector3(8.6f, 0, -0.4f)) { new Obstacle { Size = NailHedgehogModel.Size }, Lively.Stand<NailHedgehogModel>() });
+        scene.Add(new SceneObject("raccoon", at: Middle('@') + new Vector3(-9.6f, 0, 0.7f)) { new Obstacle { Size = RaccoonModel.Size }, raccoon, Shade(new(1.6f, 0, 3.3f), 9.4f) });
+        scene.Add(new SceneObject("hedgehog", at: Middle('@') + new Vector3(7.9f, 0, 0.05f)) { new Obstacle { Size = NailHedgehogModel.Size }, Lively.Stand<NailHedgehogModel>(Slipping), Shade(new(0.6f, 0, 3.7f), 8.4f) });
         scene.Add(new SceneObject("last gun", at: Middle('?')) { new Obstacle { Size = new(1.8f, 1, 1.8f) }, new LastGun() });
     }
+
+    /// <summary>Keeps everybody out of a place behind a toy, where nobody would be seen.</summary>
+    static SceneObject Shade(Vector3 at, float width) => new("shade", at, layer: Layer.TankBigBound) { new Obstacle { Size = new(width, 4, 6.2f) } };
 }
