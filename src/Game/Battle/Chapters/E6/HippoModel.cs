@@ -2,11 +2,11 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>A hippo sits in its swim ring, and laughs tears at something on its left, at which it points. It leans back, for one looks down on it.</summary>
+/// <summary>A hippo lies in its swim ring with its feet up, laughs, and holds out a hand to somebody on its left. It leans back, for one looks down on it.</summary>
 sealed class HippoModel : Model
 {
-    /// <summary>With its arm, in metres.</summary>
-    public static readonly Vector3 Size = new(8.4f, 4.5f, 6.4f);
+    /// <summary>The piece that it holds out, hung on its shoulder; and the one that laughs.</summary>
+    public const string Arm = "arm", Head = "head";
 
     const float Lean = 40;
 
@@ -17,31 +17,34 @@ sealed class HippoModel : Model
     static readonly Vector3 Muzzle = new(0, 0.4f, 0.85f), Snout = new(2.1f, 1.42f, 1.4f);
 
     static readonly Paint Skin = new(0xA880F0, 0.15f, glow: 0.1f), Light = new(0xE2B8FF, 0.12f, glow: 0.18f), Belly = new(0xC29CF8, 0.1f, glow: 0.1f), Pink = new(0xFF86B0, 0.1f, glow: 0.12f),
-        Dark = new(0x3A2050, 0.4f), White = new(0xFFFFFF, 0.25f, glow: 0.25f), Rubber = new(0x12BFB0, 0.3f, glow: 0.2f), Tear = new(0x2FB4FF, 0.6f, glow: 0.3f);
+        Dark = new(0x3A2050, 0.4f), White = new(0xFFFFFF, 0.25f, glow: 0.25f), Rubber = new(0x12BFB0, 0.3f, glow: 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Darkest = 0.6f, Zenith = 0.1f };
 
     protected override void Draw(Pen pen)
     {
-        var hippo = pen.At(new(-0.8f, 0, 0), turn: new(0, 180, 0), scale: 1.15f);
+        var hippo = pen.At(default, turn: new(0, 170, 0));
         DrawRing(hippo.At(0, Tube, 0));
-        hippo.In(Skin).Bolster(18, (new(1.1f, 2.1f, -0.2f), 0.65f), (new(2.4f, 2.3f, 0.3f), 0.58f), (new(2.1f, 2.15f, 1.5f), 0.54f));
-        DrawHand(hippo.At(new(1.9f, 2.05f, 1.8f), turn: new(0, 25, 0)));
-        var body = hippo.At(new(0, 0.5f, 0.6f), turn: new(-Lean, 0, 5));
+        hippo.OnBothSides(static side =>
+        {
+            side.In(Skin).Bolster(16, (new(0.9f, 1.5f, 0.4f), 0.75f), (new(1.5f, 2.1f, 1.7f), 0.62f));
+            side.At(new(1.65f, 2.2f, 2.2f), turn: new(36, 0, 0)).Paw(0.85f, Skin, Pink);
+        });
+        hippo.In(Skin).Bolster(18, (new(1.1f, 2.1f, -0.6f), 0.65f), (new(2.6f, 2.4f, -0.6f), 0.58f), (new(3.05f, 2.1f, 0.4f), 0.54f));
+        hippo.In(Skin).Egg(new(3.05f, 2.05f, 0.8f), new(0.8f, 0.6f, 0.85f), segments: 24); // its other hand is on the ring
+        var body = hippo.At(new(0, 0.6f, -0.3f), turn: new(-Lean, 0, 4));
         body.In(Skin).Egg(new(0, 1.1f, 0.1f), new(1.85f, 1.6f, 1.4f), segments: 18);
         body.In(Belly).Egg(new(0, 0.7f, 0.8f), new(1.45f, 1.4f, 1.1f), segments: 24);
-        DrawPointing(body);
-        DrawHead(body.At(new(0.2f, 1.9f, 0.15f), turn: new(0, -8, 4), scale: 1.2f));
+        DrawArm(body.Piece(Arm, at: new(-1.3f, 1.6f, 0.4f)));
+        DrawHead(body.Piece(Head, at: new(0.2f, 2, 0.15f), turn: new(0, -8, 4)).At(default, scale: 1.2f));
     }
 
-    /// <summary>Its left arm, with one finger stretched out.</summary>
-    static void DrawPointing(Pen pen)
+    /// <param name="pen">In its shoulder.</param>
+    static void DrawArm(Pen pen)
     {
-        Vector3 shoulder = new(-1.2f, 1.3f, 0.5f), elbow = new(-2.6f, 0.9f, 1.2f), hand = new(-3.75f, 1.75f, 1.4f), tip = new(-5.05f, 2.4f, 1.4f);
-        pen.In(Skin).Bolster(18, (shoulder, 0.62f), (elbow, 0.58f), (hand, 0.52f));
-        pen.In(Skin).Egg(hand, new(0.74f, 0.7f, 0.6f), segments: 22);
-        pen.In(Skin).Bolster(14, (hand, 0.4f), (tip, 0.32f));
-        pen.Along(tip, tip - hand).In(White).Egg(new(0, 0.14f, 0.08f), new(0.24f, 0.26f, 0.26f), segments: 14);
+        Vector3 elbow = new(-1.6f, -0.5f, 0.6f), wrist = new(-2.9f, 0.5f, 0.9f);
+        pen.In(Skin).Bolster(18, (default, 0.62f), (elbow, 0.58f), (wrist, 0.5f));
+        pen.At(wrist + new Vector3(-0.4f, 0.5f, 0.1f), turn: new(90, 0, 25)).Paw(0.9f, Skin, Pink);
     }
 
     /// <summary>It has stripes with clean edges.</summary>
@@ -68,14 +71,6 @@ sealed class HippoModel : Model
         }
     }
 
-    /// <param name="pen">In its middle. It holds what lies below, and its nails are towards z.</param>
-    static void DrawHand(Pen pen)
-    {
-        pen.In(Skin).Egg(default, new(0.85f, 0.6f, 0.85f), segments: 26);
-        foreach (var finger in new[] { -1, 0, 1 })
-            pen.In(White).Bump(new(0.45f * finger, 0.32f, 0.66f - 0.14f * finger * finger), new(0.19f, 0.18f, 0.2f), segments: 14);
-    }
-
     static void DrawHead(Pen pen)
     {
         pen.In(Skin).Egg(new(0, 1.75f, 0), new(1.85f, 1.55f, 1.3f), segments: 36);
@@ -90,10 +85,8 @@ sealed class HippoModel : Model
             muzzle.OnFront(Snout, 0.5f, 0.98f).In(Dark).Dome(default, 0.17f, squash: 0.25f, segments: 20);
             side.In(Skin).Egg(new(1.5f, 3, -0.1f), new(0.5f, 0.52f, 0.28f), segments: 20);
             side.In(Pink).Bump(new(1.52f, 3.02f, 0.12f), new(0.3f, 0.32f, 0.14f), segments: 18);
+            DrawShutEye(side.At(0.86f, 2.32f, 0.78f));
         });
-        pen.OnBothSides(static side => DrawShutEye(side.At(0.86f, 2.32f, 0.78f)));
-        foreach (var (aside, turn) in new[] { (1.4f, 22), (-2.05f, -22) })
-            pen.At(new(aside, 1.97f, 1.5f), turn: new(0, 0, turn), scale: 0.9f).In(Tear).Drop();
     }
 
     /// <param name="pen">In its middle. It looks along z.</param>

@@ -9,7 +9,7 @@ sealed class Pool : Component
     const float Radius = 9, Depth = 0.9f;
 
     /// <summary>Seconds in which it goes, and comes back.</summary>
-    const float Going = 3, Coming = 9;
+    const float Going = 8, Coming = 9;
 
     float missing;
 
@@ -19,7 +19,7 @@ sealed class Pool : Component
     public static SceneObject Build(Vector3 at, PlugChain chain) => new("pool", at: at + new Vector3(0, 0.05f, 0))
     {
         new("bed", at: new(0, -0.05f, 0)) { Model.Of<BedModel>().Stand() },
-        new Water { Shape = Water.Sheet(new(2 * Radius), static place => DepthAt(place / Radius), grain: 1.5f), Shallow = Color.Hex(0x7CD6EC), Deep = Color.Hex(0x1C7FC4), Clearness = 0.3f }.As(out var sheet),
+        new Water { Shape = Water.Sheet(new(2 * Radius), static place => DepthAt(place / Radius), grain: 1.5f), Shallow = Color.Hex(0x4CD0F8), Deep = Color.Hex(0x148CE8), Clearness = 0.3f, IsCalm = true }.As(out var sheet),
         new Pool { Chain = chain, Sheet = sheet },
     };
 
@@ -39,7 +39,7 @@ sealed class Pool : Component
     {
         const float Rim = 0.25f;
 
-        static readonly Paint White = new(0xFFFFFF, 0, glow: 0.25f), Blue = new(0x7FDDF8, 0.1f, glow: 0.15f);
+        static readonly Paint White = new(0xFFFFFF, 0, glow: 0.25f), Blue = new(0x5CD0F8, 0.1f, glow: 0.15f);
 
         protected override Baking Baking => Baking.Mat;
         protected override bool CastsShadow => false;

@@ -64,20 +64,20 @@ public sealed class ThePlug : BathLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("hippo", at: Middle('@') + new Vector3(-7.4f, 0, 2)) { new Obstacle { Size = HippoModel.Size }, Lively.Stand<HippoModel>() });
-        scene.Add(new SceneObject("shark", at: Middle('@') + new Vector3(8.9f, 0, -0.5f)) { new Obstacle { Size = TimidSharkModel.Size }, Lively.Stand<TimidSharkModel>(foot: TimidSharkModel.Foot) });
+        scene.Add(MerryHippo.Build(Middle('@') + new Vector3(-8, 0, 0.6f)));
+        scene.Add(TimidShark.Build(Middle('@') + new Vector3(8.7f, 0, -0.7f)));
         scene.Add(PlugChain.Build(Middle('D'), Middle('p'), Plug.Reach, out var chain));
         scene.Add(Pool.Build(Middle('D'), chain));
         scene.Add(new SceneObject("knob", at: Middle('p')) { new Obstacle { Size = new(1.5f, 1.6f, 1.5f) }, new Plug { Chain = chain, Drain = chain.Object, Below = Middle('?'), Back = Middle('+') } });
         scene.Add(new SceneObject("pipe", at: Middle('?'), turn: new(0, 90, 0)) { Model.Of<PipeEndModel>().Stand() });
     }
 
-    /// <summary>As warm as the sun: the blue of the pool stands out from it.</summary>
+    /// <summary>Rosy, with white diamonds: the pool stands out from it, and so does every tank.</summary>
     static BathroomModel DrawFloor(BattleMap map) => new(map)
     {
         Windows = [],
-        Shade = Color.Hex(0xFFAC14),
+        Shade = Color.Hex(0xFF78B4),
         Inlay = Color.Hex(0xFFFFFF),
-        Grout = Color.Hex(0xFFF3CC),
+        Grout = Color.Hex(0xFFE8F2),
     };
 }
