@@ -14,8 +14,8 @@ sealed class PlugChain : Component
     /// <summary>Seconds in which a whirl comes and goes.</summary>
     const float Swelling = 0.7f;
 
-    /// <summary>As pink as the plug: one sees what belongs together.</summary>
-    static readonly Paint Rubber = new(0xFF3D9E, 0.4f, glow: 0.15f);
+    /// <summary>As yellow as the plug: one sees what belongs together.</summary>
+    static readonly Paint Rubber = new(0xFFC814, 0.4f, glow: 0.15f);
 
     Spring pull = new(55, 9);
     float whirl;
