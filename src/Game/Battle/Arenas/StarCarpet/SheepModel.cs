@@ -1,12 +1,19 @@
+using Game.Battlefield.Belongings;
+
 namespace Game.Battle.Arenas.StarCarpet;
 
 /// <summary>A plush sheep in a nightcap, as tall as a house beside a toy. It sits on the moon and holds a star, and leans back, for one looks down on it.</summary>
 sealed class SheepModel : Model
 {
+    /// <summary>The piece that moves.</summary>
+    public const string Head = "head";
+
     const float Lean = 42;
 
-    static readonly Paint Wool = new(0xFFFBF0, 0, glow: 0.1f), Face = new(0x564660, 0.1f), Muzzle = new(0x7A6684, 0.1f), Pink = new(0xF59AA8, 0.1f), Cap = new(0x2FA79A, 0.1f), Star = new(0xFFC93C, 0.2f, glow: 0.45f), Moon = new(0xFFD75E, 0.1f, glow: 0.3f),
-        White = new(0xFFFFFF, 0.5f, glow: 0.3f), Dark = new(0x241C2C, 0.6f);
+    static readonly Vector3 Skull = new(1.62f, 1.6f, 1.5f), Muzzle = new(0.98f, 1.05f, 1.05f);
+
+    static readonly Paint Wool = new(0xFFFBF0, 0, glow: 0.1f), Skin = new(0x7C5698, 0.05f, glow: 0.12f), Light = new(0xE4B4DC, 0.05f, glow: 0.15f), Pink = new(0xFF8FA8, 0.15f, glow: 0.14f),
+        Cap = new(0x22B8A6, 0.1f, glow: 0.1f), Star = new(0xFFC93C, 0.2f, glow: 0.45f), Moon = new(0xFFD75E, 0.1f, glow: 0.3f), Horn = new(0x4C2A68, 0.3f, glow: 0.1f);
 
     /// <summary>Where locks stand out of its wool, as shares of the way round it and up.</summary>
     static readonly (float Around, float Up)[] Locks = [.. from i in Enumerable.Range(0, 44) select (i * 0.618f, (i + 0.5f) / 22 - 1)];
@@ -33,12 +40,20 @@ sealed class SheepModel : Model
         DrawWool(pen.At(0, 1.7f, -0.1f), new(1.85f, 1.75f, 1.3f), lockSize: 0.56f);
         pen.OnBothSides(static side =>
         {
-            side.In(Face).Bolster(14, (new(1.5f, 2.5f, 0.5f), 0.42f), (new(1.75f, 1.9f, 1.35f), 0.4f), (new(0.95f, 1.6f, 1.85f), 0.38f));
-            side.In(Face).Bolster(16, (new(0.75f, 0.3f, 0.9f), 0.55f), (new(1.1f, 0.2f, 1.9f), 0.5f), (new(1.35f, -0.75f, 2.3f), 0.42f));
-            side.In(Pink).Blob(new(1.38f, -1.13f, 2.4f), new(0.46f, 0.24f, 0.48f), 2, dents: 0);
+            side.In(Skin).Bolster(14, (new(1.5f, 2.5f, 0.5f), 0.46f), (new(1.85f, 1.9f, 1.35f), 0.44f), (new(1.2f, 1.6f, 1.9f), 0.42f));
+            DrawHoof(side.Along(new(1.1f, 1.6f, 1.95f), new(-1, 0.1f, 0.3f)).At(default, scale: 0.7f));
+            side.In(Skin).Bolster(14, (new(0.8f, 0.3f, 0.9f), 0.62f), (new(1.25f, 0.1f, 2), 0.56f));
+            DrawHoof(side.Along(new(1.3f, 0, 2.3f), new(0.2f, 0.1f, 1)));
         });
         DrawStar(pen.At(new(0, 1.65f, 2), turn: new(0, 0, 8)), 1.25f);
-        DrawHead(pen.At(new(0, 4.1f, 0.35f), turn: new(0, 0, -6)));
+        DrawHead(pen.Piece(Head, at: new(0, 3.4f, 0.4f)).At(new(0, 0.7f, 0), turn: new(0, 8, -5), scale: 0.86f));
+    }
+
+    /// <summary>A cloven hoof that looks along y.</summary>
+    static void DrawHoof(Pen pen)
+    {
+        foreach (var toe in new[] { -1, 1 })
+            pen.At(Matrix4x4.CreateScale(0.42f, 0.45f, 0.7f) * Matrix4x4.CreateTranslation(0.34f * toe, 0, 0)).In(Horn).Dome(default, 1, latitude: -40, segments: 20);
     }
 
     static void DrawWool(Pen pen, Vector3 size, float lockSize)
@@ -51,25 +66,46 @@ sealed class SheepModel : Model
         }
     }
 
+    /// <summary>Soft balls side by side, in a ring around z, or in a part of it: nobody sees those behind a head.</summary>
+    /// <param name="from">Where it begins, in radians from x on towards y.</param>
+    static void DrawFleece(Pen pen, int count, Vector2 reach, float size, float from = 0, float to = MathF.Tau)
+    {
+        for (var i = 0; i < count; i++)
+            if (MathF.SinCos(from + (to - from) * i / count) is var way)
+                pen.In(Wool).Bump(new(reach.X * way.Cos, reach.Y * way.Sin, 0), new(size * (0.9f + 0.25f * Noise.Pick(i, count))));
+    }
+
+    /// <param name="pen">In the middle of its head, which looks along z.</param>
     static void DrawHead(Pen pen)
     {
-        pen.In(Face).Blob(default, new(1.12f, 1.25f, 0.95f), 3, dents: 0);
-        pen.In(Muzzle).Blob(new(0, -0.62f, 0.55f), new(0.78f, 0.6f, 0.6f), 3, dents: 0);
-        pen.In(Pink).Blob(new(0, -0.4f, 1.12f), new(0.26f, 0.17f, 0.14f), 2, dents: 0);
-        pen.In(Dark).Tube(0.05f, [.. from i in Enumerable.Range(-3, 7) select new Vector3(0.11f * i, -0.9f + 0.02f * i * i, 1.12f - 0.012f * i * i)]);
-        pen.OnBothSides(static side =>
+        pen.In(Wool).Egg(new(0, 0.3f, -0.4f), new(1.95f, 1.7f, 1.4f), segments: 18);
+        DrawFleece(pen.At(0, 0.25f, -0.1f), count: 9, new(1.8f, 1.5f), 0.72f, from: -0.5f, to: MathF.PI + 0.85f);
+        pen.In(Skin).Egg(default, Skull, segments: 28);
+        var muzzle = pen.At(0, -0.95f, 0.95f);
+        muzzle.In(Light).Bump(default, Muzzle, segments: 24);
+        muzzle.Laugh(Muzzle, 0.66f, -0.12f, 0.55f);
+        muzzle.In(Pink).OnFront(Muzzle, 0, 0.42f).Egg(default, new(0.36f, 0.14f, 0.22f), segments: 18);
+        foreach (var side in new[] { -1, 1 })
         {
-            side.In(White).Ball(new(0.45f, 0.2f, 0.7f), 0.4f, segments: 20);
-            side.In(Dark).Ball(new(0.42f, 0.16f, 0.95f), 0.23f, segments: 16);
-            side.In(White).Ball(new(0.5f, 0.27f, 1.14f), 0.07f, segments: 8);
-            side.In(Face).Bolster(14, (new(1, 0.35f, 0), 0.3f), (new(1.65f, 0.2f, 0.1f), 0.4f), (new(2.15f, -0.15f, 0.15f), 0.26f));
-            side.In(Pink).Blob(new(1.72f, 0.08f, 0.42f), new(0.42f, 0.2f, 0.12f), 2, dents: 0);
-        });
-        for (var i = 0; i < 11; i++)
-            if (MathF.SinCos(i * MathF.Tau / 11) is var way)
-                pen.In(Wool).Ball(new(0.95f * way.Cos, 0.98f, 0.8f * way.Sin), 0.4f, segments: 14);
-        pen.In(Cap).Taper(0.98f, 0.16f, 24, new(0, 0.95f, 0), new(0.05f, 1.6f, -0.02f), new(0.3f, 2.15f, 0), new(0.85f, 2.5f, 0.05f), new(1.5f, 2.4f, 0.1f), new(1.95f, 2, 0.15f));
-        pen.In(Star).Ball(new(2.05f, 1.8f, 0.2f), 0.42f, segments: 16);
+            pen.Along(new(0.78f * side, 0.28f, 0.98f), new(0.5f, -0.32f, 1)).Eye(0.68f, pupil: 54, segments: 22);
+            pen.In(Pink).Bump(new(1.25f * side, -0.5f, 0.85f), new(0.3f, 0.25f, 0.2f));
+            var ear = pen.At(new(1.35f * side, 0.15f, 0), turn: new(0, 0, -20 * side));
+            ear.In(Skin).Egg(new(1.05f * side, 0, 0), new(1.3f, 0.56f, 0.3f), segments: 16);
+            ear.In(Pink).Bump(new(1.15f * side, 0, 0.14f), new(0.95f, 0.34f, 0.2f));
+        }
+        foreach (var (x, y, size) in new[] { (-0.6f, 1.35f, 0.48f), (0.6f, 1.35f, 0.48f), (0, 1.2f, 0.52f) }) // its forelock
+            pen.In(Wool).Bump(new(x, y, 1.1f), new(size));
+        DrawCap(pen.At(new(0, 1.1f, 0), turn: new(-8, 0, 0)));
+    }
+
+    /// <summary>With a hem of wool, and a bobble that hangs to its left.</summary>
+    static void DrawCap(Pen pen)
+    {
+        for (var i = -3; i <= 3; i++)
+            if (MathF.SinCos(0.45f * i) is var way)
+                pen.In(Wool).Bump(new(1.6f * way.Sin, 0.28f * way.Cos, 1.25f * way.Cos - 0.1f), new(0.5f));
+        pen.In(Cap).Bolster(18, (new(0, 0.1f, 0), 1.4f), (new(0.3f, 1.1f, 0), 1), (new(1.2f, 1.85f, 0.1f), 0.6f), (new(2.3f, 1.6f, 0.3f), 0.36f));
+        pen.In(Star).Ball(new(2.75f, 1.2f, 0.4f), 0.56f, segments: 16);
     }
 
     /// <summary>Upright, and thick in its middle.</summary>

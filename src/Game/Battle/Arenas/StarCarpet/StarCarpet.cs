@@ -33,6 +33,8 @@ public sealed class StarCarpet : ArenaScene
         Theme = new() { Draw = static map => new StarCarpetModel(map), Softness = 0.25f, Table = Color.Hex(0xC9A477) },
     };
 
+    static readonly Clip Nodding = new Clip("nodding") { IsEndless = true }.Turn(SheepModel.Head, [(0, new(0, 0, -3)), (0.9f, new(0, 0, 4)), (1.8f, new(0, 0, -3))]);
+
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
 
@@ -40,7 +42,7 @@ public sealed class StarCarpet : ArenaScene
     protected override void Decorate(SceneObject scene)
     {
         foreach (var side in new[] { 1, -1 })
-            scene.Add(new SceneObject("sheep", at: new(side * -15.6f, 0, side * -11.4f), turn: new(0, 90 - 90 * side, 0)) { new Obstacle { Size = new(6, 4, 7) }, Lively.Stand<SheepModel>() });
+            scene.Add(new SceneObject("sheep", at: new(side * -15.6f, 0, side * -11.4f), turn: new(0, 90 - 90 * side, 0)) { new Obstacle { Size = new(6, 4, 7) }, Lively.Stand<SheepModel>(Nodding) });
         foreach (var half in scene.FindAllBelow<NetWormhole>(inactive: true).GroupBy(static hole => hole.Object.LocalPosition.Z > 0))
             (half.First().anotherHole, half.Last().anotherHole) = (half.Last(), half.First());
     }
