@@ -104,6 +104,8 @@ public sealed class UpgradeViewTests
         Tell("tank_extra", """{"1":{"part":0}}""");
         Frames(50);
         Assert.That((stars.Count, Panel.Stars.Count, tanks.Position.Y - place.Position.Y > 0.1f), Is.EqualTo((0, 0, true)), "it is on its way");
+        UiPlay.Click(Panel.UpgradeKey);
+        Assert.That(Alert, Is.Empty, "a second click hides nothing of it");
         if (isHasty)
             Tell("tank", """{"1":{"tank_level":2}}""");
         Frames(250);

@@ -32,6 +32,8 @@ sealed partial class TankPropertyCellsController : StandListener
     /// <summary>Asks for the next level, or says what it still takes.</summary>
     public void UpgradeTankLevelByComponent()
     {
+        if (LevelCrane.IsBringingStar)
+            return; // a hasty second click: no dialog lies over what the player has got by the first
         switch (CommonTool.CheckCanUpgradeTank(PlayerData.Singleton, tankType))
         {
             case TankErrorCode.Success:
