@@ -23,6 +23,22 @@ public class PhotographerTests
         Assert.That((photographer.IsBusy, Photographer.Has(picture)), Is.EqualTo((false, true)));
     }
 
+    /// <summary>As the train that brings a newcomer's presents, while all tanks are still on their way to their cards.</summary>
+    [GameTest]
+    public void What_is_looked_at_now_does_not_wait_for_all_that_was_ordered_before()
+    {
+        Screen.Size = Screen.UsualSize;
+        Place(new("photographer") { new Photographer() });
+        static Picture Order() => Photographer.OfTree(static () => new("toy"), new(64, 64), static (_, _) => { });
+        Picture[] cards = [.. Enumerable.Range(0, 40).Select(static _ => Order())];
+        Frames(2);
+        var wanted = Order();
+        for (var i = 0; i < Second && !Photographer.Has(wanted); i++)
+            Frames(1);
+        Assert.That(Photographer.Has(wanted));
+        Assert.That(cards.Count(Photographer.Has), Is.LessThan(cards.Length / 2));
+    }
+
     /// <summary>Whoever pages on does not wait for the rooms that he has passed, and nobody's own map waits for any.</summary>
     [GameTest]
     public void First_come_built_maps_and_then_the_place_that_was_ordered_last()

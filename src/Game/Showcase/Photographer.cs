@@ -13,8 +13,8 @@ namespace Game.Showcase;
 /// </summary>
 public sealed class Photographer : VComponent
 {
-    /// <summary>Pictures that are taken in the same frame.</summary>
-    const int AtOnce = 3;
+    /// <summary>Pictures that are taken in the same frame, and those whose models are made at the same time: a later wish has to wait for these alone.</summary>
+    const int AtOnce = 3, UnderWay = 8;
 
     /// <summary>Pixels: on higher pictures one looks closely.</summary>
     const int Usual = 256;
@@ -104,13 +104,13 @@ public sealed class Photographer : VComponent
         }
     }
 
-    /// <summary>What he takes now. He sets up only a few more in a frame: that is work, too.</summary>
+    /// <summary>What he takes now. He sets up only a few more in a frame: that is work, too. The player looks at what was ordered last.</summary>
     Shot[] Choose()
     {
-        // What somebody has built is soon done. The player looks at the places that were ordered last.
+        // What somebody has built is soon done.
         var places = Orders.Where(static order => order.IsOfPlace).OrderBy(static order => order.Aim == null).ThenByDescending(static order => order.Frame).Take(TakesPlaces ? 1 : 0);
-        var begun = 0;
-        return [.. Orders.Where(static order => !order.IsOfPlace).Concat(places)
+        var begun = Math.Max(0, Orders.Count(static order => order.Studio != null) - (UnderWay - AtOnce));
+        return [.. Orders.Where(static order => !order.IsOfPlace).Concat(places).OrderByDescending(static order => order.Frame)
             .Where(order => (order.Studio != null || begun++ < AtOnce) && order.IsReady).Take(AtOnce)];
     }
 
