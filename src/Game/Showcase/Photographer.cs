@@ -80,7 +80,10 @@ public sealed class Photographer : VComponent
     static Picture Get(string name, Shot shot)
     {
         if (Album.TryGetValue(name, out var known))
+        {
+            Orders.Find(order => order.Picture == known)?.Frame = Time.Frame; // somebody looks at it now
             return known;
+        }
         Orders.Add(shot);
         return Album[name] = shot.Picture;
     }
@@ -216,8 +219,8 @@ public sealed class Photographer : VComponent
         public Picture Picture => picture;
         public bool IsOfPlace => detail == 2;
 
-        /// <summary>When it was ordered.</summary>
-        public int Frame { get; } = Time.Frame;
+        /// <summary>When it was ordered last.</summary>
+        public int Frame { get; set; } = Time.Frame;
 
         /// <summary>If given, puts the camera where it sees the first part of the studio, as soon as one knows how large that is.</summary>
         public Action<Camera, SceneObject>? Aim { get; init; }
