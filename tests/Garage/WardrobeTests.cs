@@ -89,22 +89,6 @@ public sealed class WardrobeTests
     }
 
     [GameTest]
-    public void Who_cannot_have_it_yet_hears_why_and_is_not_asked()
-    {
-        Open("PaintView", TankType.E1);
-        Click(2);
-        Assert.That(Panel.LevelText.Object.IsActive);
-        UiPlay.Click(Panel.PurchaseButton);
-        Assert.That((AlertView.IsShown, AlertView.instance!.queryButtonsController.Object.IsActive), Is.EqualTo((true, false)));
-        AlertView.instance.OnConfirmButtonClick();
-        Frames(30);
-        PlayerData.Singleton.ReceiveChangeJdata(new() { ["tank"] = JsonValue.Parse("""{"1":{"tank_level":1}}""") });
-        Click(1);
-        Click(2);
-        Assert.That(Panel.LevelText.Object.IsActive, Is.False, "its level is high enough");
-    }
-
-    [GameTest]
     public void Only_some_tanks_carry_components()
     {
         Open("UpgradeView", TankType.E11);

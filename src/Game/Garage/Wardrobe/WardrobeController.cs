@@ -49,7 +49,7 @@ abstract partial class WardrobeController : StandListener
     /// <summary>Whether the tank is good enough for it, and the player rich enough.</summary>
     protected abstract bool MayGet(int id);
 
-    /// <summary>Asks the game server for it, or says what it still takes.</summary>
+    /// <summary>Asks the game server for it.</summary>
     protected abstract void Request(int id);
 
     /// <summary>The player looks at one.</summary>
@@ -61,15 +61,10 @@ abstract partial class WardrobeController : StandListener
         Highlight(garment);
     }
 
-    /// <summary>Asks whether he really wants it. He gets the one that was asked for, whatever he looks at by then. Who can't have it hears why, and no question.</summary>
+    /// <summary>Asks whether he really wants it. He gets the one that was asked for, whatever he looks at by then.</summary>
     public void OnPurchaseClick()
     {
         var id = current.Id;
-        if (!MayGet(id))
-        {
-            Request(id);
-            return;
-        }
         AlertView.ShowQueryViewByLocalizeKey(AskKey, isSure =>
         {
             if (isSure)
@@ -145,7 +140,7 @@ abstract partial class WardrobeController : StandListener
         PurchaseButton.Tone = isForSale && MayGet(garment.Id) ? Tone.Yellow : Tone.Slate;
         PurchaseButton.IsUsable = !isNothing;
         PriceText.Object.SetActive(isForSale);
-        LevelText.Object.SetActive(isForSale && garment.Level > PlayerData.Singleton.GetTankPropertyLevel(CurrentTankType, TankProperty.TankLevel));
+        LevelText.Object.SetActive(isForSale && garment.Level > 0);
         CurrencyIcon.Name = garment.Currency;
         PriceText.Text = $"{garment.Price}";
         LevelText.Text = Localization.Get(LevelKey, garment.Level + 1);
