@@ -47,19 +47,23 @@ public class InputDialogTests
     }
 
     [GameTest]
-    public void An_amount_is_written_and_confirmed_by_a_click_or_by_keys([Values] bool byClick)
+    public void An_amount_is_written_at_once_and_confirmed_by_a_click_or_by_Enter([Values] bool isClickedFirst, [Values] bool byClick, [Values] bool hasPrice)
     {
         _ = Amount;
-        ChooseAmountView.ShowView(amount => Probe.Write($"{amount}"), null, 50, "How many?");
+        ChooseAmountView.ShowView(amount => Probe.Write($"{amount}"), null, 50, "How many?", hasPrice ? ("coin", 30) : null);
         Frames(Way);
-        Click(Amount.amountText);
-        Write("15");
+        if (isClickedFirst)
+            Click(Amount.amountText);
+        Write("1");
+        Write("5");
         if (byClick)
-            Click(Amount.Object.FindAllBelow<Button>().Single(static button => button.Key == "ok"));
+            Click(Amount.confirmButton);
         else
+            Strike(Key.Enter);
+        if (hasPrice && !byClick)
         {
-            Strike(Key.Enter);
-            Strike(Key.Enter);
+            AssertJournal("");
+            Strike(Key.Enter); // he has seen what it costs
         }
         AssertJournal("15");
     }

@@ -79,12 +79,31 @@ public sealed class ChooseAmountView : BaseView
         instance = this;
         amountText.Changed = _ => Take(Written); // the key says at once what a click on it would cost
         amountText.Ended = _ => OnAmountButtonFinishEdit();
+        amountText.Submitted = GoOn;
         amountSlider.Moved = value =>
         {
             if ((int)value != amount) // or it would write over what he writes
                 Amount = (int)value;
         };
         base.OnCreate();
+    }
+
+    /// <summary>Digits are for the number, whoever has the keyboard.</summary>
+    protected override void OnUpdate()
+    {
+        if (viewState != ViewState.Idle || amountText.IsFocused || Focus.IsCovered || !InputDevices.Typed.Any(char.IsAsciiDigit))
+            return;
+        Focus.Set(amountText.Rect);
+        amountText.OnFocused(); // or it would miss the first
+    }
+
+    /// <summary>Enter behind a number takes so many. What costs something has a key that says how much: the next Enter presses that.</summary>
+    void GoOn()
+    {
+        if (price == null)
+            OnConfirmButtonClick();
+        else
+            Focus.Set(confirmButton.Rect);
     }
 
     void Take(int value)
