@@ -68,6 +68,27 @@ public sealed class SlotTests
         }
     }
 
+    /// <summary>In the order of the notes.</summary>
+    [GameTest]
+    public void The_note_what_a_screen_is_for_leaves_its_title_to_be_read_in_all_languages()
+    {
+        TextRuler.Current = FontRuler.Make();
+        foreach (var (screen, i) in new[] { "SelectGameView", "TaskScreen", "GarageView", "StoreView", "FriendsScreen", "WorkshopView" }.Select(static (screen, i) => (screen, i)))
+        {
+            Scene.Load($"Gallery/Home/{screen}");
+            Frames(60);
+            var (title, note) = (((ScreenView)HomeSceneController.instance!.canvas3D.currentView!).Heading, GuiderPushView.instance!);
+            foreach (var language in Localization.knownLanguages)
+            {
+                Localization.language = language;
+                GuiderPushView.PushContent(Localization.Get($"Guide{i}"));
+                Frames(60);
+                var (words, paper) = (OnScreen(title.Rect, Vector2.Min(title.PreferredSize, title.Rect.Area.Size), Anchor.Left.Pivot), OnScreen((UiObject)note.Note.Find("paper")!));
+                Assert.That(paper.Min.X, Is.GreaterThan(words.Max.X), $"{title.Text}: {note.text.Text}");
+            }
+        }
+    }
+
     [GameTest]
     public void Escape_closes_the_comments_and_leaves_the_game_only_after_that()
     {

@@ -20,6 +20,7 @@ sealed class GuiderPushView : NoteView
         {
             new UiGroup { IsInteractive = false },
             new VCanvasGroup { duration = 0.2f },
+            new Row { Align = 1, Margin = Edge.X / 2 }, // beside the purse, as far from the title as there is room
             new("note", out var note, size: size - Edge)
             {
                 new VRotation { from = new(0, 0, 12), to = new(0, 0, -1.2f), duration = 0.7f, animationCurve = Ease.Spring },
