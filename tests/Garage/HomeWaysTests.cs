@@ -241,9 +241,10 @@ public class HomeWaysTests
     }
 
     /// <summary>Comes home with these pop-ups, as a later version of the game may have them.</summary>
-    static (HomeSceneController Home, Dictionary<string, BaseView> Views) ComeHomeToNews(Action<PlayerDataClass> change)
+    static (HomeSceneController Home, Dictionary<string, BaseView> Views) ComeHomeToNews(Action<PlayerDataClass> change, bool knowsAllKeys = true)
     {
         ComeHome();
+        LocalDBCtrl.SetInt("GuideID", knowsAllKeys ? 6 : 0);
         change(PlayerData.Singleton.playerData!);
         var views = new[] { "daily", "newcomer", "card", "aegis", "no ads" }.ToDictionary(name => name, _ => new BaseView { StartsHidden = true });
         var popUps = new BaseViewControlCenter();
@@ -314,6 +315,14 @@ public class HomeWaysTests
         LocalDBCtrl.SetBool("DontShowPromotion", true);
         Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo(""));
         Assert.That(timesThrough, Is.EqualTo(3), "what comes later in a visit is no news");
+    }
+
+    [GameTest]
+    public void No_offer_comes_between_a_newcomer_and_the_hand_that_shows_him_around()
+    {
+        var (here, offers) = ComeHomeToNews(static player => (player.sign_month_date, player.np_gift_date) = (Time.Date.UtcDateTime, Time.Date.UtcDateTime), knowsAllKeys: false);
+        for (var walk = 0; walk < 3; walk++)
+            Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo(""));
     }
 
     /// <summary>The first screen has the key that leads back to it.</summary>

@@ -59,7 +59,10 @@ sealed class Guider : VComponent
             GuiderPushView.PushContent(Localization.Get($"Guide{found.id}"));
             GuidFinished(found.id);
         }
-        finger.Show(cells.Find(static cell => cell.IsThere) is { IsWaiting: true } next ? next.btn : null);
+        var next = cells.Find(static cell => cell.IsThere) is { IsWaiting: true } waiting ? waiting.btn : null;
+        finger.Show(next);
+        if (next != null)
+            HomeSceneController.instance?.LeadAway();
     }
 
     static bool IsKnown(int id) => id < currentCheckID || LocalDBCtrl.GetBool($"{Known}{id}");
