@@ -26,13 +26,16 @@ public sealed class ArenaTests
     [GameTest]
     public void The_computer_fills_all_seats_and_gives_one_up_for_who_comes()
     {
-        using var battle = WithAnn(out _);
+        using var battle = WithAnn(out var ann);
         Assert.That(Seated, Is.EqualTo(new[] { (0, true), (1, false), (2, false), (3, false), (4, false), (5, false) }));
         battle.Join("Ann");
         Assert.That(Seated, Is.EqualTo(new[] { (0, true), (1, false), (2, false), (3, true), (4, false), (5, false) }));
-        var names = Scene.FindAll<NetTankBody>().Select(static tank => tank.nickName).ToList();
+        var names = Names();
         Assert.That(names, Is.Unique.And.Contains("Ann").And.Contains("Ann 2"));
         Assert.That(Match.Seats.Reports.Select(static report => report.nickname), Is.EquivalentTo(names));
+        Assert.That(ann.Do(Names), Is.EquivalentTo(names), "who leads a battle and fights in it speaks of the same tanks as his guests");
+
+        static List<string> Names() => [.. Scene.FindAll<NetTankBody>().Select(static tank => tank.nickName)];
     }
 
     [GameTest]

@@ -18,7 +18,7 @@ public abstract partial class BaseLifeObject
         IsQuiet = false;
     }
 
-    /// <summary>What a guest calls a tank that the computer drives. Those that have places among the players are numbered, to tell them apart.</summary>
+    /// <summary>What a tank is called that the computer drives. Those that have places among the players are numbered, to tell them apart.</summary>
     public static string RobotName(int seat) => seat < Config.maxPlayerCount ? $"{Localization.Get("Robot")} {seat + 1}" : Localization.Get("Robot");
 
     static string? FakeName(int seat) => seat switch

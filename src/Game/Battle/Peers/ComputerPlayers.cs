@@ -1,4 +1,3 @@
-using Game.Account.Names;
 using Game.Ai;
 using Game.Combat;
 
@@ -58,7 +57,7 @@ public sealed class ComputerPlayers : Component
         (made.LocalPosition, made.LocalRotation) = (start, mode.StartTurn(start));
         (tank.teamID, tank.seatID, tank.aiLevel) = (team, seat, NetGameControllerBase.Order.ComputerLevel);
         tank.InitSABattleData(new() { tankOrigionLevel = tank.aiLevel, paintID = AnyPaint(tank.tankType, tank.aiLevel) });
-        tank.nickName = PlayerEntrance.Unique(RandomName.GetRandomName());
+        tank.nickName = BaseLifeObject.RobotName(seat); // who leads the battle and fights in it reads what guests read
         tank.serReport = new()
         {
             id = -1 - seat, nickname = tank.nickName, tank_type = tank.tankType, shell_type = BaseTankBody.GetTankDefaultShell(tank.tankType), team_id = team,

@@ -125,7 +125,7 @@ static class PlayerEntrance
     }
 
     /// <summary>The name, or with a number if somebody here has it already.</summary>
-    public static string Unique(string name)
+    static string Unique(string name)
     {
         var unique = name;
         for (var i = 2; NetGameController.playersObjectPool.Concat(NetGameController.aiObjectPool).Any(other => other.nickName == unique); i++)

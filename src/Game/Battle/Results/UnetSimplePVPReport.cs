@@ -11,5 +11,5 @@ public partial record struct UnetSimplePVPReport(int id, string? nickname, int r
     int kill_count, int death_count, int coin, int exp, int honor)
 {
     /// <summary>As the player knows it from the battle. The computer's ids are below 0, and tell its seats.</summary>
-    public string ShownName => id < 0 && !Network.IsServer ? BaseLifeObject.RobotName(-1 - id) : nickname ?? "";
+    public string ShownName => id < 0 ? BaseLifeObject.RobotName(-1 - id) : nickname ?? "";
 }
