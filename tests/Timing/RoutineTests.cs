@@ -105,6 +105,17 @@ public class RoutineTests
         AssertError("no routine can run on an inactive object");
     }
 
+    /// <summary>Whoever wants to begin something for a thing that is gone hears so in the log, and goes on.</summary>
+    [GameTest]
+    public void Who_has_never_run_one_is_refused_like_others()
+    {
+        var host = Host();
+        host.Object.SetActive(false);
+        Assert.That(host.Run(Say("late", () => Wait.Frame)).IsRunning, Is.False);
+        AssertJournal("");
+        AssertError("no routine can run on an inactive object");
+    }
+
     [GameTest]
     public void They_are_stopped_one_by_one_or_all_even_from_inside()
     {

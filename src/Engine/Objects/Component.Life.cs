@@ -16,7 +16,7 @@ public abstract partial class Component
     internal bool Overrides(Hook hook) => (overridden & hook) != 0;
     internal int WeightNow => Weight;
     internal void Attach(SceneObject owner) => Object = owner;
-    internal void Forget(Routine routine) => routines!.Remove(routine);
+    internal void Forget(Routine routine) => routines?.Remove(routine);
 
     internal void Create()
     {
