@@ -128,6 +128,27 @@ public sealed class KitchenTests
         Assert.That(thief.hp, Is.EqualTo(thief.maxHp), "he knows the trap");
     }
 
+    /// <summary>From the left, the shell comes straight towards him too.</summary>
+    [GameTest]
+    [TestCase(-9, 0), TestCase(0, -6)]
+    public void The_trap_catches_the_thief_at_his_meal_from_wherever_one_shoots_at_it(float x, float z)
+    {
+        Enter("Game_SA_E3_2");
+        KillAllBut(TankType.E8);
+        var (thief, cheese, trap) = (EnemyOf(TankType.E8), Scene.Find<Larder>()!.Cheese, Scene.Find<NetAntiTankMain>()!);
+        Player.Object.Position = trap.Object.Position + new Vector3(x, 0, z);
+        for (var (frame, rested) = (0, 0); frame < 60 * Second && !trap.Exploded; frame++)
+        {
+            Player.turret!.SerAIRotateTowards(trap.Object.Position - Player.Object.Position);
+            rested = Vector3.Distance(thief.Object.Position, cheese) < 1.2f ? rested + 1 : 0;
+            if (rested > Second / 2 && Player.AIFinishCD())
+                Player.AIRequestFireAt(trap.Object.Position + Pedal);
+            Frames(1);
+        }
+        Frames(5);
+        Assert.That(thief.maxHp - thief.hp, Is.GreaterThan(2000));
+    }
+
     [GameTest]
     [TestCase(10)]
     [TestCase(9000)]

@@ -30,6 +30,9 @@ public sealed class BTScurry : BTPatrolBase
     Errand errand;
     float eaten;
 
+    /// <summary>Whether it is having its meal.</summary>
+    public bool IsEating => errand == Errand.Eat && eaten is > 0 and < Meal;
+
     MouseHole[] Holes => field ??= [.. Scene.FindAll<MouseHole>()];
 
     Vector3 Goal => errand switch

@@ -12,8 +12,13 @@ public sealed class BTIfShellComing : BTCondition
     /// <summary>The share that it notices.</summary>
     public float attention { get; init; } = 0.5f;
 
+    /// <summary>Whether it notices none of them now.</summary>
+    public Func<bool> IsDistracted { get; init; } = static () => false;
+
     protected override bool ConditionCheck()
     {
+        if (IsDistracted())
+            return false;
         var place = btTankController.Object.Position;
         foreach (var one in FlyerExplosionObject.IShellPool)
         {
