@@ -2,8 +2,8 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E4;
 
-/// <summary>The attic on a deep blue night. A torch in the west of the marked cell lights the boards as far as a mirror in the east; the moon shines on whoever begins beside it.</summary>
-sealed class TorchlitAtticModel(BattleMap map) : AtticModel(map, boards: 0x4468B0)
+/// <summary>The attic on a clear night, with lilac boards from which blue and red tanks stand out. A torch in the west of the marked cell lights the boards as far as a mirror in the east; the moon shines on whoever begins beside it.</summary>
+sealed class TorchlitAtticModel(BattleMap map) : AtticModel(map, boards: 0xE8B8F2)
 {
     static readonly (Paint Cover, Paint Trim)[] Sweet = [(new(0xFF9CC0, 0.02f), new(0xFFF0F4, 0.05f))];
 
@@ -18,7 +18,7 @@ sealed class TorchlitAtticModel(BattleMap map) : AtticModel(map, boards: 0x4468B
     const float Wide = 1.25f;
 
     protected override (Paint Cover, Paint Trim)[] Pillows => Sweet;
-    protected override Paint Card => new(0x8C78DC, 0.02f);
+    protected override Paint Card => new(0x5C62D8, 0.02f);
 
     protected override (Color, float) LightAt(Vector3 place)
     {
