@@ -1,3 +1,4 @@
+using Game.Ai.Navigation;
 using Tests.Net;
 
 namespace Tests.Ai;
@@ -27,5 +28,25 @@ public sealed class CharacterTests
         Assert.That(seconds, Is.InRange(0.4f, 6));
         battle.Frames(15 * Second);
         Assert.That(player.hp, Is.LessThan(player.maxHp));
+    }
+
+    /// <summary>Nobody is in their way, and a mat lies in the corner.</summary>
+    [GameTest]
+    public void Who_drives_against_beginners_is_seldom_on_the_mat()
+    {
+        Chance.Source = new Random(3).NextDouble;
+        using var battle = new TestBattle("Tests/Game_SA_Arena");
+        Arena.Build("......../......../......../......../......../......../......../........");
+        var mat = new Vector3(-5, 0, 5);
+        NavGround.instance!.Goals.Add(mat);
+        var tanks = new[] { Arena.Drive(BTAILevel.DodgePVPAI, new(5, 0, 0)), Arena.Drive(BTAILevel.CasualPVPAI, new(0, 0, -5)) };
+        var seconds = new int[tanks.Length];
+        for (var second = 0; second < 300; second++)
+        {
+            battle.Frames(Second);
+            for (var i = 0; i < tanks.Length; i++)
+                seconds[i] += Vector3.Distance(tanks[i].Object.Position, mat) < 4 ? 1 : 0;
+        }
+        Assert.That(seconds[1], Is.InRange(1, seconds[0] * 2 / 3), $"{seconds[0]} s for who fights as players do");
     }
 }

@@ -2,7 +2,7 @@ using Game.Ai.Behaviours;
 
 namespace Game.Ai.Minds;
 
-/// <summary>A driver for players who want to win: it takes its time, stops to fire, and loses you easily.</summary>
+/// <summary>A driver for players who want to win: it takes its time, stops to fire, loses you easily, and mostly leaves you what you fight for.</summary>
 [Resource("11AI/Level1/BTAI_2_CasualPVPAI")]
 sealed class Beginner : Mind
 {
@@ -11,6 +11,6 @@ sealed class Beginner : Mind
         LookForShooter(seconds: 0.8f),
         BreakIn(),
         GoAndSee(earshot: 6),
-        Idle(new BTRandomPatrol(), lookAround: 2),
+        Idle(new BTRandomPatrol { zeal = 0.25f }, lookAround: 2),
     ];
 }
