@@ -6,14 +6,12 @@ public static class Bricks
     /// <summary>Studs of so many metres or less are those of plates, which take their shade from the floor.</summary>
     const float Low = 0.1f;
 
-    /// <summary>Metres between two bricks.</summary>
+    /// <summary>Metres between two bricks at their top. At their foot they touch, or one would see through the joint.</summary>
     const float Joint = 0.03f;
 
     /// <summary>A wall that stands on the pen's place: two colours, and a few bricks of others.</summary>
     public static void BrickWall(this Pen pen, Vector3 size, int seed, IReadOnlyList<uint> colors)
     {
-        // It touches the next wall: one would see through a joint that is as high as both.
-        pen = pen.At(Matrix4x4.CreateScale(size.X / (size.X - Joint), 1, size.Z / (size.Z - Joint)));
         for (var course = 0; course < size.Y; course++)
             for (var (row, from) = (0, 0f); from < size.Z; row++)
             {
@@ -33,7 +31,7 @@ public static class Bricks
 
     public static void Brick(this Pen pen, float length, float depth, bool hasStuds = true)
     {
-        pen.Box(0, 0.49f, 0, length - Joint, 1, depth - Joint, 0.045f); // down into the one below
+        pen.Box(0, 0.49f, 0, length, 1, depth, 0.045f, topWidth: 1 - Joint / length, topDepth: 1 - Joint / depth); // down into the one below
         if (!hasStuds)
             return;
         if (pen.Detail == 2)

@@ -35,7 +35,7 @@ public class SpringModel : Model
             foreach (var side in new[] { -1, 1 })
                 lid.At(new(i * 0.5f - 0.3f, 0.045f, side * 0.27f), turn: new(0, side * 45, 0)).In(Arrow).Box(0, 0, 0, 0.8f, 0.03f, 0.17f, 0.01f);
         if (!HasWay)
-            lid.At(0, 0.04f, 0).In(Arrow).Hoop(default, Vector3.UnitY, 0.6f, 0.11f, segments: 40);
+            lid.In(Arrow).Lathe(40, (0.71f, 0.05f), (0.49f, 0.05f)); // painted on
     }
 
     /// <summary>He looks to where tanks come from, and has put his hands up.</summary>

@@ -56,7 +56,7 @@ sealed class BoxedCatModel : Model
         {
             var ear = side.At(new(1.6f, 1.45f, 0), turn: new(0, 0, -24));
             ear.In(Fur).Convex(0.12f, new(-0.95f, 0, -0.4f), new(0.95f, 0, -0.4f), new(-0.85f, 0, 0.5f), new(0.85f, 0, 0.5f), new(0, 2, 0));
-            ear.In(Pink).Convex(0.05f, new(-0.55f, 0.3f, 0.2f), new(0.55f, 0.3f, 0.2f), new(-0.5f, 0.3f, 0.55f), new(0.5f, 0.3f, 0.55f), new(0, 1.5f, 0.22f));
+            ear.In(Pink).Convex(0, new(-0.55f, 0.3f, 0.42f), new(0.55f, 0.3f, 0.42f), new(-0.55f, 0.3f, 0.45f), new(0.55f, 0.3f, 0.45f), new(0, 1.5f, 0.15f)); // too flat for sides
             side.In(Cream).Blob(new(0.5f, -0.55f, 1.72f), new(0.68f, 0.5f, 0.46f), 3, dents: 0);
             side.Along(new(0.98f, 0.42f, 1.36f), new(0.1f, 0.08f, 1)).Eye(0.76f, Green);
             foreach (var rise in new[] { 0.22f, -0.14f })

@@ -74,9 +74,15 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         for (var i = 0; i < Planks; i++)
         {
             var plank = way.At(0, 0.02f, Lap / 2 + ((i + 0.5f) / Planks - 0.5f) * length);
-            plank.In(isOfPodium ? new Paint(wood * (i % 2 == 0 ? 1.04f : 1.16f), 0.05f) : RaceTrack.Tarmac).Sheet(Cell, length / Planks, 1.5f);
-            if (!isOfPodium)
-                plank.At((isLeft ? -1 : 1) * (Half - RaceTrack.Kerb / 2), 0.015f, 0).In(RaceTrack.Stones[i % 2]).Sheet(RaceTrack.Kerb, length / Planks, 1.5f);
+            if (isOfPodium)
+            {
+                plank.In(new Paint(wood * (i % 2 == 0 ? 1.04f : 1.16f), 0.05f)).Sheet(Cell, length / Planks, 1.5f);
+                continue;
+            }
+            const float Under = 0.03f; // the kerb: further there, it would show at its upper end
+            var outside = isLeft ? -1 : 1;
+            plank.At(outside * (Under - RaceTrack.Kerb) / 2, 0, 0).In(RaceTrack.Tarmac).Sheet(Cell - RaceTrack.Kerb + Under, length / Planks, 1.5f);
+            plank.At(outside * (Half - RaceTrack.Kerb / 2), 0.015f, 0).In(RaceTrack.Stones[i % 2]).Sheet(RaceTrack.Kerb, length / Planks, 1.5f);
         }
         if (isLeft)
             way.At(new(Half, 0.05f, 0), turn: new(90, 0, 0)).In(Cream).Line(0.7f, isOfPodium ? One : Arrow);

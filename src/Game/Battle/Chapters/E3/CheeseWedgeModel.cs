@@ -11,7 +11,7 @@ sealed class CheeseWedgeModel : Model
     {
         pen = pen.At(Matrix4x4.CreateScale(1.75f, 1.5f, 1.75f)); // one sees at once what they all want, and who is behind it
         pen.In(Plate).Lathe(60, (1.2f, 0), (1.9f, 0.12f), (1.95f, 0.16f), (1.9f, 0.18f), (1.3f, 0.08f), (0, 0.08f));
-        pen.In(Rim).Hoop(new(0, 0.17f, 0), Vector3.UnitY, 1.82f, 0.05f, segments: 60);
+        pen.In(Rim).Lathe(60, (1.87f, 0.187f), (1.77f, 0.17f)); // painted on
         var piece = pen.At(new Vector3(0, 0.08f, 0), turn: new(0, -72, 0));
         piece.In(Cheese).Plate([new(0, -1.5f), new(1.25f, 0.95f), new(0.7f, 1.2f), new(0, 1.3f), new(-0.7f, 1.2f), new(-1.25f, 0.95f)], 0, Height, 0.07f);
         Vector2[] inside = [new(1.28f, 0.95f), new(0.72f, 1.24f), new(0, 1.35f), new(-0.72f, 1.24f), new(-1.28f, 0.95f)], outside = [new(1.32f, 1.05f), new(0.76f, 1.36f), new(0, 1.47f), new(-0.76f, 1.36f), new(-1.32f, 1.05f)];
