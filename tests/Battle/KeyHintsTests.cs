@@ -57,10 +57,30 @@ public sealed class KeyHintsTests
         using var battle = new TestBattle("Tests/Game_SA_Field");
         Template.Make("System/CameraRig");
         var (player, keys) = (TankField.Put("E1"), Put());
-        var corner = keys.PointToWorld(new(keys.Area.Centre.X, keys.Area.Min.Y + height, 0));
-        player.ChangePosition(Camera.Main!.RayThrough(new(corner.X, corner.Y)).AtHeight(0.6f)!.Value with { Y = 0 });
+        PutBehind(keys, keys.Area.Min.Y + height, player);
         battle.Frames(Second);
         Assert.That(keys.Get<UiGroup>().Alpha, isBehind ? Is.LessThan(0.5f) : Is.EqualTo(1));
+    }
+
+    /// <summary>It comes and goes all the same, and is clear again when the tank has left.</summary>
+    [GameTest]
+    public void The_task_of_a_battle_grows_faint_there_too()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        Template.Make("System/CameraRig");
+        var player = TankField.Put("E1");
+        Place(new UiObject("canvas") { new Canvas(), InfoBar.Build() });
+        GameInfoText.Instance!.SetInfoText("Hold the hill");
+        battle.Frames(2);
+        var task = (UiObject)GameInfoText.Instance.infoTextRoot;
+        PutBehind(task, task.Area.Centre.Y, player);
+        battle.Frames(Second);
+        Assert.That((task.IsActive, task.Get<UiGroup>().Alpha < 0.5f), Is.EqualTo((true, true)));
+        player.ChangePosition(new(0, 0, 60));
+        battle.Frames(Second);
+        Assert.That((task.IsActive, task.Get<UiGroup>().Alpha), Is.EqualTo((true, 1f)));
+        battle.Frames((int)(GameInfoText.TaskTime * Second));
+        Assert.That(task.IsActive, Is.False);
     }
 
     [GameTest]
@@ -69,6 +89,12 @@ public sealed class KeyHintsTests
         Keyboard.Print = static key => key switch { Key.W => 'Z', Key.A => 'Q', _ => null };
         foreach (var keys in new[] { Put(), SteeringHint.Build() })
             Assert.That(string.Concat(keys.FindAllBelow<Label>(inactive: true).Select(label => label.Text).Where(text => text.Length == 1)), Is.EqualTo("ZQSD"));
+    }
+
+    static void PutBehind(UiObject panel, float height, NetTankBody tank)
+    {
+        var place = panel.PointToWorld(new(panel.Area.Centre.X, height, 0));
+        tank.ChangePosition(Camera.Main!.RayThrough(new(place.X, place.Y)).AtHeight(0.6f)!.Value with { Y = 0 });
     }
 
     static UiObject Put()

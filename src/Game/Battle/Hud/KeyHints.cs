@@ -12,22 +12,20 @@ public sealed class KeyHints : VComponent
     /// <summary>Who has driven so many metres, and has fired, begins the next battle without them.</summary>
     const float FirstDrive = 8;
 
-    /// <summary>What is left of them while a tank is behind them, and how quickly that changes, for each second.</summary>
-    const float Faint = 0.3f, Fading = 4;
-
     const string Learned = "KeysLearned";
 
     Vector3? last;
-    float driven, strength = 1;
+    float driven;
     int shots;
     bool wasLoaded = true, isLearned;
 
-    public required UiGroup Group { get; init; }
+    public required FaintOverTanks View { get; init; }
 
     public static UiObject Build() => new("keys", Anchor.BottomRight, at: new(-16, 8), size: new(330, 92))
     {
         new UiGroup().As(out var group),
-        new KeyHints { Group = group },
+        new FaintOverTanks { Group = group }.As(out var view),
+        new KeyHints { View = view },
         new Panel(),
         Cap(Key.W, new(-117, 18)), Cap(Key.A, new(-146, -14)), Cap(Key.S, new(-117, -14)), Cap(Key.D, new(-88, -14)),
         Word("PG_Drive", new(-38, 0), 58),
@@ -40,7 +38,7 @@ public sealed class KeyHints : VComponent
     {
         Object.SetActive(!LocalDBCtrl.GetBool(Learned) && !InputDevices.IsTouchInUse);
         if (Scene.Find<TeachStepRoot>() != null)
-            Group.Alpha = 0; // a lesson shows them in its own way, and what the player does there counts
+            View.Alpha = 0; // a lesson shows them in its own way, and what the player does there counts
     }
 
     protected override void OnUpdate()
@@ -54,29 +52,8 @@ public sealed class KeyHints : VComponent
         }
         if (!isLearned && driven > FirstDrive && shots > 0)
             LocalDBCtrl.SetBool(Learned, isLearned = true);
-        if (driven < LessonLength || shots < LessonShots)
-        {
-            var wanted = HidesSomebody() ? Faint : 1;
-            strength += Math.Clamp(wanted - strength, -Fading * Time.RealDelta, Fading * Time.RealDelta);
-            if (Group.Alpha > 0)
-                Group.Alpha = strength;
-            return;
-        }
-        if ((Group.Alpha -= Time.RealDelta) <= 0)
+        if (driven >= LessonLength && shots >= LessonShots && (View.Alpha -= Time.RealDelta) <= 0)
             Object.SetActive(false);
-    }
-
-    bool HidesSomebody()
-    {
-        const float Margin = 0.6f; // metres that a tank reaches from its middle
-        Vector2 tank = new(42), strip = new(42, 95); // so far from there one sees it, and what hangs above it
-        if (Camera.Main is not { } camera || Object is not UiObject panel)
-            return false;
-        var (low, high) = (panel.PointToWorld(new(panel.Area.Min - strip, 0)), panel.PointToWorld(new(panel.Area.Max + tank, 0)));
-        foreach (var life in BaseLifeObject.LifeObjectsPool)
-            if (life.hp > 0 && camera.ToScreen(life.Object.Position + new Vector3(0, Margin, 0)) is { Z: > 0 } place && place.X > low.X && place.X < high.X && place.Y > low.Y && place.Y < high.Y)
-                return true;
-        return false;
     }
 
     static UiObject Cap(Key key, Vector2 at, float width = 27) => new("key", at: at, size: new(width, 27))
