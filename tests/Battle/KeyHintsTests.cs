@@ -62,9 +62,9 @@ public sealed class KeyHintsTests
         Assert.That(keys.Get<UiGroup>().Alpha, isBehind ? Is.LessThan(0.5f) : Is.EqualTo(1));
     }
 
-    /// <summary>It comes and goes all the same, and is clear again when the tank has left.</summary>
+    /// <summary>Its words stay white, so that one can read on. It comes and goes all the same, and is clear again when the tank has left.</summary>
     [GameTest]
-    public void The_task_of_a_battle_grows_faint_there_too()
+    public void The_sign_behind_the_task_of_a_battle_grows_faint_there_too()
     {
         using var battle = new TestBattle("Tests/Game_SA_Field");
         Template.Make("System/CameraRig");
@@ -75,10 +75,10 @@ public sealed class KeyHintsTests
         var task = (UiObject)GameInfoText.Instance.infoTextRoot;
         PutBehind(task, task.Area.Centre.Y, player);
         battle.Frames(Second);
-        Assert.That((task.IsActive, task.Get<UiGroup>().Alpha < 0.5f), Is.EqualTo((true, true)));
+        Assert.That((task.IsActive, task.FindBelow<UiGroup>()!.Alpha < 0.5f), Is.EqualTo((true, true)));
         player.ChangePosition(new(0, 0, 60));
         battle.Frames(Second);
-        Assert.That((task.IsActive, task.Get<UiGroup>().Alpha), Is.EqualTo((true, 1f)));
+        Assert.That((task.IsActive, task.FindBelow<UiGroup>()!.Alpha), Is.EqualTo((true, 1f)));
         battle.Frames((int)(GameInfoText.TaskTime * Second));
         Assert.That(task.IsActive, Is.False);
     }

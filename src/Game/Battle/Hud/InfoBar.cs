@@ -29,9 +29,7 @@ static class InfoBar
         };
         var task = new UiObject("task", Anchor.Bottom, at: new(0, 8), size: new(560, 54))
         {
-            new UiGroup().As(out var group),
-            new FaintOverTanks { Group = group },
-            new Box(Looks.Pill, 28),
+            new("sign", Anchor.Fill) { new UiGroup().As(out var group), new FaintOverTanks { Group = group }, new Box(Looks.Pill, 28) },
             new Hug { Margin = 52, MinWidth = 80, MaxWidth = TaskWidth },
             new("words", Anchor.Fill, size: new(-40, 0)) { new Label("", TextStyles.Name) { Shrinks = true, IsPlain = true }.As(out var words) },
         };
