@@ -1,3 +1,4 @@
+using Game.Social;
 using Game.Social.Labels;
 
 namespace Tests.Garage;
@@ -48,6 +49,22 @@ public class PlayerLabelTests
         var before = text.Text;
         Localization.language = Localization.knownLanguages[0];
         Assert.That(text.Text, Is.EqualTo($"{Localization.Get("coin")} 1").And.Not.EqualTo(before));
+    }
+
+    [GameTest]
+    [TestCase("English", 1, "1 Coin, 1 Cube, 1 Part"), TestCase("English", 2, "2 Coins, 2 Cubes, 2 Parts"), TestCase("Tiếng việt nam", 1, "1 Xu, 1 Khối, 1 Linh kiện")]
+    public void The_purse_names_one_and_many(string language, int count, string said)
+    {
+        PlayerData.Singleton.playerData = new() { coin = count, cube = count, common_components = count };
+        UiObject[] pills = [.. new[] { "coin", "cube", "common_components" }.Select(CurrencyPill.Build)];
+        foreach (var pill in pills)
+            Place(pill);
+        Frames(60);
+        Localization.language = language;
+        Frames(60);
+        Assert.That(string.Join(", ", pills.Select(static pill => $"{Word(pill, "count")} {Word(pill, "name")}")), Is.EqualTo(said));
+
+        static string Word(UiObject pill, string part) => ((UiObject)pill.Find(part)!).Get<Label>().Text;
     }
 
     [GameTest]

@@ -12,6 +12,9 @@ public abstract class BaseGrowContentInfoListener : BasePlayerInfoListener
 
     public required Label text { get; init; }
 
+    /// <summary>Hears each number that is shown, in any language: a word beside it may depend on it.</summary>
+    public Action<int>? Counted { get; set; }
+
     /// <summary>What the player has seen last. It changes when the count has arrived.</summary>
     public abstract int CurrentCount { get; set; }
 
@@ -30,6 +33,8 @@ public abstract class BaseGrowContentInfoListener : BasePlayerInfoListener
         t += Time.RealDelta;
         if (t > DURATION)
             (startGrow, CurrentCount) = (false, targetCount);
-        text.Text = Numerals.Of((int)double.Lerp(CurrentCount, targetCount, Math.Min(t, DURATION)));
+        var count = (int)double.Lerp(CurrentCount, targetCount, Math.Min(t, DURATION));
+        text.Text = Numerals.Of(count);
+        Counted?.Invoke(count);
     }
 }

@@ -64,6 +64,9 @@ public static partial class Localization
     public static string Amount(int count, [TextKey] string key) =>
         count <= 0 ? Get(key) : Countable(key) is var word && word.Length > 0 && word[0] < 0x2000 ? Plurals.Settle($"{count} {word}") : $"{count}{word}";
 
+    /// <summary>The word for so many of a thing, when their number stands elsewhere: "Coin" for 1, "Coins" for 300.</summary>
+    public static string Word(int count, [TextKey] string key) => Plurals.Settle(Countable(key), count);
+
     /// <inheritdoc cref="Get(string)"/>
     public static string Localize([TextKey] string key) => Get(key);
 
