@@ -6,29 +6,36 @@ namespace Tests.Sounds;
 /// <summary>Measures every sound of the game, as nobody can listen to all after each change. A new one that breaks a rule is named: see the README of sounds.</summary>
 public class SoundQualityTests
 {
-    static IEnumerable<SoundEffect> Effects => Sound.All.OfType<SoundEffect>().Where(sound => !sound.Path.StartsWith("Test/"));
+    /// <summary>Each effect in all its variants. To make them takes far longer than to measure them, so it is done once.</summary>
+    static readonly Lazy<(SoundEffect Sound, short[][] Variants)[]> Effects = new(static () =>
+    [
+        .. from sound in Sound.All.OfType<SoundEffect>().Where(static sound => !sound.Path.StartsWith("Test/")).AsParallel()
+           select (sound, Enumerable.Range(0, sound.Variants).Select(variant => sound.Render(variant).Data).ToArray()),
+    ]);
 
     [GameTest]
-    public void Every_effect_fits_its_kind() => Assert.That(Effects.AsParallel().SelectMany(Faults), Is.Empty);
+    public void Every_effect_fits_its_kind() => Assert.That(Effects.Value.AsParallel().SelectMany(static effect => Faults(effect.Sound, effect.Variants)), Is.Empty);
 
-    /// <summary>What goes on for long is only mistaken for its like. All others are compared, those of the interface too: a battle ticks and rings as well.</summary>
+    /// <summary>
+    /// Chance takes the variants, so each is compared with each of every other sound. What goes on for long is only mistaken for its like. All others are
+    /// compared, those of the interface too: a battle ticks and rings as well.
+    /// </summary>
     [GameTest]
     public void Each_effect_is_known_by_ear()
     {
-        var heard = Effects.AsParallel().Select(sound => (Sound: sound, Look: new Spectrogram(sound.Render().Data))).ToArray();
-        var alike = from i in Enumerable.Range(0, heard.Length)
+        var heard = Effects.Value.AsParallel().Select(static effect => (effect.Sound, Looks: effect.Variants.Select(static samples => new Spectrogram(samples)).ToArray())).ToArray();
+        var alike = from i in Enumerable.Range(0, heard.Length).AsParallel()
                     from other in heard[..i]
                     let one = heard[i]
                     where one.Sound.IsLoop == other.Sound.IsLoop
-                    let apart = one.Look.DistanceTo(other.Look)
+                    let apart = one.Looks.Min(look => other.Looks.Min(look.DistanceTo))
                     where apart < 7
-                    select $"{one.Sound} sounds like {other.Sound}: they are {apart:0.0} dB apart, not 7";
+                    select $"{one.Sound} can sound like {other.Sound}: their nearest variants are {apart:0.0} dB apart, not 7";
         Assert.That(alike, Is.Empty);
     }
 
-    static IEnumerable<string> Faults(SoundEffect sound)
+    static IEnumerable<string> Faults(SoundEffect sound, short[][] variants)
     {
-        var variants = Enumerable.Range(0, sound.Variants).Select(variant => sound.Render(variant).Data).ToArray();
         foreach (var samples in variants)
             foreach (var fault in Faults(sound, samples))
                 yield return fault;

@@ -37,13 +37,15 @@ public static class GunSounds
         .Plus(synth.Crack(2200))
         .Drive(1.5f).Punch(0.8f).Room(0.15f, 0.2f));
 
-    /// <summary>A gun that is a part of the hull: a door slammed by a giant.</summary>
+    /// <summary>A gun that is a part of the hull: a door slammed by a giant, and its latch.</summary>
     public static readonly Sound Hull = new SoundEffect("6AudioSource/FX/Guns/Hull", SoundKind.Weapon, 1, variants: 4, make: synth => synth
         .Thump(330, 88, 0.03f, 0.32f).Drive(2.2f)
         .Plus(synth.Strike(3800).Ring(synth.Vary(270, 0.05f), Bodies.Steel).Envelope(0, 0.3f), 1.3f)
         .Plus(synth.Blast(6500, 700, 0.05f, 0.3f), 1.5f)
         .Plus(synth.Crack(2000), 1.6f)
-        .Drive(1.7f).Punch(1.6f, 0.02f).Room(0.2f, 0.15f));
+        .Drive(1.7f).Punch(1.6f, 0.02f)
+        .Plus(synth.Clunk(340, 0.4f), 2, at: 0.15f)
+        .Room(0.2f, 0.15f));
 
     /// <summary>A shot, and the drum that turns on to the next.</summary>
     public static readonly Sound Drum = new SoundEffect("6AudioSource/FX/Guns/Drum", SoundKind.Weapon, 0.8f, variants: 4, make: synth => synth

@@ -12,11 +12,13 @@ public static class ImpactSounds
         .Plus(synth.Crack(3000), 0.9f)
         .Drive(1.4f).Room(0.15f, 0.15f));
 
-    public static readonly Sound Earth = new SoundEffect("6AudioSource/FX/HitEarth", SoundKind.Hit, 0.6f, variants: 4, make: synth => synth
+    public static readonly Sound Earth = new SoundEffect("6AudioSource/FX/HitEarth", SoundKind.Hit, 0.8f, variants: 4, make: synth => synth
         .Thump(190, 60, 0.015f, 0.16f)
         .Plus(synth.Blast(1800, 600, 0.05f, 0.16f), 1.1f)
         .Plus(synth.Crackle(Fall(1500, 60, 0.12f)).BandPass(1100, 0.8f).Envelope(0, 0.5f).Full(), 0.9f)
-        .Drive(1.3f));
+        .Drive(1.3f)
+        .Plus(synth.Crackle(Fall(260, 30, 0.2f)).BandPass(synth.Vary(620), 1.6f).Envelope(0.03f, 0.6f).Full(), 0.8f, at: 0.1f) // clods
+        .LowPass(4500));
 
     public static readonly Sound Ricochet = new SoundEffect("6AudioSource/FX/Ricochet", SoundKind.Hit, 0.8f, variants: 4, make: synth => synth
         .Sine(Fall(synth.Vary(3300, 0.15f), synth.Vary(1300, 0.2f), 0.3f)).Shape(Wave(0.75f, 0.25f, synth.Vary(31, 0.3f))).Envelope(0.002f, 0.6f)
@@ -29,7 +31,7 @@ public static class ImpactSounds
         .Plus(synth.Blast(8000, 900, 0.14f, 0.8f), 2)
         .Plus(synth.Crack(1500), 1.5f)
         .Drive(1.8f).Punch(1.4f, 0.03f)
-        .Plus(synth.Debris(300, 700, 0.9f), 0.3f)
+        .Plus(Scrap(synth), 0.5f, at: 0.12f)
         .Room(0.35f, 0.25f));
 
     public static readonly Sound LargeExplosion = new SoundEffect("6AudioSource/FX/MissileExplosion", SoundKind.Blast, 2.6f, variants: 3, make: synth => synth
@@ -56,4 +58,13 @@ public static class ImpactSounds
         .Plus(synth.WhiteNoise().BandPass(Of(t => 700 + 2600 * t), 0.8f).Envelope(0.06f, 1.1f), 1.4f)
         .Plus(synth.Bubbles(30, 420), 0.5f)
         .Room(0.4f, 0.2f));
+
+    /// <summary>What is left of a toy comes down: tin, and its wheels.</summary>
+    static Wave Scrap(Synth synth)
+    {
+        var all = synth.Debris(300, 700, 0.9f);
+        for (var i = 0; i < 6; i++)
+            all.Plus(synth.Strike(6000).Ring(synth.Vary(1100, 0.4f), Bodies.Coin).Full(), synth.Vary(0.6f, 0.4f), 0.08f + i * synth.Vary(0.09f, 0.3f));
+        return all;
+    }
 }

@@ -9,10 +9,10 @@ public static class ShellSounds
     /// <summary>A hard crack, and a whistle that goes away: it will go through.</summary>
     public static readonly Sound Piercer = new SoundEffect("6AudioSource/FX/FirePiercer", SoundKind.Weapon, 0.6f, variants: 3, make: synth => synth
         .Crack(3600)
-        .Plus(synth.Blast(14000, 3000, 0.03f, 0.12f), 0.8f)
-        .Plus(synth.Sine(Fall(synth.Vary(2300, 0.08f), 1100, 0.2f)).Envelope(0.015f, 0.4f), 0.14f)
-        .Plus(synth.Thump(600, 420, 0.015f, 0.1f), 0.6f)
-        .Room(0.2f, 0.2f));
+        .Plus(synth.Blast(14000, 3000, 0.03f, 0.08f), 0.6f)
+        .Plus(synth.Sine(Fall(synth.Vary(3100, 0.08f), 1150, 0.2f)).Envelope(0.012f, 0.5f), 0.22f)
+        .Plus(synth.Thump(600, 420, 0.015f, 0.08f), 0.5f)
+        .Room(0.3f, 0.2f));
 
     /// <summary>A motor that hisses away.</summary>
     public static readonly Sound Rocket = new SoundEffect("6AudioSource/FX/FireRocket", SoundKind.Weapon, 0.9f, variants: 3, make: synth => synth

@@ -88,8 +88,8 @@ public static class BattlefieldSounds
 
     /// <summary>A strip of tape comes off its roll.</summary>
     public static readonly Sound Tape = new SoundEffect("6AudioSource/FX/Tape", SoundKind.Thing, 0.7f, variants: 3, make: synth => synth
-        .Crackle(380).BandPass(Line(1500, 3400, 0.45f), 1.2f).Envelope(0.02f, 0.45f, 0.1f).Gain(1.4f)
-        .Plus(synth.PinkNoise().BandPass(Line(1200, 3000, 0.45f), 2).Envelope(0.02f, 0.42f, 0.1f), 0.5f)
+        .Saw(Line(synth.Vary(75), 210, 0.45f)).BandPass(Line(1300, 3600, 0.45f), 2.5f).Envelope(0.02f, 0.3f, 0.3f).Full()
+        .Plus(synth.Crackle(380).BandPass(Line(1500, 3400, 0.45f), 1.2f).Envelope(0.02f, 0.3f, 0.25f).Full(), 0.6f)
         .Plus(synth.Crack(2600), 0.5f, at: 0.5f));
 
     /// <summary>A steel tape whizzes back into its case.</summary>
@@ -115,8 +115,8 @@ public static class BattlefieldSounds
     /// <summary>A blob of thick paint lands.</summary>
     public static readonly Sound Splat = new SoundEffect("6AudioSource/FX/Splat", SoundKind.Thing, 0.6f, variants: 3, make: synth => synth
         .PinkNoise().BandPass(Fall(2600, 500, 0.08f), 1.1f).Envelope(0.003f, 0.16f)
-        .Plus(synth.Thump(synth.Vary(240), 95, 0.02f, 0.14f), 0.9f)
-        .Plus(synth.Bubbles(40, 520).Envelope(0.01f, 0.3f), 0.6f, at: 0.04f)
+        .Plus(synth.Thump(synth.Vary(240), 95, 0.02f, 0.14f), 0.7f)
+        .Plus(synth.Bubbles(40, 520).Envelope(0.01f, 0.45f), 1.1f, at: 0.04f)
         .Room(0.12f, 0.1f));
 
     /// <summary>Air rises from a drowning tank.</summary>

@@ -82,13 +82,13 @@ public static class HouseSounds
         .Plus(synth.Strike(3000).Ring(synth.Vary(760), Bodies.Wood).Envelope(0, 0.05f).Full(), 0.7f)
         .Plus(synth.Crackle(Fall(2000, 300, 0.05f)).BandPass(synth.Vary(1100, 0.15f), 1.4f).Envelope(0.003f, 0.09f).Full(), 0.7f, at: 0.11f));
 
-    /// <summary>A huge soft paw comes down on a kitchen floor, and the dishes hear it.</summary>
+    /// <summary>A huge soft paw comes down, and the air goes out from under it.</summary>
     public static readonly Sound Whump = new SoundEffect("6AudioSource/House/Whump", SoundKind.Blast, 1.5f, variants: 2, make: synth => synth
-        .Thump(240, 42, 0.03f, 0.45f).Drive(1.8f).Gain(1.7f)
+        .Thump(240, 42, 0.03f, 0.3f).Drive(1.8f).Gain(1.7f)
         .Plus(synth.PinkNoise().BandPass(Fall(1800, 300, 0.06f), 0.7f).Envelope(0.002f, 0.14f), 4)
-        .Plus(synth.Strike(5000).Ring(synth.Vary(980), Bodies.Bar).Envelope(0, 0.5f).Full(), 0.16f, at: 0.09f)
-        .Plus(synth.Strike(5000).Ring(synth.Vary(1430), Bodies.Bar).Envelope(0, 0.4f).Full(), 0.12f, at: 0.15f)
-        .Punch(1.6f, 0.014f).Room(0.25f, 0.2f));
+        .LowPass(1500).Punch(1.6f, 0.014f)
+        .Plus(synth.PinkNoise().BandPass(Fall(1500, synth.Vary(520), 0.2f), 1.6f).Envelope(0.06f, 0.5f).Full(), 0.8f, at: 0.03f)
+        .Room(0.25f, 0.2f));
 
     /// <summary>A moth flutters round a lamp.</summary>
     public static readonly Sound Wings = new SoundEffect("6AudioSource/House/Wings", SoundKind.Motor, 2, isLoop: true, make: synth => synth

@@ -26,11 +26,11 @@ public static class ItalianCannonSounds
 
     /// <summary>The great gun, folded: a door as large as a town's, its bolt, and its echo.</summary>
     public static readonly Sound Bombard = new SoundEffect("6AudioSource/FX/ItalianCannon/Bombard", SoundKind.Weapon, 2, variants: 3, make: synth => synth
-        .Thump(260, 44, 0.07f, 0.6f).Drive(2.4f)
-        .Plus(synth.Blast(4000, 300, 0.1f, 0.45f), 1.3f)
+        .Thump(260, 44, 0.07f, 0.4f).Drive(2.4f)
+        .Plus(synth.Blast(4000, 300, 0.1f, 0.25f), 1.3f)
         .Plus(synth.Strike(2500).Ring(synth.Vary(190), Bodies.Wood).Full(), 1.5f)
         .Plus(synth.Crack(1300), 1.5f)
         .Drive(1.8f).Punch(1.6f, 0.04f)
-        .Plus(synth.Clunk(300, 0.8f), 1.4f, at: 0.22f)
-        .Echo(0.34f, 0.3f).Room(0.6f, 0.3f));
+        .Plus(synth.Clunk(300, 0.8f), 1.8f, at: 0.22f)
+        .Echo(0.42f, 0.35f).Room(0.6f, 0.15f));
 }

@@ -20,13 +20,15 @@ public static class SpaceTankSounds
         .Plus(synth.Saw(Of(static t => 190 - 45 * t)).LowPass(900), 0.35f)
         .Shape(Of(static t => MathF.Min(1, t * 12) * MathF.Min(1, (3 - t) * 9))));
 
-    /// <summary>Its gun: a ray from a film that is older than all who play.</summary>
+    /// <summary>Its gun: a ray from a film that is older than all who play, and wobbles.</summary>
     public static readonly Sound Ray = new SoundEffect("6AudioSource/FX/SpaceTank/Ray", SoundKind.Weapon, 0.7f, variants: 4, make: synth => synth
         .Square(Fall(synth.Vary(1500, 0.08f), 170, 0.07f), 0.35f).LowPass(Fall(7000, 900, 0.1f), 1.2f).Envelope(0.001f, 0.4f).Gain(1.5f)
         .Plus(synth.Thump(430, 105, 0.022f, 0.16f), 0.7f)
         .Plus(synth.Blast(8000, 900, 0.05f, 0.12f), 0.6f)
         .Plus(synth.Crack(2600))
-        .Drive(1.5f).Punch(1).Echo(0.07f, 0.2f).Room(0.15f, 0.2f));
+        .Drive(1.5f).Punch(1)
+        .Plus(synth.Sine(Wave(synth.Vary(620), 130, 13)).Envelope(0.03f, 0.6f), 0.8f, at: 0.05f)
+        .Echo(0.07f, 0.2f).Room(0.15f, 0.2f));
 
     /// <summary>Hello.</summary>
     public static readonly Sound Chirp = new SoundEffect("6AudioSource/FX/SpaceTank/Chirp", SoundKind.Thing, 0.5f, variants: 3, make: synth =>

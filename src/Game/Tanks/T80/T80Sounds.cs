@@ -7,11 +7,14 @@ namespace Game.Tanks.T80;
 public static class T80Sounds
 {
     /// <summary>Steam through a large nose, twice.</summary>
-    public static readonly Sound Snort = new SoundEffect("6AudioSource/FX/T80/Snort", SoundKind.Thing, 1, variants: 2, make: synth => synth
-        .PinkNoise().BandPass(Fall(synth.Vary(900), 380, 0.25f), 1.4f).Envelope(0.03f, 0.35f).Full()
-        .Plus(synth.Saw(Fall(synth.Vary(95), 62, 0.3f)).LowPass(500).Envelope(0.02f, 0.3f), 0.9f)
-        .Plus(synth.WhiteNoise().HighPass(3500).Envelope(0.04f, 0.3f), 0.25f)
-        .Drive(1.6f).Room(0.12f, 0.15f));
+    public static readonly Sound Snort = new SoundEffect("6AudioSource/FX/T80/Snort", SoundKind.Thing, 1, variants: 2, make: synth =>
+    {
+        return Breath(0.16f).Plus(Breath(0.4f), at: 0.2f).Drive(1.6f).Room(0.12f, 0.15f);
+
+        Wave Breath(float seconds) => synth.PinkNoise().BandPass(Fall(synth.Vary(900), 380, seconds), 1.4f).Envelope(0.03f, seconds).Full()
+            .Plus(synth.Saw(Fall(synth.Vary(95), 62, seconds)).LowPass(500).Envelope(0.02f, seconds), 0.9f)
+            .Plus(synth.WhiteNoise().HighPass(3500).Envelope(0.04f, seconds), 0.25f);
+    });
 
     /// <summary>Two gates fall shut.</summary>
     public static readonly Sound Slam = new SoundEffect("6AudioSource/FX/T80/Slam", SoundKind.Thing, 1.1f, variants: 2, make: synth => synth

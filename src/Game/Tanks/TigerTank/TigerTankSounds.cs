@@ -41,11 +41,13 @@ public static class TigerTankSounds
         .Plus(synth.PinkNoise().BandPass(900, 0.9f).Shape(Wave(0.5f, 0.5f, 27)).Envelope(0.2f, 0.9f), 0.7f)
         .Drive(1.4f).Room(0.25f, 0.2f));
 
-    /// <summary>A shot full of paper.</summary>
+    /// <summary>A shot full of paper, which flutters down.</summary>
     public static readonly Sound Popper = new SoundEffect("6AudioSource/FX/TigerTank/Popper", SoundKind.Weapon, 0.7f, variants: 4, make: synth => synth
         .Thump(620, 170, 0.016f, 0.16f).Drive(1.7f)
         .Plus(synth.WhiteNoise().BandPass(Fall(3800, 900, 0.05f), 1).Envelope(0.001f, 0.22f), 1.8f)
         .Plus(synth.Sine(Line(synth.Vary(880), 1500, 0.12f)).Envelope(0.004f, 0.18f), 0.8f)
         .Plus(synth.Crack(3000))
-        .Drive(1.3f).Punch(1).Room(0.15f, 0.2f));
+        .Drive(1.3f).Punch(1)
+        .Plus(synth.PinkNoise().BandPass(Line(3600, 2200, 0.5f), 1.2f).Shape(Puffs(21, 4)).Envelope(0.06f, 0.6f).Full(), 0.9f, at: 0.06f)
+        .Room(0.15f, 0.2f));
 }

@@ -8,9 +8,9 @@ static class BridgeSounds
 {
     /// <summary>A board of the folding rule snaps into its hinge.</summary>
     public static readonly Sound Board = new SoundEffect("6AudioSource/Workshop/Board", SoundKind.Thing, 0.35f, variants: 3, make: static synth => synth
-        .Strike(4200).Ring(synth.Vary(430, 0.12f), Bodies.Wood).Full()
-        .Plus(synth.Strike(7000).Ring(synth.Vary(1500), Bodies.Coin).Envelope(0, 0.06f).Full(), 0.3f)
-        .Plus(synth.Thump(190, 95, 0.02f, 0.1f), 0.6f));
+        .Strike(4200).Ring(synth.Vary(560, 0.12f), Bodies.Wood).Full()
+        .Plus(synth.Thump(190, 95, 0.02f, 0.1f), 0.4f)
+        .Plus(synth.Strike(7000).Ring(synth.Vary(1500), Bodies.Coin).Envelope(0, 0.15f).Full(), 0.7f, at: 0.05f));
 
     /// <summary>A heavy board of blocks rolls over a shelf.</summary>
     public static readonly Sound Rolling = new SoundEffect("6AudioSource/Workshop/Rolling", SoundKind.Thing, 2.2f, static synth => synth

@@ -27,7 +27,9 @@ static class WreckingSounds
         .Crack(1200).Gain(1.6f)
         .Plus(synth.Thump(260, 80, 0.04f, 0.3f).Drive(2), 0.7f)
         .Plus(synth.Strike(5000).Ring(synth.Vary(165, 0.08f), Bodies.Steel).Envelope(0, 0.9f).Full(), 1.5f)
-        .Drive(1.4f).Punch(2, 0.012f).Room(0.35f, 0.25f));
+        .Drive(1.4f).Punch(2, 0.012f)
+        .Plus(synth.Strike(5000).Ring(synth.Vary(410, 0.08f), Bodies.Steel).Full(), 3)
+        .Room(0.35f, 0.25f));
 
     static float Near(float time) => MathF.Pow(MathF.Sin(MathF.PI * Math.Min(1, time / 1.65f)), 2);
 }
