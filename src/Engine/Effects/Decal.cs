@@ -17,6 +17,9 @@ public sealed class Decal : Visual<Decal>
     /// <summary>From 0, a clean edge, to 1, a torn one.</summary>
     public float Roughness { get; set; }
 
+    /// <summary>From 0, a circle, as light is, to 1, a square.</summary>
+    public float Squareness { get; set; } = 0.45f;
+
     /// <summary>If given, it stays so many seconds, whether its object does or not, and fades. Else it goes with its object.</summary>
     public float? Seconds { get; set; }
 
@@ -52,9 +55,9 @@ public sealed class Decal : Visual<Decal>
         if (alpha * spot.Alpha <= 0)
             return;
         if (patch != null)
-            patch.Draw(batch, Color.Fade(alpha * spot.Alpha), Softness, Roughness);
+            patch.Draw(batch, Color.Fade(alpha * spot.Alpha), Softness, Roughness, Squareness);
         else
-            batch.Stain(spot.Place, spot.Right, spot.Forward, Color.Fade(alpha * spot.Alpha), Softness, Roughness);
+            batch.Stain(spot.Place, spot.Right, spot.Forward, Color.Fade(alpha * spot.Alpha), Softness, Roughness, Squareness);
     }
 
     Spot Lie()

@@ -110,16 +110,17 @@ sealed class EffectBatch
     /// <param name="right">Half its size, as <paramref name="forward"/>.</param>
     /// <param name="softness">The share of it that is edge.</param>
     /// <param name="rough">How much its edge strays.</param>
-    public void Stain(Vector3 place, Vector3 right, Vector3 forward, Color color, float softness, float rough) =>
-        Lay(place, right, forward, color, Look(EffectShape.Stain, 0, 1 - softness, rough, 0));
+    /// <param name="square">From 0, a circle, to 1, a square.</param>
+    public void Stain(Vector3 place, Vector3 right, Vector3 forward, Color color, float softness, float rough, float square) =>
+        Lay(place, right, forward, color, Look(EffectShape.Stain, 0, 1 - softness, rough, square));
 
     /// <summary>A part of such a spot. Its corners tell where on the whole they lie, from -1 to 1 to the right and forward.</summary>
     public void Stain((Vector3 Place, Vector2 Spot, Color Color) first, (Vector3 Place, Vector2 Spot, Color Color) second,
-        (Vector3 Place, Vector2 Spot, Color Color) third, (Vector3 Place, Vector2 Spot, Color Color) fourth, float softness, float rough)
+        (Vector3 Place, Vector2 Spot, Color Color) third, (Vector3 Place, Vector2 Spot, Color Color) fourth, float softness, float rough, float square)
     {
         if (!view.Reaches((first.Place + third.Place) / 2, Vector3.Distance(first.Place, third.Place)))
             return;
-        var look = Look(EffectShape.Stain, 0, 1 - softness, rough, 0);
+        var look = Look(EffectShape.Stain, 0, 1 - softness, rough, square);
         marks.Add(Lie(first), Lie(second), Lie(third), Lie(fourth));
 
         EffectVertex Lie((Vector3 Place, Vector2 Spot, Color Color) corner) => Corner(Raise(corner.Place), new(corner.Spot, 0), corner.Color, look);

@@ -29,11 +29,11 @@ sealed class GroundPatch
         return !isEven;
     }
 
-    public void Draw(EffectBatch batch, Color color, float softness, float rough)
+    public void Draw(EffectBatch batch, Color color, float softness, float rough, float square)
     {
         for (var i = 0; i < Squares; i++)
             for (var j = 0; j < Squares; j++)
-                batch.Stain(Corner(i, j), Corner(i + 1, j), Corner(i + 1, j + 1), Corner(i, j + 1), softness, rough);
+                batch.Stain(Corner(i, j), Corner(i + 1, j), Corner(i + 1, j + 1), Corner(i, j + 1), softness, rough, square);
 
         (Vector3, Vector2, Color) Corner(int i, int j) => (corners[i, j].Place, new(SpotAt(i), SpotAt(j)), color.Fade(corners[i, j].Strength));
     }

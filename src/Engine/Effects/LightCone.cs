@@ -40,7 +40,7 @@ public sealed class LightCone : Visual<LightCone>
         }
 
         void Patch(Vector3 left, Vector3 right, float leftFrom, float rightFrom, float leftTo, float rightTo, float from, float to) => batch.Stain(
-            Corner(left, leftFrom, from), Corner(right, rightFrom, from), Corner(right, MathF.Max(Root, rightTo), to), Corner(left, MathF.Max(Root, leftTo), to), softness: 0.5f, rough: 0);
+            Corner(left, leftFrom, from), Corner(right, rightFrom, from), Corner(right, MathF.Max(Root, rightTo), to), Corner(left, MathF.Max(Root, leftTo), to), softness: 0.5f, rough: 0, square: 0);
 
         (Vector3, Vector2, Color) Corner(Vector3 way, float far, float strength) => (floor + way * far, default, Color.Fade(strength));
     }

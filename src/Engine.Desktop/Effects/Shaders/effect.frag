@@ -60,11 +60,11 @@ vec4 ring(float radius) {
     return layer(color.rgb, smoothstep(look.x, 1.0, radius) * (1.0 - smoothstep(0.94, 1.0, radius)) * color.a, look.z);
 }
 
-/// A spot on the ground: between round and square, with an edge that may be torn.
+/// A spot on the ground: round, square, or between, with an edge that may be torn.
 vec4 stain(float radius, float cloud) {
     float square = max(abs(spot.x), abs(spot.y));
     float stray = (cloud - 0.5) * look.y * (1.0 - smoothstep(0.7, 1.0, square));
-    return layer(color.rgb, (1.0 - smoothstep(look.x, 1.0, mix(radius, square, 0.45) + stray)) * color.a, 0.0);
+    return layer(color.rgb, (1.0 - smoothstep(look.x, 1.0, mix(radius, square, look.z) + stray)) * color.a, 0.0);
 }
 
 /// A line in the ground, fainter where it is hard: one with a torn edge, or the bars that the links of a track press into it.
