@@ -40,6 +40,24 @@ public sealed class LightsOutTests
         Assert.That(guard.aiState, Is.EqualTo(AIState.Locking));
     }
 
+    /// <summary>It would tell where he is, and where he begins an elephant shines.</summary>
+    [GameTest]
+    public void The_floor_is_lit_around_the_player_but_not_where_he_begins_or_under_a_cloth()
+    {
+        _ = new Hands(Level, seed: 1);
+        var start = Player.Object.Position;
+        Assert.That(new[] { LightAt(start), LightAt(Cell(4, 5)), LightAt(ClothAt(Cell(7, 8)).Position), LightAt(Cell(4, 5)), LightAt(start) }, Is.EqualTo(new[] { 0, 0.85f, 0, 0.85f, 0 }).Within(0.02f));
+
+        static float LightAt(Vector3 place)
+        {
+            Player.ChangePosition(place);
+            Frames(Second);
+            var pool = Scene.Find<OwnLamp>()!.Object.FindBelow<Decal>()!;
+            Assert.That(Vector3.Distance(pool.Object.Position, Player.Object.Position), Is.LessThan(0.1f));
+            return pool.Color.A;
+        }
+    }
+
     [GameTest]
     public void A_shot_calls_all_guards_and_they_find_back_to_their_rounds()
     {

@@ -11,7 +11,7 @@ public abstract class AtticLevel : LevelScene
     protected override void Furnish(SceneObject scene)
     {
         scene.Add(new SceneObject("cloths") { new UnderCloth() });
-        scene.Add(new SceneObject("own lamp") { new OwnLamp(), new PointLight { Color = Color.Hex(0xFFD9A0), Strength = 2, Radius = 8 } });
+        scene.Add(new SceneObject("own lamp") { new OwnLamp() });
         base.Furnish(scene);
     }
 }

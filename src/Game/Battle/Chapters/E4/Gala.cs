@@ -41,12 +41,15 @@ sealed class Gala : VComponent
         ball.BreakOff(Songs.Coronation);
         ball.PutOut();
         Limelight.SetActive(false);
+        var ownLamp = Scene.Find<OwnLamp>()!.Object;
+        ownLamp.SetActive(false);
         crown.SetActive(false); // it burns with him
         var heirloom = new Heirloom();
         Scene.Active.Add(new SceneObject("heirloom", at: Scene.Active.PointToLocal(crown.Position)) { Model.Of<CrownModel>().Stand(), heirloom });
         heirloom.Landed += player =>
         {
             ball.Star = player;
+            ownLamp.SetActive(true);
             Scene.FindAll<HealthStrip>().Find(static strip => strip.isHoledObject)?.DisableStrip(); // it would hide the crown
             Run(Celebrate(player));
             Run(ComeNear());
