@@ -71,7 +71,7 @@ public sealed class Mixer
 
     void Limit()
     {
-        const float Ceiling = 0.85f, Recovery = 1.015f; // a decibel below the most that a device plays, and a little for what Peak misses
+        const float Ceiling = 0.835f, Recovery = 1.015f; // a decibel below the most that a device plays, and a little for what Peak misses
         var gainAfter = Math.Min(Math.Min(1, Ceiling / (Peak() + 1e-9f)), gain * Recovery);
         var (from, to) = (Math.Min(gainBefore, gain), Math.Min(gain, gainAfter));
         for (var i = 0; i < block.Length; i++)
