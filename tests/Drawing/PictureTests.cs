@@ -83,14 +83,18 @@ public class PictureTests
         protected override void Draw(Pen pen) => pen.In(0x6FA05A).Box(0, -0.5f, 0, 4, 1, 4);
     }
 
+    /// <param name="soot">On what hides it, from 0 to 1: a giant that has been hit hides others as before.</param>
     [GameTest]
-    public void What_scenery_or_a_great_toy_hides_can_shine_through_it_as_hatching([Values] Quality quality, [Values] bool isScenery)
+    public void What_scenery_or_a_great_toy_hides_can_shine_through_it_as_hatching([Values] Quality quality, [Values(null, 0f, 0.05f)] float? soot)
     {
+        var isScenery = soot == null;
         using var room = new Darkroom();
         Screen.Quality = quality;
         var camera = Stand(new());
         var wall = Show(Red, default, isScenery);
         wall.LocalScale = new(isScenery ? 1 : 4, isScenery ? 1 : 4, 1);
+        if (soot is > 0)
+            wall.Get<ModelView>().Material = new("sooty") { Soot = soot.Value };
         var hidden = Show(Blue, new(0, 0, 3)).Get<ModelView>();
         room.Shoot();
         Assert.That(Seen(), Is.EqualTo("red"));

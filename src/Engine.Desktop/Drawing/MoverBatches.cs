@@ -8,9 +8,12 @@ sealed class MoverBatches : IDisposable
     public Batches Far { get; } = new();
     public Batches LitFar { get; } = new();
 
+    /// <summary>What wears more than colours, such as soot.</summary>
+    public Batches Special { get; } = new();
+
     public void Dispose()
     {
-        foreach (var batches in new[] { Plain, Lit, Far, LitFar })
+        foreach (var batches in new[] { Plain, Lit, Far, LitFar, Special })
             batches.Dispose();
     }
 }

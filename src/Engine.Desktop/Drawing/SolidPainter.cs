@@ -15,7 +15,6 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
     readonly Scenery scenery = new();
     readonly List<ModelView> movers = [];
     readonly MoverBatches great = new(), small = new();
-    readonly Batches special = new();
     readonly SeeThrough seeThrough = new();
     readonly HiddenPainter hidden = new();
 
@@ -82,10 +81,6 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
         Draw(great, view);
         hidden.Draw(view);
         Draw(small, view);
-        if (special.IsEmpty)
-            return;
-        lighting.Use(specialShader, view);
-        special.Draw();
     }
 
     /// <summary>Draws what is left of the last view: that through which one sees the rest.</summary>
@@ -99,7 +94,7 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
 
     public void Dispose()
     {
-        foreach (IDisposable part in new IDisposable[] { scenery, great, small, special, seeThrough, hidden, sceneryShader, litSceneryShader, simpleScenery, litSimpleScenery, plainShader, litShader, farShader, litFarShader, specialShader, sceneryShadow, moverShadow })
+        foreach (IDisposable part in new IDisposable[] { scenery, great, small, seeThrough, hidden, sceneryShader, litSceneryShader, simpleScenery, litSimpleScenery, plainShader, litShader, farShader, litFarShader, specialShader, sceneryShadow, moverShadow })
             part.Dispose();
     }
 
@@ -109,6 +104,7 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
         Draw(movers.Plain, plainShader, view);
         Draw(movers.LitFar, litFarShader, view);
         Draw(movers.Far, farShader, view);
+        Draw(movers.Special, specialShader, view);
     }
 
     void Draw(Batches things, LitShader shader, in View view)
@@ -148,7 +144,7 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
         if (alpha < 1 && !isShadow)
             seeThrough.Add(Vector3.DistanceSquared(view.Eye, place.Translation), meshes.Get(mesh), instance, model.Material.IsSpecial);
         else
-            (isShadow ? small.Plain : model.Material.IsSpecial ? special : lighting.Lamps.Reach(room) ? inLampLight : inDaylight).Add(meshes.Get(mesh), instance);
+            (isShadow ? small.Plain : model.Material.IsSpecial ? movers.Special : lighting.Lamps.Reach(room) ? inLampLight : inDaylight).Add(meshes.Get(mesh), instance);
         if (inLampLight.IsEmpty && movers == small && !isShadow)
             inLampLight.Add(meshes.Get(mesh), Instance.At(Nowhere));
         if (hidden.IsUntried && !isShadow)
