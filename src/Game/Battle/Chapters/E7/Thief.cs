@@ -20,6 +20,9 @@ sealed class Thief : Component
     /// <summary>Metres by which its strip hangs higher: one is to see its face.</summary>
     const float Ears = 5.1f;
 
+    /// <summary>Degrees by which it bows before the camera: so it sits upright, and at the edge of the picture it does not seem to lie on its side.</summary>
+    const float Bow = 52;
+
     /// <summary>How fast it blinks, in radians per second.</summary>
     const float Blinks = 13;
 
@@ -29,7 +32,7 @@ sealed class Thief : Component
     {
         var (giant, face) = (Object.Get<T101Tank>(), Model.Of<ThiefModel>().Stand());
         eyes = face.Part("eyes");
-        var mask = Object.FindNamed("turret")!.Add(new SceneObject("mask", at: Seat, scale: new(Size / Giant)) { face, new Onlooker() });
+        var mask = Object.FindNamed("turret")!.Add(new SceneObject("mask", at: Seat, scale: new(Size / Giant)) { face, new Onlooker { Bow = Bow } });
         var (stand, strip) = (giant.DumperBodyTrans!.Parent!, Object.FindBelow<StripPlace>()!);
         (stand.LocalScale, strip.Drop) = (new(Giant), -Ears);
         var hull = Object.Get<BoxCollider>();
