@@ -89,9 +89,8 @@ static class RugPrints
         const float Aside = 3.5f, Width = 38, Depth = 17, Rim = 0.55f;
         pen.At(Aside, 0, 0).In(Paper).Patch(way => Edge(way, Rim), square: 3, around: 120);
         pen.At(Aside, Layer, 0).In(Air).Shaded(static (place, air) => Color.Lerp(air, Mist.Color, 0.4f * (0.5f + place.Z / Depth))).Patch(way => Edge(way, 0), square: 1.5f, around: 120);
-        foreach (var (paint, ahead, layer) in new[] { (Mist, 0.35f, 2), (Paper, 0, 3) })
-            for (var puff = -7; puff < 12; puff++)
-                pen.At(1.9f * puff, layer * Layer, ahead - 7.2f).In(paint).Round(1.6f + 0.9f * Noise.Pick(puff, 3));
+        Bank(pen.At(0, 2 * Layer, 0.35f - 7.2f).In(Mist));
+        Bank(pen.At(0, 3 * Layer, -7.2f).In(Paper));
         Rainbow(pen.At(-9.4f, 4 * Layer, -0.9f));
         foreach (var (x, z, scale) in new[] { (0, 0, 1.2f), (-9.2f, -1.4f, 1.05f) })
             Cloud(pen.At(new(x, 6 * Layer, z), scale: scale));
@@ -100,6 +99,24 @@ static class RugPrints
         // Of a rectangle with very round corners.
         static float Edge(float way, float more) =>
             MathF.Pow(MathF.Pow(MathF.Abs(MathF.Cos(way)) / (Width / 2 + more), 6) + MathF.Pow(MathF.Abs(MathF.Sin(way)) / (Depth / 2 + more), 6), -1 / 6f);
+    }
+
+    /// <summary>Clouds beside each other along x, in one piece: the shade of a wall lies smoothly on all of them. They end in the ground behind them.</summary>
+    static void Bank(Pen pen)
+    {
+        const float Apart = 1.9f, Step = 0.2f, Foot = -1.2f;
+        const int First = -7, Last = 11, Rows = 6;
+        int[] before = [];
+        for (var x = First * Apart - Radius(First); x < Last * Apart + Radius(Last); x += Step)
+        {
+            var top = Enumerable.Range(First, Last - First + 1).Max(puff => Radius(puff) * Radius(puff) - (x - Apart * puff) * (x - Apart * puff));
+            int[] next = [.. from row in Enumerable.Range(0, Rows + 1) select pen.Corner(new(x, 0, float.Lerp(Foot, MathF.Sqrt(MathF.Max(0, top)), (float)row / Rows)), Vector3.UnitY)];
+            for (var row = 0; before.Length > 0 && row < Rows; row++)
+                pen.Quad(before[row], next[row], next[row + 1], before[row + 1]);
+            before = next;
+        }
+
+        static float Radius(int puff) => 1.6f + 0.9f * Noise.Pick(puff, 3);
     }
 
     /// <summary>Its upper half, around the pen. Both ends stand in a little cloud.</summary>
