@@ -49,14 +49,14 @@ public sealed class KeyHintsTests
         Assert.That(Put().IsActive, Is.False);
     }
 
-    /// <summary>Or only the strip above it.</summary>
+    /// <summary>Or only the strip above it, or the rear of a long one.</summary>
     /// <param name="height">Of the tank over their lower edge, in pixels.</param>
-    [GameTest, TestCase(40, true), TestCase(-60, true), TestCase(200, false)]
-    public void They_grow_faint_where_a_tank_is_behind_them(float height, bool isBehind)
+    [GameTest, TestCase("E1", 40, true), TestCase("E1", -60, true), TestCase("E1", 175, false), TestCase("T101", 175, true), TestCase("T101", 250, false)]
+    public void They_grow_faint_where_a_tank_is_behind_them(string type, float height, bool isBehind)
     {
         using var battle = new TestBattle("Tests/Game_SA_Field");
         Template.Make("System/CameraRig");
-        var (player, keys) = (TankField.Put("E1"), Put());
+        var (player, keys) = (PutDrawn(type), Put());
         PutBehind(keys, keys.Area.Min.Y + height, player);
         battle.Frames(Second);
         Assert.That(keys.Get<UiGroup>().Alpha, isBehind ? Is.LessThan(0.5f) : Is.EqualTo(1));
@@ -68,7 +68,7 @@ public sealed class KeyHintsTests
     {
         using var battle = new TestBattle("Tests/Game_SA_Field");
         Template.Make("System/CameraRig");
-        var player = TankField.Put("E1");
+        var player = PutDrawn("E1");
         Place(new UiObject("canvas") { new Canvas(), InfoBar.Build() });
         GameInfoText.Instance!.SetInfoText("Hold the hill");
         battle.Frames(2);
@@ -89,6 +89,15 @@ public sealed class KeyHintsTests
         Keyboard.Print = static key => key switch { Key.W => 'Z', Key.A => 'Q', _ => null };
         foreach (var keys in new[] { Put(), SteeringHint.Build() })
             Assert.That(string.Concat(keys.FindAllBelow<Label>(inactive: true).Select(label => label.Text).Where(text => text.Length == 1)), Is.EqualTo("ZQSD"));
+    }
+
+    /// <summary>It is there to be seen at once.</summary>
+    static NetTankBody PutDrawn(string type)
+    {
+        var tank = TankField.Put(type);
+        for (_ = ModelView.RoomOf(tank.Object); !Bakery.IsIdle;)
+            Frames();
+        return tank;
     }
 
     static void PutBehind(UiObject panel, float height, NetTankBody tank)

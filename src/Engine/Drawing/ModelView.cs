@@ -23,7 +23,7 @@ public sealed class ModelView : Visual<ModelView>
     public Bounds Bounds => OwnBounds.In(Object.ToWorld);
 
     /// <summary>The space that it takes in the measure of its object: however that is turned, it stays as tight.</summary>
-    public Bounds OwnBounds => (Shape as Mesh ?? Bakery.Get((ModelPiece)Shape, 1))?.Bounds ?? Bounds.None;
+    public Bounds OwnBounds => (Shape as Mesh ?? Bakery.GetAny((ModelPiece)Shape) ?? Bakery.Get((ModelPiece)Shape, 1))?.Bounds ?? Bounds.None;
 
     /// <summary>The space in the world that all below an object takes.</summary>
     public static Bounds RoomOf(SceneObject tree) => tree.FindAllBelow<ModelView>().Aggregate(Bounds.None, static (all, view) => all.With(view.Bounds));

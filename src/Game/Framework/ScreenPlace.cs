@@ -11,6 +11,30 @@ static class ScreenPlace
         return Camera.Main?.ToScreen(thing.Position) is { Z: > 0 } seen ? new(seen.X, seen.Y) : null;
     }
 
+    /// <summary>What all that is drawn of a thing in the scene covers, in pixels. Null as long as nothing is, or if some of it is behind the camera.</summary>
+    public static Area? Around(SceneObject thing)
+    {
+        if (Camera.Main is not { } camera || !Matrix4x4.Invert(thing.ToWorld, out var toThing))
+            return null;
+        using var _ = VListPool<ModelView>.Rent(out var views);
+        var room = Bounds.None; // turned as the thing is, or else it would be too wide for a long one
+        foreach (var view in thing.FindAllBelow(into: views))
+            if (view.IsActive)
+                room = room.With(view.OwnBounds.In(view.Object.ToWorld * toThing));
+        if (room.IsNone)
+            return null;
+        var (low, high) = (new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
+        for (var corner = 0; corner < 8; corner++)
+        {
+            var place = room.Min + room.Size * new Vector3(corner & 1, corner >> 1 & 1, corner >> 2);
+            var seen = camera.ToScreen(thing.PointToWorld(place));
+            if (seen.Z <= 0)
+                return null;
+            (low, high) = (Vector2.Min(low, new(seen.X, seen.Y)), Vector2.Max(high, new(seen.X, seen.Y)));
+        }
+        return new(low, high);
+    }
+
     /// <summary>The place on a canvas that lies over the thing, in units from the middle of the canvas.</summary>
     public static Vector2 On(Canvas canvas, SceneObject thing)
     {

@@ -8,11 +8,8 @@ public sealed class FaintOverTanks : UiComponent
     /// <summary>What is left of the panel then, and how quickly that changes, for each second.</summary>
     const float Faint = 0.3f, Fading = 4;
 
-    /// <summary>Metres from the ground to the middle of a tank.</summary>
-    const float Middle = 0.6f;
-
-    /// <summary>So many pixels from there one sees the tank, and the strip above it.</summary>
-    static readonly Vector2 Tank = new(42), Strip = new(42, 95);
+    /// <summary>In units of the screen: how far above a tank its strip reaches, and how far the largest one reaches from its middle.</summary>
+    const float Strip = 45, Reach = 150;
 
     float strength = 1;
 
@@ -30,12 +27,19 @@ public sealed class FaintOverTanks : UiComponent
 
     bool HidesSomebody()
     {
-        if (Camera.Main is not { } camera)
-            return false;
-        var (low, high) = (Rect.PointToWorld(new(Rect.Area.Min - Strip, 0)), Rect.PointToWorld(new(Rect.Area.Max + Tank, 0)));
         foreach (var life in BaseLifeObject.LifeObjectsPool)
-            if (life.hp > 0 && camera.ToScreen(life.Object.Position + new Vector3(0, Middle, 0)) is { Z: > 0 } place && place.X > low.X && place.X < high.X && place.Y > low.Y && place.Y < high.Y)
+            if (life.hp > 0 && ScreenPlace.Of(life.Object) is { } middle && Rect.Area.Grow(Reach).Contains(Own(middle)) && ScreenPlace.Around(life.Object) is { } tank && Hides(tank))
                 return true;
         return false;
     }
+
+    /// <param name="tank">What it covers, in pixels.</param>
+    bool Hides(Area tank)
+    {
+        var (low, high, panel) = (Own(tank.Min), Own(tank.Max), Rect.Area);
+        return low.X < panel.Max.X && high.X > panel.Min.X && low.Y < panel.Max.Y && high.Y + Strip > panel.Min.Y;
+    }
+
+    /// <summary>A pixel in the measure of this panel.</summary>
+    Vector2 Own(Vector2 pixel) => Rect.PointToLocal(new(pixel, 0)) is var place ? new(place.X, place.Y) : default;
 }
