@@ -216,9 +216,23 @@ public sealed class HudTests
         Assert.That(Lines(), Is.EqualTo(new[] { "Ann" }));
         bob.score = 1;
         Scene.Find<InGameRankUI>()!.OnPlayerScoreChange(bob);
+        Frames();
         Assert.That(Lines(), Is.EqualTo(new[] { "Bob", "Ann" }));
 
         static IEnumerable<string> Lines() => Scene.Find<InGameRankUI>()!.uiCells.Where(static cell => cell.IsActive).Select(static cell => cell.nameText.Text);
+    }
+
+    [GameTest]
+    public void Who_comes_back_to_life_never_loses_his_line()
+    {
+        Enter();
+        var (ann, cells) = (Put("Ann", 0, 1), Scene.Find<InGameRankUI>()!.uiCells);
+        Put("Bob", 1, 1);
+        Frames(Second);
+        ann.Object.DestroyNow();
+        Put("Ann", 0, 1);
+        Frames();
+        Assert.That(cells.Take(2).Select(static cell => (cell.nameText.Text, cell.IsActive, cell.Object.Get<UiGroup>().Alpha)), Is.EqualTo(new[] { ("Ann", true, 1f), ("Bob", true, 1f) }));
     }
 
     [GameTest]

@@ -7,6 +7,7 @@ namespace Game.Battle.Hud;
 public sealed class InGameRankUI : VComponent
 {
     readonly List<BaseLifeObject> tempPool = [];
+    bool isStale = true;
 
     public required IReadOnlyList<InGameRankCell> uiCells { get; init; }
 
@@ -24,14 +25,24 @@ public sealed class InGameRankUI : VComponent
         };
     }
 
-    /// <summary>Somebody has come, or has another score. Who only guards the map has no line. A wreck and the tank that follows it are one.</summary>
-    public void OnPlayerScoreChange(BaseLifeObject? changed)
+    /// <summary>Somebody has come, gone, or has another score. One sees it when the frame has taken its course: who comes back to life has no tank for a part of it.</summary>
+    public void OnPlayerScoreChange(BaseLifeObject? changed) => isStale = true;
+
+    protected override void OnLateUpdate()
+    {
+        if (isStale)
+            Show();
+        isStale = false;
+    }
+
+    /// <summary>Who only guards the map has no line. A wreck and the tank that follows it are one.</summary>
+    void Show()
     {
         tempPool.Clear();
         foreach (var life in BaseLifeObject.LifeObjectsPool)
             if (life.seatID < Config.maxPlayerCount && !HasLineOf(life))
                 tempPool.Add(life);
-        tempPool.Sort(static (a, b) => b.score.CompareTo(a.score));
+        tempPool.Sort(static (a, b) => (b.score, a.seatID).CompareTo((a.score, b.seatID)));
         var hasBegun = tempPool.Exists(static life => life.score != 0);
         for (var i = 0; i < uiCells.Count; i++)
         {
@@ -68,7 +79,6 @@ public sealed class InGameRankUI : VComponent
         BaseLifeObject.onRemoveFromLifeObjectPool += OnPlayerScoreChange;
         BaseCampObject.onScoreChange += OnPlayerScoreChange;
         BaseCampObject.onSetLocalTeamID += FindOwn;
-        OnPlayerScoreChange(null);
     }
 
     protected override void OnDestroy()
