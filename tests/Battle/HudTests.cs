@@ -259,6 +259,17 @@ public sealed class HudTests
         Assert.That(Scene.FindAll<GameTips_DestroyInfoCell>().Single().attackerNameTxt.Text, Is.EqualTo(Localization.Get(words)));
     }
 
+    /// <summary>His own shell has come back, or something has hit him that is no tank.</summary>
+    [GameTest, TestCase(true, "lost_own_goal"), TestCase(false, "lost_bad_luck")]
+    public void A_hit_that_no_other_tank_has_dealt_is_told_too(bool isOwn, string words)
+    {
+        Enter();
+        var bob = PlainTank("Bob");
+        bob.SerSendFinalDamage(new() { isFatalDamage = true }, isOwn ? bob : null);
+        Frames();
+        Assert.That(Scene.FindAll<GameTips_DestroyInfoCell>().Single().attackerNameTxt.Text, Is.EqualTo(Localization.Get(words)));
+    }
+
     [GameTest]
     [TestCase(31, 5, 34, false), TestCase(31, 5, 36, true), TestCase(20, 5, 80, false, Description = "only what was just now counts")]
     [TestCase(31, 0, 50, false, Description = "it cannot drive")]

@@ -59,8 +59,8 @@ public sealed class GameTips_DestroyInfoCell : VController
         teamColorImg.Color = IsGood(attacker, dead) ? Ours : Theirs;
         var name = attackerNameTxt.Rect;
         (name.At, name.Width) = attackerImg.Picture == null ? (new(24, 0), 234) : (new Vector2(112, 0), 146);
-        if (attacker == null) // what has happened stands in his place
-            dead?.onDead += type => attackerNameTxt.Text = LastBlow.WordsFor(dead, type) ?? "";
+        if (attacker == null || attacker == dead) // what has happened stands in his place
+            dead?.onDead += type => attackerNameTxt.Text = LastBlow.WordsFor(dead, type) ?? Localization.Get(attacker == dead ? "lost_own_goal" : "lost_bad_luck");
         Play(true);
     }
 
