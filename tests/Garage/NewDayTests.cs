@@ -160,6 +160,8 @@ public sealed class NewDayTests
         Change("""{"daily_limit2_got":1}""");
         gift.OnClick();
         Assert.That((client.Line.Sent.Last(), gift.freeGotText.Color), Is.EqualTo(("240", Color.White)));
+        gift.OnClick();
+        Assert.That(client.Line.Sent.Count(static message => message == "240"), Is.EqualTo(1), "a second click brings no second one");
         client.Line.Receive(240, """{"0":0}""");
         Frames(10);
         Assert.That((Scene.Find<Windfall>() != null, Alert), Is.EqualTo((true, "")), "no dialog lies over what flies out of it");

@@ -9,6 +9,8 @@ public sealed class NetFreeSupplyModule : ClientMsgHandler
     /// <summary>Seconds after which a question without an answer is asked once more.</summary>
     const float Patience = 1.2f;
 
+    bool isGiftOnItsWay;
+
     [field: ThreadStatic] public static NetFreeSupplyModule? Singleton { get; private set; }
 
     public override void Init()
@@ -61,13 +63,17 @@ public sealed class NetFreeSupplyModule : ClientMsgHandler
         Send(Msg.FREESUPPLY_PVE_AD_REVIVE);
     }
 
-    /// <summary>Asks for the gift to who has bought all offers of the day.</summary>
+    /// <summary>Asks for the gift to who has bought all offers of the day, unless he has just asked for it.</summary>
     /// <param name="given">Called if he gets it.</param>
     public void RequestGetDailyLimitFreeGift(Action? given = null)
     {
+        if (isGiftOnItsWay)
+            return;
+        isGiftOnItsWay = true;
         DLogDetail.L(static () => "请求每日限定");
         Ask(Msg.FREESUPPLY_DAILY_LIMIT_FREE_GIFT, [], (ErrorCode code) =>
         {
+            isGiftOnItsWay = false;
             if (code != ErrorCode.Success)
             {
                 AlertView.ShowAlertViewByLocalizeKey("obtain_failed", null);
@@ -75,7 +81,7 @@ public sealed class NetFreeSupplyModule : ClientMsgHandler
             }
             given?.Invoke();
             AlertView.TellGain(Localization.Get("obtained"));
-        });
+        }, unanswered: () => isGiftOnItsWay = false);
     }
 
     static void TellCoins(ErrorCode code, int coins)
