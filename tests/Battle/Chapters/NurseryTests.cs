@@ -79,6 +79,20 @@ public sealed partial class NurseryTests
         Assert.That(Vector3.Distance(stop.Position, driver.StartPosition), Is.LessThan(0.5f), "a cork stays where it is");
     }
 
+    /// <summary>Neither friends of his, nor who has leapt over him.</summary>
+    [GameTest]
+    public void Nobody_pushes_a_doorstop_out_of_his_gap()
+    {
+        Enter("Game_SA_E2_0");
+        foreach (var stop in Corks.Select(static cork => cork.Object).ToArray())
+        {
+            var gap = stop.Position;
+            Player.Object.Position = gap + new Vector3(0, 0, 3);
+            Drive(-Ahead, static () => false, atMost: 4);
+            Assert.That(Vector3.Distance(stop.Position, gap), Is.LessThan(0.3f));
+        }
+    }
+
     /// <summary>Others are sent to look for a player whom nobody has seen for long. A cork would only turn to him, and never show his back.</summary>
     [GameTest]
     public void Nobody_tells_a_doorstop_of_who_stays_far_behind_him()

@@ -16,6 +16,9 @@ public sealed class BTFillGap : BTBehaviour
     /// </summary>
     const float Wonder = 1.5f, Marvel = 1;
 
+    /// <summary>As heavy as a hundred tanks: neither friends who want to get through push it out, nor who has got behind it.</summary>
+    const float Mass = 1400;
+
     Vector2? home;
     double hitAt = double.MinValue, seenAt = double.MinValue, quietAt = double.MinValue;
 
@@ -26,6 +29,7 @@ public sealed class BTFillGap : BTBehaviour
     {
         home ??= btTankController.Object.Forward.XZ_To_Vector2();
         btTankController.TankBody!.RotateThreshold = 180 / HalfTurn * Time.Step;
+        btTankController.TankBody.RigidBody!.Mass = Mass;
     }
 
     protected override bool UpdateBehaviour()
