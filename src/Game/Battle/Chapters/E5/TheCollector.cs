@@ -70,11 +70,19 @@ public sealed class TheCollector : BenchLevel
         scene.Add(new SceneObject("tug", at: Middle('@')) { Model.Of<TugModel>().Stand() });
         var raccoon = Lively.Stand<RaccoonModel>();
         raccoon.Part("spark").Add(new Particles { Recipe = Keg.Fizz with { Speed = new(3, 8), Size = new(0.1f, 0.2f) } });
-        scene.Add(new SceneObject("raccoon", at: Middle('@') + new Vector3(-9.6f, 0, 0.7f)) { new Obstacle { Size = RaccoonModel.Size }, raccoon, Shade(new(1.6f, 0, 3.3f), 9.4f) });
-        scene.Add(new SceneObject("hedgehog", at: Middle('@') + new Vector3(7.9f, 0, 0.05f)) { new Obstacle { Size = NailHedgehogModel.Size }, Lively.Stand<NailHedgehogModel>(Slipping), Shade(new(0.6f, 0, 3.7f), 8.4f) });
+        scene.Add(new SceneObject("raccoon", at: Middle('@') + new Vector3(-9.6f, 0, 0.7f))
+        {
+            new Obstacle { Size = RaccoonModel.Size },
+            raccoon,
+            BlindSpot.Build(at: new(-2.9f, 4), size: new(4.5f, 5)),
+            BlindSpot.Build(at: new(4.2f, 2), size: new(0.6f, 3)), // behind the keg
+        });
+        scene.Add(new SceneObject("hedgehog", at: Middle('@') + new Vector3(7.9f, 0, 0.05f))
+        {
+            new Obstacle { Size = NailHedgehogModel.Size },
+            Lively.Stand<NailHedgehogModel>(Slipping),
+            BlindSpot.Build(at: new(1.2f, 2.9f), size: new(5.8f, 3.5f)),
+        });
         scene.Add(new SceneObject("last gun", at: Middle('?')) { new Obstacle { Size = new(1.8f, 1, 1.8f) }, new LastGun() });
     }
-
-    /// <summary>Keeps everybody out of a place behind a toy, where nobody would be seen.</summary>
-    static SceneObject Shade(Vector3 at, float width) => new("shade", at, layer: Layer.TankBigBound) { new Obstacle { Size = new(width, 4, 6.2f) } };
 }

@@ -14,6 +14,6 @@ static class MerryHippo
     {
         new Obstacle { Size = new(7, 4, 6.4f) },
         Lively.Stand<HippoModel>(Beckoning, foot: new(5)),
-        new("shade", at: new(-2.4f, 0, 4.8f)) { new Obstacle { Size = new(10, 1, 6.5f), IsThere = false } }, // the computer's drivers keep out of it: nobody would see them
+        BlindSpot.Build(at: new(-3, 2.7f), size: new(4.5f, 6)),
     };
 }

@@ -13,6 +13,6 @@ static class TimidShark
     {
         new Obstacle { Size = new(4, 3, 4) },
         Lively.Stand<TimidSharkModel>(Shaking, foot: new(2.6f)),
-        new("shade", at: new(3.5f, 0, 5)) { new Obstacle { Size = new(11, 1, 7), IsThere = false } }, // the computer's drivers keep out of it: nobody would see them
+        BlindSpot.Build(at: new(3.5f, 6.7f), size: new(7, 5.5f)),
     };
 }

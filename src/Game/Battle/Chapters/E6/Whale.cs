@@ -22,6 +22,7 @@ static class Whale
             Model.Of<SpoutModel>().Stand(),
             new("captain", at: new(0, SpoutModel.Height, 0)) { Lively.Stand<PaperBoatModel>(Dancing) },
         },
-        new("shade", at: new(0, 0, 5), layer: Layer.TankBigBound) { new Obstacle { Size = new(6, 4, 6) } }, // nobody would be seen behind them
+        BlindSpot.Build(at: new(5.3f, 1.2f), size: new(0.6f, 5)),
+        BlindSpot.Build(at: new(3.5f, 10), size: new(5, 4.5f)), // behind the captain
     };
 }

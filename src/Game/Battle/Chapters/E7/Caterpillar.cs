@@ -15,6 +15,6 @@ static class Caterpillar
         Lively.Stand<CaterpillarModel>(Licking),
         new("front", at: new(-0.9f, 0, 0.8f)) { new Obstacle { Size = new(5.8f, 4, 8.4f) } },
         new("back", at: new(4.5f, 0, 0.5f)) { new Obstacle { Size = new(5.2f, 4, 7.8f) } },
-        new("shade", at: new(3.5f, 0, 4.2f), layer: Layer.TankBigBound) { new Obstacle { Size = new(14.6f, 4, 8.8f) } }, // nobody would be seen behind it
+        BlindSpot.Build(at: new(1.9f, 7.2f), size: new(5.5f, 2.5f)),
     };
 }

@@ -13,6 +13,6 @@ static class MoonCat
     {
         Lively.Stand<MoonCatModel>(Lurking),
         new Obstacle { Size = MoonCatModel.Size },
-        new("shade", at: new(0, 0, 5), layer: Layer.TankBigBound) { new Obstacle { Size = new(7, 4, 8) } }, // nobody would be seen behind her
+        BlindSpot.Build(at: new(-2.5f, 7.2f), size: new(9.5f, 8)),
     };
 }

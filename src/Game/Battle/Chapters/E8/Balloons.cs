@@ -56,7 +56,11 @@ public sealed class Balloons : PartyLevel
         ['@'] = Player(yaw: 0),
         ['K'] = With(Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 140, speed: 0), static () => new Aloft()),
         ['J'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 3300, damage: 115),
-        ['D'] = Prop("Props/BalloonDog", yaw: 0, static dog => dog.LocalPosition = new(0, 0, -1.1f)),
+        ['D'] = Prop("Props/BalloonDog", yaw: 0, static dog =>
+        {
+            dog.LocalPosition = new(0, 0, -1.1f);
+            dog.Add(BlindSpot.Build(at: new(-0.5f, 3.6f), size: new(2.5f, 2.5f)));
+        }),
         ['?'] = With(Cube(), static () => new OnBalloon()),
     };
 
@@ -70,6 +74,7 @@ public sealed class Balloons : PartyLevel
         {
             new Obstacle { Size = HedgehogModel.Size },
             Lively.Stand<HedgehogModel>(),
+            BlindSpot.Build(at: new(2.7f, 4.2f), size: new(3, 2)),
         });
         scene.Add(new SceneObject("light", at: Middle('@') + new Vector3(3, 5, -1)) { new PointLight { Color = Color.Hex(0xFFE6C0), Strength = 1.4f, Radius = 10 } });
         scene.Add(FirstFlight.Build(Middle('@'), hedgehog + HedgehogModel.Sharp, to: Middle('d')));
