@@ -3,11 +3,15 @@ namespace Engine.Desktop.Drawing;
 /// <summary>Draws pools and lakes, over what lies in them.</summary>
 sealed class WaterPainter(Lighting lighting, MeshStore meshes) : IDisposable
 {
-    readonly LitShader shader = new("water.vert", "water.frag");
+    readonly LitShader shader = new("water.vert", "water.frag"), calmShader = new("water.vert", "water.frag", "CALM");
     readonly Batches batches = new();
 
     /// <inheritdoc cref="Renderer.LookAhead"/>
-    public void LookAhead(Quality quality) => shader.For(quality);
+    public void LookAhead(Quality quality)
+    {
+        shader.For(quality);
+        calmShader.For(quality);
+    }
 
     public void Draw(in View view)
     {
@@ -30,16 +34,16 @@ sealed class WaterPainter(Lighting lighting, MeshStore meshes) : IDisposable
     public void Dispose()
     {
         shader.Dispose();
+        calmShader.Dispose();
         batches.Dispose();
     }
 
     void Flush(in View view, Water look)
     {
-        var program = lighting.Use(shader, view);
+        var program = lighting.Use(look.IsCalm ? calmShader : shader, view);
         program.Set("shallowColor", look.Shallow.ToLight());
         program.Set("deepColor", look.Deep.ToLight());
         program.Set("clearness", look.Clearness);
-        program.Set("unrest", look.IsCalm ? 0 : 1f);
         batches.Draw();
     }
 }

@@ -10,7 +10,12 @@ out vec4 pixel;
 uniform vec3 shallowColor;
 uniform vec3 deepColor;
 uniform float clearness;
-uniform float unrest;           // 0 for one clean colour
+
+#ifdef CALM
+const float unrest = 0.0;       // one clean colour: whatever it is multiplied with costs nothing
+#else
+const float unrest = 1.0;
+#endif
 
 void main() {
     vec2 place = point.xz;
@@ -18,7 +23,7 @@ void main() {
     float soft = 3.0 + clearness;
     vec4 ripples = textureLod(noise, place * 0.20 * wide + time * vec2(0.012, 0.008), soft);
     vec4 counter = textureLod(noise, place * 0.27 * wide - time * vec2(0.009, 0.013), soft);
-    vec3 normal = normalize(vec3((ripples.g + counter.g - 1.0) * 0.35, 1.0, (ripples.b + counter.b - 1.0) * 0.35));
+    vec3 normal = normalize(vec3((ripples.g + counter.g - 1.0) * 0.35 * unrest, 1.0, (ripples.b + counter.b - 1.0) * 0.35 * unrest));
     vec3 toEye = normalize(eye - point);
     float sunlit = sunShare(shadow);
     float gap = gapBehind();
