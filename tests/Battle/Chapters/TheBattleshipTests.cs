@@ -51,6 +51,23 @@ public sealed class TheBattleshipTests
         void Count(FlyerExplosionObject shell) => shells += shell.MyDamageSource == Ship.Object ? 1 : 0;
     }
 
+    /// <summary>The great guns are still being loaded then, but they would fly over him.</summary>
+    [GameTest]
+    public void Whoever_comes_near_after_a_salvo_meets_the_guns_in_its_bow()
+    {
+        var (hands, player, shells) = (new Hands(Level, seed: 1), (NetTankBody)BaseCampObject.localCampObject!, 0);
+        player.SerSetInvincible = true;
+        FlyerExplosionObject.onFlyerObjectInit += Count;
+        while (shells < 3 && hands.Seconds < 20)
+            hands.Wait(Time.Step);
+        player.Object.Position = Ship.Object.Position + new Vector3(0, 0, -7);
+        hands.Wait(3);
+        FlyerExplosionObject.onFlyerObjectInit -= Count;
+        Assert.That(shells, Is.GreaterThan(3));
+
+        void Count(FlyerExplosionObject shell) => shells += shell.MyDamageSource == Ship.Object ? 1 : 0;
+    }
+
     [GameTest]
     public void Its_guns_hurt_nobody_who_watches_it_run_aground()
     {

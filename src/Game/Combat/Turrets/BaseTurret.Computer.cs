@@ -9,7 +9,9 @@ public partial class BaseTurret
     /// <summary>How far off it may point when the computer fires, in degrees.</summary>
     const float GoodEnough = 20;
 
-    BaseLifeObject? aiLockTarget;
+    /// <summary>Whom the computer has chosen.</summary>
+    protected BaseLifeObject? aiLockTarget { get => field.Alive(); private set; }
+
     Vector3? aiGaze;
 
     /// <summary>Server: keeps it aimed at somebody on all peers; at nobody any more with null.</summary>
@@ -43,7 +45,7 @@ public partial class BaseTurret
     /// <summary>Follows whom the computer has chosen, as long as he lives.</summary>
     protected virtual void CheckAILockTarget()
     {
-        if (gunRoot != null && aiLockTarget.Alive() is { hp: > 0 } target)
+        if (gunRoot != null && aiLockTarget is { hp: > 0 } target)
             aiGaze = target.Object.Position - gunRoot.Position;
         if (aiGaze is not { } gaze)
             return;

@@ -53,6 +53,9 @@ public sealed partial class T100Turret : BaseTurret
         }
     }
 
+    /// <summary>Whether the computer need not wait for the battery: that is loaded, or its enemy is so near that the guns in the bow fire at him.</summary>
+    public bool IsBatteryReady => battleShipGunFireCD.FinishedCD || aiLockTarget is { } enemy && GunFor(enemy.Object.Position) != Battery;
+
     public override MagTimeCD PauseOf(int gun) => gun == Battery ? battleShipGunFireCD : fireCD;
 
     public override bool MayFire(int gun) => base.MayFire(gun) && (IsTransState || gun != Battery);
