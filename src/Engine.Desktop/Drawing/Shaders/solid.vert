@@ -50,8 +50,8 @@ void main() {
     vec4 place = vec4(position, 1.0);
     point = vec3(dot(toWorldX, place), dot(toWorldY, place), dot(toWorldZ, place));
     point += wind(point, surface.w * clamp(position.y, 0.0, 1.0));
-    bentNormal = vec3(dot(toWorldX.xyz, normal), dot(toWorldY.xyz, normal), dot(toWorldZ.xyz, normal));
-    bentNormal *= inversesqrt(dot(toWorldX.xyz, toWorldX.xyz)); // whatever the scale
+    vec3 turned = normal * inversesqrt(max(vec3(1e-8), toWorldX.xyz * toWorldX.xyz + toWorldY.xyz * toWorldY.xyz + toWorldZ.xyz * toWorldZ.xyz)); // whatever the scale along each side
+    bentNormal = vec3(dot(toWorldX.xyz, turned), dot(toWorldY.xyz, turned), dot(toWorldZ.xyz, turned));
     pointInShape = position;
     normalInShape = normal;
     kind = vec2(tint.a, team.a);
