@@ -1,4 +1,5 @@
 using Game.Battle.Chapters.E3.Eggs;
+using Game.Battlefield.Belongings;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E3;
@@ -18,7 +19,7 @@ public sealed class EggTimer : KitchenLevel
         22...?..T.....A22
         22...@..+......22
         22....m....SS..22
-        22.e.....h.....22
+        22.e...........22
         22......m.....B22
         22.C....C......22
         22111111111111122
@@ -26,8 +27,11 @@ public sealed class EggTimer : KitchenLevel
         """)
     {
         Marks = "+TB",
-        Theme = Kitchen.Theme,
-        Things = new Dictionary<char, string> { ['e'] = "Belongings/EggCup", ['h'] = "Belongings/TeaTowel", ['m'] = "Devices/Mousetrap/Tempting" },
+        Theme = Kitchen.Theme with
+        {
+            Draw = static map => new KitchenModel(map) { Tiles = (Color.Hex(0x6CE6D6), Color.Hex(0x4CD6C8)), Joint = Color.Hex(0x9CF2E6), Tins = [0xFF5FA2, 0xFFB52E], Sun = default, IsTidy = true },
+        },
+        Things = new Dictionary<char, string> { ['m'] = "Devices/Mousetrap/Tempting" },
     };
 
     protected override BattleMap Ground => Map;
@@ -39,12 +43,19 @@ public sealed class EggTimer : KitchenLevel
         ['@'] = Player(yaw: 0),
         ['T'] = Prop("Props/EggTimer", yaw: 0),
         ['t'] = Prop("Props/Toaster", yaw: 0),
+        ['e'] = Prop("Props/RunawayEgg", yaw: 0),
         ['A'] = Egg(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 85, speed: 3), after: 4),
         ['B'] = Egg(Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 85), after: 22),
         ['C'] = Egg(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 0, hp: 2400, damage: 85, speed: 3), after: 44),
         ['D'] = Egg(Enemy(TankType.E10, BTAILevel.Chasing, yaw: 180, hp: 4700, damage: 150), after: 66, size: 1.3f),
         ['?'] = Cube(),
     };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        scene.Add(new SceneObject("mat", at: Middle('+')) { new SunburstModel(deep: 0xA585FF, pale: 0xB99CFF, radius: 5.1f).Stand() });
+    }
 
     /// <summary>Somebody who hatches when his time has come.</summary>
     /// <param name="after">The seconds that the timer has run by then.</param>

@@ -12,6 +12,7 @@ sealed partial class KitchenModel
     {
         switch (plant.Kind)
         {
+            case var _ when IsTidy && plant.Place.Y > 0: break;
             case not PlantKind.Bush when plant.Place.Z < BattleMap.WildEdge * Cell: break; // too near to the camera
             case PlantKind.Tree: DrawBroccoli(pen, plant.Seed); break;
             case PlantKind.Pine: DrawMill(pen); break;

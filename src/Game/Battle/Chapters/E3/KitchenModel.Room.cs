@@ -10,7 +10,7 @@ sealed partial class KitchenModel
 
     protected override void DrawRoom(Pen pen)
     {
-        pen.At(0, -0.03f, 0).In(new Paint(Grout, 0)).Sheet(Map.Size.X, Map.Size.Y, 1.5f);
+        pen.At(0, -0.03f, 0).In(new Paint(Joint, 0)).Sheet(Map.Size.X, Map.Size.Y, 1.5f);
         pen.At(0, Next, 0).Boards(Map.Theme.Table);
         DrawFridge(pen.At(FridgeOn(Map)));
         DrawChair(pen.At(14, Next, Map.Size.Y / 2 + 12));

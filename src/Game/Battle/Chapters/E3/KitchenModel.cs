@@ -25,6 +25,12 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     /// <summary>Whether all tins are open, with fruit in them.</summary>
     public bool HasFruit { get; init; }
 
+    /// <summary>What one sees between the tiles.</summary>
+    public Color Joint { get; init; } = Grout;
+
+    /// <summary>Whether somebody has cleaned up: there are no crumbs, and nothing lies on the cupboards.</summary>
+    public bool IsTidy { get; init; }
+
     /// <summary>The sun shines in where the player begins, unless given.</summary>
     public WindowLight Sun { get; init; } = new(map.CellsOf('@').Select(start => map.PlaceOn(start.X, start.Z)).FirstOrDefault() + new Vector3(0.5f, 0, 3), 6.3f);
 
@@ -32,11 +38,11 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
-        const float Joint = 0.07f;
+        const float Gap = 0.07f;
         var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell;
         var tile = ((x + z) % 2 == 0 ? Tiles.Item1 : Tiles.Item2) * (0.97f + 0.06f * Noise.Pick(x, z));
-        pen.In(new Paint(tile, 0.08f)).Shaded((place, color) => Lit(color, Sun.At(place + corner)) * (0.95f + 0.09f * Noise.Rough((place + corner) * 0.5f))).Sheet(Cell - Joint, Cell - Joint);
-        for (var i = 0; i < 3; i++)
+        pen.In(new Paint(tile, 0.08f)).Shaded((place, color) => Lit(color, Sun.At(place + corner)) * (0.95f + 0.09f * Noise.Rough((place + corner) * 0.5f))).Sheet(Cell - Gap, Cell - Gap);
+        for (var i = 0; !IsTidy && i < 3; i++)
             if (Noise.Pick(x, z, i + 30) > 0.85f)
                 Crumb(pen, new(BetweenCorners(Noise.Pick(x, z, i)), 0.02f, BetweenCorners(Noise.Pick(z, x, i + 9))), 0.05f + 0.07f * Noise.Pick(i, x, z), x * 5 + z + i);
 
@@ -45,7 +51,7 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
         static float BetweenCorners(float pick) // at low quality a crumb on a corner of a square would darken all of it
         {
             const int Squares = 8;
-            return (MathF.Floor(pick * Squares) + 0.5f) * (Cell - Joint) / Squares - (Cell - Joint) / 2;
+            return (MathF.Floor(pick * Squares) + 0.5f) * (Cell - Gap) / Squares - (Cell - Gap) / 2;
         }
     }
 

@@ -9,8 +9,8 @@ sealed class ToasterModel : Model
     /// <summary>How high the middle of the toast is, in metres: when it is in, and when it is out.</summary>
     public const float In = 1.35f, Out = 2.95f;
 
-    static readonly Paint Enamel = new(0x62C6B4, 0.35f), Chrome = new(0xC4CDD6, 0.6f), Slot = new(0x2A2A30, 0.1f), Wire = new(0xFF7A2A, 0.1f, glow: 0.9f), Knob = new(0xF2B63C, 0.3f),
-        Crust = new(0xB4703A, 0.05f), Crumb = new(0xF6D08C, 0.03f, glow: 0.15f), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.5f), Blush = new(0xF59A8A, 0.2f);
+    static readonly Paint Enamel = new(0x62C6B4, 0.35f, glow: 0.2f), Chrome = new(0xC4CDD6, 0.6f), Slot = new(0x2A2A30, 0.1f), Wire = new(0xFF7A2A, 0.1f, glow: 0.9f), Knob = new(0xF2B63C, 0.3f),
+        Crust = new(0xC97A38, 0.05f, glow: 0.1f), Crumb = new(0xFFD890, 0.03f, glow: 0.4f), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.5f), Blush = new(0xF59A8A, 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 0.8f, Zenith = 0.1f };
 
@@ -39,8 +39,8 @@ sealed class ToasterModel : Model
         foreach (var side in new[] { -1, 1 })
         {
             pen.In(White).Dome(new(side * 0.85f, 0, 0.3f), 0.66f, squash: 0.5f, segments: 28);
-            pen.In(Black).Dome(new(side * 0.8f, 0.18f, 0.36f), 0.38f, squash: 0.5f, segments: 20);
-            pen.In(White).Dome(new(side * 0.8f - 0.12f, 0.34f, 0.5f), 0.11f, squash: 0.5f, segments: 8);
+            pen.In(Black).Dome(new(side * 0.8f - 0.16f, 0.2f, 0.22f), 0.36f, squash: 0.5f, segments: 20);
+            pen.In(White).Dome(new(side * 0.8f - 0.26f, 0.36f, 0.36f), 0.11f, squash: 0.5f, segments: 8);
             pen.In(Blush).Dome(new(side * 1.72f, 0, -0.25f), 0.3f, squash: 0.2f, segments: 16);
         }
         pen.In(Black).Tube(0.08f, [.. Enumerable.Range(-4, 9).Select(static i => MathF.SinCos(i * 0.28f) is var way ? new Vector3(0.5f * way.Sin, 0.04f, -0.15f - 0.45f * way.Cos) : default)]);
