@@ -2,7 +2,9 @@ using Game.Ai;
 using Game.Battle.Chapters.E6;
 using Game.Battle.Levels;
 using Game.Combat;
+using Game.Combat.Driving;
 using Game.Combat.Surroundings;
+using Game.Combat.Turrets;
 
 namespace Tests.Battle.Chapters;
 
@@ -32,6 +34,19 @@ public sealed class SpongeCastleTests
         Assert.That(Walls.Zip(walls, Vector3.Distance).Average(), Is.GreaterThan(3));
         hands.Wait(20);
         Assert.That(Scorpions.Select(static tank => tank.turret!.fireCD.Enable), Is.All.True, "it dries again");
+    }
+
+    /// <summary>Its head is high above its foot, and seen over the floor far behind that.</summary>
+    [GameTest]
+    public void Who_points_at_any_part_of_the_seahorse_turns_it_on([Values(1, 5, 9.6f)] float height)
+    {
+        var hands = new Hands(Level, seed: 1);
+        hands.Wait(6);
+        Assert.That(Scene.Find<Faucet>()!.IsReady);
+        var seen = Camera.Main!.ToScreen(Tap.FindNamed("seahorse")!.PointToWorld(new(0, height, 0)));
+        hands.ShootAt(TapTurretController.GetTurretFirePos(BaseCampObject.localCampObject!.Object.FindBelow<BaseTurret>()!, new(seen.X, seen.Y)));
+        hands.Wait(1);
+        Assert.That(Scene.Find<Faucet>()!.IsReady, Is.False);
     }
 
     [GameTest]

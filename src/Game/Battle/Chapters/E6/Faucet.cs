@@ -14,6 +14,9 @@ sealed class Faucet : ShotTrigger
     /// <summary>Degrees by which it leans back, and metres that it is above the floor: so one sees its curled tail from above, and how the water falls.</summary>
     const float Lean = 45, High = 0.5f;
 
+    /// <summary>Of its handle above the floor, in metres.</summary>
+    const float Tall = 6;
+
     /// <summary>Seconds for which it only shakes.</summary>
     const float Cough = 0.45f;
 
@@ -36,7 +39,8 @@ sealed class Faucet : ShotTrigger
 
     public static SceneObject Build() => new("faucet")
     {
-        new Obstacle { Size = new(3.2f, 2.8f, 3) },
+        new Obstacle { Size = new(3.2f, Tall, 3) },
+        new("back", at: new(-0.6f, 0, 3.8f)) { new Obstacle { Size = new(3.4f, Tall, 5) } }, // whoever points at its face means it, and nobody would be seen behind it
         new("pool", at: new(4.1f, 0, 0.3f)) { Model.Of<TrickleModel>().Stand() },
         new("look", at: new(-1, High, 0.6f), turn: new(Lean, 0, 0), scale: new(Size))
         {
