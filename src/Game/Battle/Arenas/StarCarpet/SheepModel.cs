@@ -12,7 +12,9 @@ sealed class SheepModel : Model
 
     static readonly Vector3 Skull = new(1.62f, 1.6f, 1.5f), Muzzle = new(0.98f, 1.05f, 1.05f);
 
-    static readonly Paint Wool = new(0xFFFBF0, 0, glow: 0.1f), Skin = new(0x7C5698, 0.05f, glow: 0.12f), Light = new(0xE4B4DC, 0.05f, glow: 0.15f), Pink = new(0xFF8FA8, 0.15f, glow: 0.14f),
+    public static readonly Paint Wool = new(0xFFFBF0, 0, glow: 0.1f), Skin = new(0xCDA8F0, 0.05f, glow: 0.12f);
+
+    static readonly Paint Light = new(0xF6E6FF, 0.05f, glow: 0.15f), Pink = new(0xFF7F9C, 0.15f, glow: 0.14f),
         Cap = new(0x22B8A6, 0.1f, glow: 0.1f), Star = new(0xFFC93C, 0.2f, glow: 0.45f), Moon = new(0xFFD75E, 0.1f, glow: 0.3f), Horn = new(0x4C2A68, 0.3f, glow: 0.1f);
 
     /// <summary>Where locks stand out of its wool, as shares of the way round it and up.</summary>
@@ -46,17 +48,17 @@ sealed class SheepModel : Model
             DrawHoof(side.Along(new(1.3f, 0, 2.3f), new(0.2f, 0.1f, 1)));
         });
         DrawStar(pen.At(new(0, 1.65f, 2), turn: new(0, 0, 8)), 1.25f);
-        DrawHead(pen.Piece(Head, at: new(0, 3.4f, 0.4f)).At(new(0, 0.7f, 0), turn: new(0, 8, -5), scale: 0.86f));
+        DrawHead(pen.Piece(Head, at: new(0, 3.4f, 0.4f)).At(new(0, 0.7f, 0), turn: new(0, 8, -5), scale: 0.86f), Cap);
     }
 
     /// <summary>A cloven hoof that looks along y.</summary>
-    static void DrawHoof(Pen pen)
+    public static void DrawHoof(Pen pen)
     {
         foreach (var toe in new[] { -1, 1 })
             pen.At(Matrix4x4.CreateScale(0.42f, 0.45f, 0.7f) * Matrix4x4.CreateTranslation(0.34f * toe, 0, 0)).In(Horn).Dome(default, 1, latitude: -40, segments: 20);
     }
 
-    static void DrawWool(Pen pen, Vector3 size, float lockSize)
+    public static void DrawWool(Pen pen, Vector3 size, float lockSize)
     {
         pen.In(Wool).Blob(default, size, 3, dents: 0);
         foreach (var (around, up) in Locks)
@@ -76,7 +78,7 @@ sealed class SheepModel : Model
     }
 
     /// <param name="pen">In the middle of its head, which looks along z.</param>
-    static void DrawHead(Pen pen)
+    public static void DrawHead(Pen pen, Paint cap)
     {
         pen.In(Wool).Egg(new(0, 0.3f, -0.4f), new(1.95f, 1.7f, 1.4f), segments: 18);
         DrawFleece(pen.At(0, 0.25f, -0.1f), count: 9, new(1.8f, 1.5f), 0.72f, from: -0.5f, to: MathF.PI + 0.85f);
@@ -95,16 +97,16 @@ sealed class SheepModel : Model
         }
         foreach (var (x, y, size) in new[] { (-0.6f, 1.35f, 0.48f), (0.6f, 1.35f, 0.48f), (0, 1.2f, 0.52f) }) // its forelock
             pen.In(Wool).Bump(new(x, y, 1.1f), new(size));
-        DrawCap(pen.At(new(0, 1.1f, 0), turn: new(-8, 0, 0)));
+        DrawCap(pen.At(new(0, 1.1f, 0), turn: new(-8, 0, 0)), cap);
     }
 
     /// <summary>With a hem of wool, and a bobble that hangs to its left.</summary>
-    static void DrawCap(Pen pen)
+    static void DrawCap(Pen pen, Paint cap)
     {
         for (var i = -3; i <= 3; i++)
             if (MathF.SinCos(0.45f * i) is var way)
                 pen.In(Wool).Bump(new(1.6f * way.Sin, 0.28f * way.Cos, 1.25f * way.Cos - 0.1f), new(0.5f));
-        pen.In(Cap).Bolster(18, (new(0, 0.1f, 0), 1.4f), (new(0.3f, 1.1f, 0), 1), (new(1.2f, 1.85f, 0.1f), 0.6f), (new(2.3f, 1.6f, 0.3f), 0.36f));
+        pen.In(cap).Bolster(18, (new(0, 0.1f, 0), 1.4f), (new(0.3f, 1.1f, 0), 1), (new(1.2f, 1.85f, 0.1f), 0.6f), (new(2.3f, 1.6f, 0.3f), 0.36f));
         pen.In(Star).Ball(new(2.75f, 1.2f, 0.4f), 0.56f, segments: 16);
     }
 

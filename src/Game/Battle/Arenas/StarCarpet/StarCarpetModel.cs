@@ -10,11 +10,11 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
 
     static readonly Color Dawn = Color.Hex(0x9486CE);
     static readonly Paint Gold = new(0xF5C64A, 0), Cream = new(0xEDE3CB, 0), Hem = new(0xD9CDB2, 0), Night = new(0x43338C, 0);
-    static readonly uint[] Rainbow = [0xD9685A, 0xE39A55, 0xE6C45E, 0x7DB98A, 0x64A5BE, 0x8F83BF, 0xD88AA6], White = [0xEDE8DC, 0xDAD7D0, 0xEDE8DC, 0xE6BE62], Mint = [0x7FB9A6, 0x8CC4B1, 0x76AF9D];
+    static readonly uint[] Rainbow = [0xD9685A, 0xE39A55, 0xE6C45E, 0x7DB98A, 0x64A5BE, 0x8F83BF, 0xD88AA6], White = [0xEDE8DC, 0xDAD7D0, 0xEDE8DC, 0xE6BE62], Dusk = [0x4A3CA8, 0x5244B2, 0x44389E];
 
     /// <summary>Woven into it: where, in metres from the middle, how large, and how many degrees turned. Each is there twice.</summary>
     static readonly (float X, float Z, float Radius, float Turn)[] Stars =
-        [(-22, 12, 4.4f, 8), (4, 12.5f, 3.2f, -6), (27.3f, 13.6f, 2.2f, 2), (-17, 4.5f, 2, 0), (-28, 4, 1.6f, 25), (16, 2, 2.4f, 20)];
+        [(-22, 12, 4.4f, 8), (4, 12.5f, 3.2f, -6), (25.5f, 7.5f, 3.6f, 18), (-17, 4.5f, 2, 0), (-28, 4, 1.6f, 25), (16, 2, 2.4f, 20)];
 
     protected override int LongestOf(Stuff stuff) => 6;
 
@@ -28,8 +28,17 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
             large.BrickWall(size, thing.Size.Y < Block ? thing.Seed : 0, thing.Size.Y < Block ? Rainbow : White);
         else
             for (var i = 0; i < thing.Size.X / Cell; i++)
-                for (var course = 0; course < 2; course++)
-                    large.At(2 * i + 1 - size.X / 2, course, 0).In(Mint[(i + thing.Seed) % Mint.Length], gloss: 0.15f).Brick(course == 0 ? 2.03f : 2, size.Z, hasStuds: course == 1); // below no light gets through
+                DrawSky(large.At(2 * i + 1 - size.X / 2, 0, 0), size.Z, i + thing.Seed);
+    }
+
+    /// <summary>A part of the edge: two smooth bricks, and on every other one there is a star.</summary>
+    static void DrawSky(Pen pen, float depth, int seed)
+    {
+        var night = pen.In(Dusk[seed % Dusk.Length], gloss: 0.15f);
+        night.Brick(2.03f, depth, hasStuds: false); // below no light gets through
+        night.At(0, 1, 0).Brick(2, depth, hasStuds: false);
+        if (seed % 2 == 0)
+            pen.At(new(0, 2.01f, (Noise.Pick(seed) - 0.5f) * depth * 0.5f), turn: new(0, 70 * Noise.Pick(seed, 1), 0)).In(seed % 4 == 0 ? Gold : Cream).Star(seed % 4 == 0 ? 0.75f : 0.5f);
     }
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(Rainbow[seed % Rainbow.Length], gloss: 0.25f));
