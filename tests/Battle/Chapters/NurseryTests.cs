@@ -93,6 +93,17 @@ public sealed partial class NurseryTests
         }
     }
 
+    [GameTest]
+    public void The_wreck_of_a_doorstop_does_not_keep_the_gap_closed()
+    {
+        Enter("Game_SA_E2_3");
+        var stop = Corks.First();
+        var gap = stop.Object.Position;
+        Player.Object.Position = gap + new Vector3(0, 0, -3);
+        stop.SerAPI_ApplyDamage(DamageFactory.FatalDamage, Player.Object);
+        Assert.That(Drive(Ahead, () => Player.Object.Position.Z > gap.Z + 2), Is.LessThan(3));
+    }
+
     /// <summary>Others are sent to look for a player whom nobody has seen for long. A cork would only turn to him, and never show his back.</summary>
     [GameTest]
     public void Nobody_tells_a_doorstop_of_who_stays_far_behind_him()

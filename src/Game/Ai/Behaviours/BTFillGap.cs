@@ -27,9 +27,14 @@ public sealed class BTFillGap : BTBehaviour
 
     protected override void OnStartBehaviour()
     {
-        home ??= btTankController.Object.Forward.XZ_To_Vector2();
-        btTankController.TankBody!.RotateThreshold = 180 / HalfTurn * Time.Step;
-        btTankController.TankBody.RigidBody!.Mass = Mass;
+        var tank = btTankController.TankBody!;
+        tank.RotateThreshold = 180 / HalfTurn * Time.Step;
+        if (home != null)
+            return;
+        home = btTankController.Object.Forward.XZ_To_Vector2();
+        var (body, usual) = (tank.RigidBody!, tank.RigidBody!.Mass);
+        body.Mass = Mass;
+        tank.onDead += _ => body.Mass = usual; // one can push a wreck out of the gap
     }
 
     protected override bool UpdateBehaviour()
