@@ -256,7 +256,7 @@ public sealed class HudTests
         Enter();
         PlainTank("Bob").SerApplyDead(type);
         Frames();
-        Assert.That(Scene.FindAll<GameTips_DestroyInfoCell>().Single().attackerNameTxt.Text, Is.EqualTo(Localization.Get(words)));
+        Assert.That(Scene.FindAll<GameTips_DestroyInfoCell>().Single().Fate.Text, Is.EqualTo(Localization.Get(words)));
     }
 
     /// <summary>His own shell has come back, or something has hit him that is no tank.</summary>
@@ -267,7 +267,7 @@ public sealed class HudTests
         var bob = PlainTank("Bob");
         bob.SerSendFinalDamage(new() { isFatalDamage = true }, isOwn ? bob : null);
         Frames();
-        Assert.That(Scene.FindAll<GameTips_DestroyInfoCell>().Single().attackerNameTxt.Text, Is.EqualTo(Localization.Get(words)));
+        Assert.That(Scene.FindAll<GameTips_DestroyInfoCell>().Single().Fate.Text, Is.EqualTo(Localization.Get(words)));
     }
 
     [GameTest]

@@ -24,16 +24,19 @@ public sealed class GameTips_DestroyInfoCell : VController
     public required Label attackerNameTxt { get; init; }
     public required Label deadNameTxt { get; init; }
 
+    /// <summary>What has happened, where no other tank has done it.</summary>
+    public required Label Fate { get; init; }
+
     /// <param name="at">Where it stands, from the upper edge.</param>
     public static GameTips_DestroyInfoCell Make(UiObject parent, Vector2 at)
     {
         var (ground, stripe) = (new Box(Looks.Pill, 20), new Box(Looks.Plain, 8));
-        var (attacker, dead) = (Name(), Name());
+        var (attacker, dead, fate) = (Name(), Name(), Name());
         var (attackerTank, deadTank) = (new PictureView(), new PictureView());
         var cell = new GameTips_DestroyInfoCell
         {
             StartsHidden = true, resetOnPlay = true, bg = ground, teamColorImg = stripe, attackerImg = attackerTank, deadImg = deadTank,
-            attackerNameTxt = attacker, deadNameTxt = dead,
+            attackerNameTxt = attacker, deadNameTxt = dead, Fate = fate,
         };
         parent.Add(new UiObject("notice", Anchor.TopRight, at, Size)
         {
@@ -45,6 +48,7 @@ public sealed class GameTips_DestroyInfoCell : VController
             new("team", Anchor.Left, at: new(8, 0), size: new(10, Size.Y - 20)) { stripe },
             new("attacker", Anchor.Left, at: new(24, 0), size: new(88, 66)) { attackerTank },
             new("attacker name", Anchor.Left, at: new(112, 0), size: new(146, 40)) { attacker },
+            new("fate", Anchor.Left, at: new(24, 0), size: new(234, 40)) { fate },
             new("how", at: new(4, 0), size: new(46, 46)) { new Icon("skull") },
             new("dead name", Anchor.Right, at: new(-106, 0), size: new(146, 40)) { dead },
             new("dead", Anchor.Right, at: new(-14, 0), size: new(88, 66)) { deadTank },
@@ -57,10 +61,9 @@ public sealed class GameTips_DestroyInfoCell : VController
         Write(attackerNameTxt, attackerImg, attacker == dead ? null : attacker);
         Write(deadNameTxt, deadImg, dead);
         teamColorImg.Color = IsGood(attacker, dead) ? Ours : Theirs;
-        var name = attackerNameTxt.Rect;
-        (name.At, name.Width) = attackerImg.Picture == null ? (new(24, 0), 234) : (new Vector2(112, 0), 146);
-        if (attacker == null || attacker == dead) // what has happened stands in his place
-            dead?.onDead += type => attackerNameTxt.Text = LastBlow.WordsFor(dead, type) ?? Localization.Get(attacker == dead ? "lost_own_goal" : "lost_bad_luck");
+        Fate.Text = "";
+        if (attacker == null || attacker == dead)
+            dead?.onDead += type => Fate.Text = LastBlow.WordsFor(dead, type) ?? Localization.Get(attacker == dead ? "lost_own_goal" : "lost_bad_luck");
         Play(true);
     }
 
