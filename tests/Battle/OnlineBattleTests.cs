@@ -1,4 +1,3 @@
-using Game.Ai;
 using Game.Battle;
 using Game.Battle.Hud;
 using Game.Battle.Peers;
@@ -7,7 +6,6 @@ using Game.Combat.Driving;
 using Game.Combat.Projectiles;
 using Game.Combat.Turrets;
 using Game.Data.Scenes;
-using Tests.Net;
 
 namespace Tests.Battle;
 
@@ -54,18 +52,6 @@ public sealed class OnlineBattleTests
             if (FriendsBattle.Tanks.Where(tank => tank != own && tank.hp > 0).MinBy(tank => Vector3.Distance(tank.Object.Position, own.Object.Position)) is { } nearest)
                 own.Object.FindBelow<BaseTurret>()?.RequestFireAt(nearest.Object.Position + new Vector3(0, 0.5f, 0));
         }
-    }
-
-    /// <summary>On a map that he has chosen himself.</summary>
-    [GameTest, TestCase(9, BTAILevel.CasualPVPAI), TestCase(10, null)]
-    public void The_computer_takes_it_easy_with_who_is_new_to_battles(int battles, BTAILevel? mind)
-    {
-        new MemoryNet().Join();
-        PlayerData.Singleton.playerData = new() { total_pvp_times = battles };
-        TankBaseSceneController.GoToOwnOnlineScene(new("Game_OL_3"), isPublic: false);
-        for (var step = 0; step < 10 * Second && NetGameController.aiObjectPool.Count == 0; step++)
-            Frames();
-        Assert.That(NetGameController.aiObjectPool[0].Object.Get<BTTankController>().Character, Is.EqualTo(mind));
     }
 
     [GameTest]

@@ -16,11 +16,8 @@ sealed class Fighter(Player player, MatchMember member)
     /// <summary>The highest tank level that he wants to meet; 0 for any.</summary>
     public int LevelLimit { get; } = player.MainData.match_level_limit;
 
-    /// <summary>How often he has fought already.</summary>
-    public int Battles { get; } = player.MainData.total_pvp_times;
-
-    /// <summary>What that makes of him: 0 is a beginner, 3 a veteran.</summary>
-    public int Experience => ExperienceOf(Battles);
+    /// <summary>How much he has fought already: 0 for a beginner, 3 for a veteran.</summary>
+    public int Experience { get; } = ExperienceOf(player.MainData.total_pvp_times);
 
     /// <summary>His place, once the battle has begun to wait for him.</summary>
     public int? Seat { get; set; }

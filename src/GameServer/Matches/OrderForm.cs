@@ -20,7 +20,7 @@ static class OrderForm
             IsMatched = true,
             Number = match.Number,
             ComputerLevel = (int)Math.Round(fighters.Average(fighter => Loadout.Within(limit, fighter.Level))),
-            ComputerMind = BattleOrder.MindAgainst(fighters.Min(static fighter => fighter.Battles)),
+            ComputerMind = fighters.Exists(static fighter => fighter.Experience == 0) ? BTAILevel.CasualPVPAI : null,
         };
     }
 

@@ -49,13 +49,13 @@ public static class WaysIntoBattle
         /// <summary>Enters the show of what a tank can do.</summary>
         public static void GoToShowTankScene(TankType tType) => TankBaseSceneController.GoToStandAloneScene($"Game_SHOW_{tType}");
 
-        /// <summary>Leads a battle that the player takes part in, and others on his network if they like. The computer drives as it suits him.</summary>
+        /// <summary>Leads a battle that the player takes part in, and others on his network if they like.</summary>
         /// <param name="isPublic">Whether they can join at once; then he reads what they have to enter.</param>
         public static void GoToOwnOnlineScene(BattleOrder order, bool isPublic = true) => BaseSceneController.GoBehindBlackImage(() =>
         {
             StopNetwork();
             var manager = TankNetWorkManager.SharedManager;
-            manager.ApiStartHost(order with { ComputerMind = BattleOrder.MindAgainst(PlayerData.Singleton.GetInt(S.total_pvp_times)) }, isPublic);
+            manager.ApiStartHost(order, isPublic);
             if (isPublic && Network.SceneLoad is { } load)
                 manager.Run(Say(load, () => Localization.Get("PG_IsOpen", manager.Invitation ?? "?")));
             return Network.SceneLoad;

@@ -27,8 +27,4 @@ public sealed record BattleOrder(string Map)
 
     /// <summary>How the computer drives; null for what suits the room.</summary>
     public BTAILevel? ComputerMind { get; init; }
-
-    /// <summary>How the computer is to drive against people: it takes it easy as long as one of them is new to battles.</summary>
-    /// <param name="battles">How often the one has fought who has done so least.</param>
-    public static BTAILevel? MindAgainst(int battles) => battles < TableReader.DefaultConfig.pvp_new_player_threshold ? BTAILevel.CasualPVPAI : null;
 }
