@@ -216,7 +216,6 @@ public sealed class HudTests
         Assert.That(Lines(), Is.EqualTo(new[] { "Ann" }));
         bob.score = 1;
         Scene.Find<InGameRankUI>()!.OnPlayerScoreChange(bob);
-        Frames();
         Assert.That(Lines(), Is.EqualTo(new[] { "Bob", "Ann" }));
 
         static IEnumerable<string> Lines() => Scene.Find<InGameRankUI>()!.uiCells.Where(static cell => cell.IsActive).Select(static cell => cell.nameText.Text);

@@ -7,7 +7,7 @@ namespace Game.Battle.Hud;
 public sealed class InGameRankUI : VComponent
 {
     readonly List<BaseLifeObject> tempPool = [];
-    bool isStale = true;
+    bool hasLost;
 
     public required IReadOnlyList<InGameRankCell> uiCells { get; init; }
 
@@ -25,18 +25,8 @@ public sealed class InGameRankUI : VComponent
         };
     }
 
-    /// <summary>Somebody has come, gone, or has another score. One sees it when the frame has taken its course: who comes back to life has no tank for a part of it.</summary>
-    public void OnPlayerScoreChange(BaseLifeObject? changed) => isStale = true;
-
-    protected override void OnLateUpdate()
-    {
-        if (isStale)
-            Show();
-        isStale = false;
-    }
-
-    /// <summary>Who only guards the map has no line. A wreck and the tank that follows it are one.</summary>
-    void Show()
+    /// <summary>Somebody has come, or has another score. Who only guards the map has no line. A wreck and the tank that follows it are one.</summary>
+    public void OnPlayerScoreChange(BaseLifeObject? changed)
     {
         tempPool.Clear();
         foreach (var life in BaseLifeObject.LifeObjectsPool)
@@ -68,6 +58,16 @@ public sealed class InGameRankUI : VComponent
 
     void FindOwn(int team) => OnPlayerScoreChange(null);
 
+    /// <summary>He keeps his line until the frame has taken its course: who comes back to life has no tank for a part of it.</summary>
+    void Lose(BaseLifeObject gone) => hasLost = true;
+
+    protected override void OnLateUpdate()
+    {
+        if (hasLost)
+            OnPlayerScoreChange(null);
+        hasLost = false;
+    }
+
     protected override void OnStart()
     {
         if (!SceneFacts.Here.IsOnline)
@@ -76,15 +76,16 @@ public sealed class InGameRankUI : VComponent
             return;
         }
         BaseLifeObject.onAddToLifeObjectPool += OnPlayerScoreChange;
-        BaseLifeObject.onRemoveFromLifeObjectPool += OnPlayerScoreChange;
+        BaseLifeObject.onRemoveFromLifeObjectPool += Lose;
         BaseCampObject.onScoreChange += OnPlayerScoreChange;
         BaseCampObject.onSetLocalTeamID += FindOwn;
+        OnPlayerScoreChange(null);
     }
 
     protected override void OnDestroy()
     {
         BaseLifeObject.onAddToLifeObjectPool -= OnPlayerScoreChange;
-        BaseLifeObject.onRemoveFromLifeObjectPool -= OnPlayerScoreChange;
+        BaseLifeObject.onRemoveFromLifeObjectPool -= Lose;
         BaseCampObject.onScoreChange -= OnPlayerScoreChange;
         BaseCampObject.onSetLocalTeamID -= FindOwn;
     }
