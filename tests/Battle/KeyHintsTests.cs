@@ -91,11 +91,12 @@ public sealed class KeyHintsTests
             Assert.That(string.Concat(keys.FindAllBelow<Label>(inactive: true).Select(label => label.Text).Where(text => text.Length == 1)), Is.EqualTo("ZQSD"));
     }
 
-    /// <summary>It is there to be seen at once.</summary>
+    /// <summary>Its models are there: what is not drawn yet covers nothing.</summary>
     static NetTankBody PutDrawn(string type)
     {
         var tank = TankField.Put(type);
-        for (_ = ModelView.RoomOf(tank.Object); !Bakery.IsIdle;)
+        _ = ModelView.RoomOf(tank.Object); // asks for them
+        while (!Bakery.IsIdle)
             Frames();
         return tank;
     }

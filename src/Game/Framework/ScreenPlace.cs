@@ -7,8 +7,8 @@ static class ScreenPlace
     public static Vector2? Of(SceneObject thing)
     {
         if (thing is UiObject { Canvas.IsInScene: false } rect)
-            return rect.PointToWorld(new(rect.Area.Centre, 0)) is var middle ? new(middle.X, middle.Y) : null;
-        return Camera.Main?.ToScreen(thing.Position) is { Z: > 0 } seen ? new(seen.X, seen.Y) : null;
+            return rect.PointToWorld(new(rect.Area.Centre, 0)).AsVector2();
+        return Camera.Main?.ToScreen(thing.Position) is { Z: > 0 } seen ? seen.AsVector2() : null;
     }
 
     /// <summary>What all that is drawn of a thing in the scene covers, in pixels. Null as long as nothing is, or if some of it is behind the camera.</summary>
@@ -30,7 +30,7 @@ static class ScreenPlace
             var seen = camera.ToScreen(thing.PointToWorld(place));
             if (seen.Z <= 0)
                 return null;
-            (low, high) = (Vector2.Min(low, new(seen.X, seen.Y)), Vector2.Max(high, new(seen.X, seen.Y)));
+            (low, high) = (Vector2.Min(low, seen.AsVector2()), Vector2.Max(high, seen.AsVector2()));
         }
         return new(low, high);
     }
@@ -42,6 +42,6 @@ static class ScreenPlace
         var place = !canvas.IsInScene ? canvas.Rect.PointToLocal(new(pixel, 0))
             : Camera.Main is { } camera && canvas.Rect.Meet(camera.RayThrough(pixel)) is { } met ? new(met, 0)
             : default;
-        return new Vector2(place.X, place.Y) - canvas.Rect.Area.Centre;
+        return place.AsVector2() - canvas.Rect.Area.Centre;
     }
 }

@@ -28,10 +28,13 @@ public sealed class FaintOverTanks : UiComponent
     bool HidesSomebody()
     {
         foreach (var life in BaseLifeObject.LifeObjectsPool)
-            if (life.hp > 0 && ScreenPlace.Of(life.Object) is { } middle && Rect.Area.Grow(Reach).Contains(Own(middle)) && ScreenPlace.Around(life.Object) is { } tank && Hides(tank))
+            if (life.hp > 0 && IsNear(life.Object) && ScreenPlace.Around(life.Object) is { } tank && Hides(tank))
                 return true;
         return false;
     }
+
+    /// <summary>Whether it is worth measuring.</summary>
+    bool IsNear(SceneObject tank) => ScreenPlace.Of(tank) is { } middle && Rect.Area.Grow(Reach).Contains(Own(middle));
 
     /// <param name="tank">What it covers, in pixels.</param>
     bool Hides(Area tank)
@@ -41,5 +44,5 @@ public sealed class FaintOverTanks : UiComponent
     }
 
     /// <summary>A pixel in the measure of this panel.</summary>
-    Vector2 Own(Vector2 pixel) => Rect.PointToLocal(new(pixel, 0)) is var place ? new(place.X, place.Y) : default;
+    Vector2 Own(Vector2 pixel) => Rect.PointToLocal(new(pixel, 0)).AsVector2();
 }
