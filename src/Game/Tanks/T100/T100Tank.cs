@@ -15,8 +15,8 @@ public sealed class T100Tank : SingleSkillTankBody
     /// <summary>A ship that cannot leave its place turns its bow to where it is steered, and not its stern.</summary>
     public override bool AllowReverse => Skills[0] is not Battleship { IsOn: true } && base.AllowReverse;
 
-    /// <summary>A ship also waits for its big guns, if they are to fire: it announces no salvo that does not come.</summary>
-    public override bool AIFinishCD() => base.AIFinishCD() && turret is not T100Turret { IsTransState: true, IsBatteryReady: false };
+    /// <summary>A ship also waits for its big guns, if it is their turn: it announces no salvo that does not come.</summary>
+    public override bool AIFinishCD() => base.AIFinishCD() && turret is not T100Turret { IsTransState: true, IsLoaded: false };
 
     protected override void OnStart()
     {

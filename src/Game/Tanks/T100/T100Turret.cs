@@ -53,8 +53,8 @@ public sealed partial class T100Turret : BaseTurret
         }
     }
 
-    /// <summary>Whether the computer need not wait for the battery: that is loaded, or its enemy is so near that the guns in the bow fire at him.</summary>
-    public bool IsBatteryReady => battleShipGunFireCD.FinishedCD || aiLockTarget is { } enemy && GunFor(enemy.Object.Position) != Battery;
+    /// <summary>Whether the guns are loaded that the computer would fire now: the battery, or those in the bow if its enemy is too near for that.</summary>
+    public bool IsLoaded => PauseOf(aiLockTarget is { } enemy ? GunFor(enemy.Object.Position) : Battery).FinishedCD;
 
     public override MagTimeCD PauseOf(int gun) => gun == Battery ? battleShipGunFireCD : fireCD;
 
