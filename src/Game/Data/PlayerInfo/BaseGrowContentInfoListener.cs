@@ -12,8 +12,8 @@ public abstract class BaseGrowContentInfoListener : BasePlayerInfoListener
 
     public required Label text { get; init; }
 
-    /// <summary>Hears each number that is shown, in any language: a word beside it may depend on it.</summary>
-    public Action<int>? Counted { get; set; }
+    /// <summary>Hears each number that is shown, and after a change of language the last one again: a word beside it may depend on it.</summary>
+    public Action<int>? Counted { get; init; }
 
     /// <summary>What the player has seen last. It changes when the count has arrived.</summary>
     public abstract int CurrentCount { get; set; }
