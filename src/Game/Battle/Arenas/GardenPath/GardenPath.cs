@@ -1,3 +1,5 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Battle.Arenas.GardenPath;
 
 /// <summary>Between the flower pots lie marbles. Every blast sends them through whoever holds the mat.</summary>
@@ -23,20 +25,24 @@ public sealed class GardenPath : ArenaScene
         .................t......
         ........xRYLL.......a...
         ..........YRYR..........
-        .........LYZZGG....y....
+        .........LYZZGG.........
         """)
     {
         Theme = new() { Draw = static map => new GardenPathModel(map), Softness = 0, Grass = Color.Hex(0x72AA44), GrassLight = Color.Hex(0x96C656) },
-        Things = new Dictionary<char, string> { ['t'] = "Arenas/Tortoise", ['y'] = "Arenas/Hatchling", ['R'] = "Arenas/Marble/Red", ['Y'] = "Arenas/Marble/Yellow", ['G'] = "Arenas/Marble/Green", ['L'] = "Arenas/Marble/Blue" },
+        Things = new Dictionary<char, string> { ['t'] = "Arenas/Tortoise", ['R'] = "Arenas/Marble/Red", ['Y'] = "Arenas/Marble/Yellow", ['G'] = "Arenas/Marble/Green", ['L'] = "Arenas/Marble/Blue" },
     };
 
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
 
-    /// <summary>Ahead of each team's first start a game in chalk leads to the tortoise.</summary>
+    /// <summary>Beside each team's first start the tortoise has hopped through a game in chalk, and its child hops along on the hedge.</summary>
     protected override void Decorate(SceneObject scene)
     {
         foreach (var side in new[] { -1, 1 })
-            scene.Add(new SceneObject("hopscotch", at: new Vector3(17.5f * side, 0.03f, 12 * side), turn: new(0, side < 0 ? 0 : 180, 0)) { Model.Of<RainbowHopscotchModel>().Stand() });
+        {
+            var yaw = side < 0 ? 0 : 180;
+            scene.Add(new SceneObject("hopscotch", at: new Vector3(17.5f * side, 0.03f, 12 * side), turn: new(0, yaw, 0)) { Model.Of<ChalkHopscotchModel>().Stand() });
+            scene.Add(Hatchling.Build(new(30.6f * side, BattleMap.BlockHeight + 0.7f, 9.2f * side), yaw));
+        }
     }
 }

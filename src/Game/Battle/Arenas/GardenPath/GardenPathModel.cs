@@ -5,7 +5,7 @@ namespace Game.Battle.Arenas.GardenPath;
 /// <summary>Sunny flagstones with a lawn between them, flower pots, and clipped hedges on all sides.</summary>
 sealed class GardenPathModel(BattleMap map) : ToyGround(map)
 {
-    static readonly Color Peach = Color.Hex(0xF07C50), Apricot = Color.Hex(0xFFA26C), Stone = Color.Hex(0xC6B2D2), Lawn = Color.Hex(0x74B83E), Turquoise = Color.Hex(0x38B0A8), Soil = Color.Hex(0x5F4636), Leaf = Color.Hex(0x5F8F46);
+    static readonly Color Peach = Color.Hex(0xF07C50), Apricot = Color.Hex(0xFFA26C), Stone = Color.Hex(0xC6B2D2), Lawn = Color.Hex(0x74B83E), Hedge = Color.Hex(0x2F9156), Turquoise = Color.Hex(0x38B0A8), Soil = Color.Hex(0x5F4636), Leaf = Color.Hex(0x5F8F46);
     static readonly Paint Petals = new(0xFFFFFF, 0, glow: 0.4f), Heart = new(0xF1C24B, 0), Ink = new(0x5E5040, 0), Blush = new(0xE8A08C, 0);
     static readonly uint[] Glazes = [0xE07C58, 0x4F7F93, 0xE2D6BC, 0x7D9A6A], Blossoms = [0xF2EDE2, 0xE8808A, 0xF0B44A, 0xB08AC8, 0xE6604E];
 
@@ -58,7 +58,7 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
             lawn.At(0, 0, row * Depth - Map.Size.Y / 2).Sheet(Map.Size.X, Joint + 2 * Lap, 0.5f);
             for (var i = 0; i < 10; i++)
                 DrawDaisy(pen.At((i + Noise.Pick(i, row)) / 10 * Map.Size.X - Map.Size.X / 2, 0.03f, row * Depth - Map.Size.Y / 2 + 0.2f * (Noise.Pick(row, i) - 0.5f)));
-            for (var (i, from) = (0, -Map.Size.X / 2 - 5 * Noise.Pick(row, 3)); from < Map.Size.X / 2; i++)
+            for (var (i, from) = (0, -Map.Size.X / 2 - 5 * Noise.Pick(row, 43)); from < Map.Size.X / 2; i++)
             {
                 var length = 8 + 4 * Noise.Pick(row, i);
                 var (left, right) = (MathF.Max(from, -Map.Size.X / 2), MathF.Min(from + length, Map.Size.X / 2));
@@ -78,7 +78,7 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
 
     static void DrawDaisy(Pen pen)
     {
-        pen.In(Petals).Patch(static way => 0.3f + 0.1f * MathF.Cos(7 * way), square: 1, around: 28);
+        pen.In(Petals).Patch(static way => 0.24f + 0.16f * MathF.Abs(MathF.Cos(2.5f * way)), square: 1, around: 40);
         pen.At(0, 0.015f, 0).In(Heart).Round(0.14f, square: 1, around: 8);
     }
 
@@ -91,13 +91,22 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
         clay.At(0, size.Y - Rim, 0).Cushion(new Vector3(size.X - 0.06f, Rim, size.Z - 0.06f), 0.25f);
     }
 
-    /// <summary>Clipped short, with daisies on it: it is calm beside what one plays with.</summary>
+    /// <summary>Clipped short, with a single blossom on it: it is calm beside what one plays with.</summary>
     static void DrawHedge(Pen pen, Vector3 size, int seed, bool isInBloom)
     {
         const float High = 0.7f;
-        pen.In(new Paint(Lawn, 0)).Shaded(static (place, leaf) => leaf * (0.85f + 0.3f * Noise.Rough(place * 1.7f))).Cushion(new(size.X - 0.9f, High, size.Z - 0.9f), 0.4f);
-        for (var i = 0; isInBloom && i < 3; i++)
-            DrawDaisy(pen.At(new((i - 1) * size.X * 0.27f, High + 0.03f, size.Z * 0.4f * (Noise.Pick(seed, i) - 0.5f)), turn: new(0, 40 * i, 0), scale: 2 + Noise.Pick(i, seed)));
+        pen.In(new Paint(Hedge, 0)).Shaded(static (place, leaf) => leaf * (0.85f + 0.3f * Noise.Rough(place * 1.7f))).Cushion(new(size.X - 0.9f, High, size.Z - 0.9f), 0.4f);
+        if (isInBloom)
+            DrawBlossom(pen.At(new(size.X * (0.2f - 0.4f * (seed % 2)), High, size.Z * -0.2f), turn: new(0, 50 * seed, 0), scale: 0.85f));
+    }
+
+    /// <summary>Five round petals, as of felt.</summary>
+    static void DrawBlossom(Pen pen)
+    {
+        for (var i = 0; i < 5; i++)
+            if (MathF.SinCos(MathF.Tau * i / 5) is var way)
+                pen.In(Petals).Dome(new(0.62f * way.Cos, 0, 0.62f * way.Sin), 0.52f, squash: 0.35f, segments: 14);
+        pen.In(Heart).Dome(default, 0.4f, squash: 0.75f, segments: 14);
     }
 
     /// <summary>Full of leaves and flowers.</summary>

@@ -1,17 +1,15 @@
-using Game.Battlefield.Belongings;
-using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.GardenPath;
 
-/// <summary>The child of the <see cref="Tortoise"/>, with an eggshell on its head. It does all that its parent does.</summary>
-[Resource("Arenas/Hatchling")]
-sealed class Hatchling : Template
+/// <summary>The child of the <see cref="Tortoise"/>, with an eggshell on its head. It hops along where no tank comes.</summary>
+static class Hatchling
 {
-    protected override SceneObject Build(string name)
+    /// <param name="yaw">In degrees: 0 if one looks at it along z.</param>
+    public static SceneObject Build(Vector3 place, float yaw) => new("hatchling", at: place, turn: new(0, yaw, -18), scale: new(0.56f)) { Lively.Stand<HatchlingModel>(Tortoise.Hopping) };
+
+    sealed class HatchlingModel : TortoiseModel
     {
-        var look = Lively.Stand<TortoiseModel>(Tortoise.Hopping);
-        look.Part(TortoiseModel.Crown).Add(new SceneObject("hat", scale: new(2.3f)) { Model.Of<EggHatModel>().Stand() });
-        return new(name) { new Obstacle { Size = new(2.4f, 2, 2.4f) }, new("size", scale: new(0.44f)) { look } };
+        protected override bool IsChild => true;
     }
 }

@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Arenas.GardenPath;
 
-/// <summary>It has hopped all the way to the star, and does not stop there. Tanks bump against its foot, and its shell behind it.</summary>
+/// <summary>It has hopped through the whole game in chalk, and does not stop there. Tanks bump against its foot, and its shell behind it.</summary>
 [Resource("Arenas/Tortoise")]
 sealed class Tortoise : Belonging<TortoiseModel>
 {

@@ -3,10 +3,10 @@ using Game.Battlefield.Belongings;
 namespace Game.Battle.Arenas.GardenPath;
 
 /// <summary>It hops on one leg, with its arms up and its tongue out, as large as a house beside a toy. It looks along -z, and leans back, for one looks down on it.</summary>
-sealed class TortoiseModel : Model
+class TortoiseModel : Model
 {
-    /// <summary>What hops, and where a hat sits.</summary>
-    public const string Body = "body", Crown = "crown";
+    /// <summary>What hops.</summary>
+    public const string Body = "body";
 
     /// <summary>How far it leans back, and turns its belly away from its left, in degrees.</summary>
     const float Lean = 40, Yaw = -26;
@@ -22,9 +22,13 @@ sealed class TortoiseModel : Model
 
     protected override Baking Baking => Baking.Toy with { Reach = 0.9f, Darkest = 0.6f, Zenith = 0.08f, IsOnGround = false };
 
+    /// <summary>A child hops on its other leg, and still wears its eggshell.</summary>
+    protected virtual bool IsChild => false;
+
     protected override void Draw(Pen pen)
     {
-        pen = pen.Piece(Body, at: Foot).At(default, turn: new(0, 180, 0), scale: 0.92f).At(default, turn: new(-Lean, 0, 4)).At(-0.5f, 0, 0);
+        pen = pen.Piece(Body, at: Foot);
+        pen = (IsChild ? pen.Mirrored() : pen).At(default, turn: new(0, 180, 0), scale: 0.92f).At(default, turn: new(-Lean, 0, 4)).At(-0.5f, 0, 0);
         var body = pen.At(new(0, 3.85f, 0), turn: new(0, Yaw, -5));
         DrawShell(body.At(new(0, 0, -0.1f), turn: new(-90, 0, 0)).At(Matrix4x4.CreateScale(2.75f, 2.4f, 2.85f)));
         DrawBelly(body.At(0, 0, 0.1f));
@@ -73,9 +77,10 @@ sealed class TortoiseModel : Model
     }
 
     /// <summary>It looks along z.</summary>
-    static void DrawHead(Pen pen)
+    void DrawHead(Pen pen)
     {
-        pen.Mark(Crown, at: new(0.1f, 0.95f, -0.1f), turn: new(-8, 0, -10));
+        if (IsChild)
+            EggHatModel.DrawHat(pen.At(new(0.1f, 0.95f, -0.1f), turn: new(-8, 0, -10), scale: 2.3f));
         pen.In(Skin).Egg(default, Head, segments: 32);
         foreach (var side in new[] { -1, 1 })
         {
