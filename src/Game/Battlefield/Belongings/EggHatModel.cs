@@ -8,9 +8,7 @@ sealed class EggHatModel : Model
 
     static readonly Paint Shell = new(0xFFF4E2, 0.3f, glow: 0.2f);
 
-    protected override void Draw(Pen pen) => DrawHat(pen);
-
-    public static void DrawHat(Pen pen)
+    protected override void Draw(Pen pen)
     {
         pen.In(Shell).Lathe(24, (Radius, 0.2f), (Radius * 0.95f, 0.42f), (Radius * 0.78f, 0.68f), (Radius * 0.45f, 0.88f), (0, 0.95f));
         for (var i = 0; i < Teeth; i++)

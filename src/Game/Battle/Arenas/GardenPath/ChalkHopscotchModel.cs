@@ -6,7 +6,7 @@ namespace Game.Battle.Arenas.GardenPath;
 sealed class ChalkHopscotchModel : Model
 {
     /// <summary>Metres: how long and wide a field is, the white line between two of them, and where the last one begins.</summary>
-    const float Field = 2.9f, Line = 0.3f, Home = -3.2f;
+    const float Field = 2.4f, Line = 0.28f, Home = -4.7f;
 
     const float Layer = 0.015f;
 
@@ -26,7 +26,7 @@ sealed class ChalkHopscotchModel : Model
             var field = pen.At(-Fields[i].Back * Field, 0, Fields[i].Left * Field);
             field.In(Chalk).Sheet(Field + Line, Field + Line, 0.8f);
             Rubbed(field.At(0, Layer, 0).In(Fields[i].Chalk, gloss: 0)).Sheet(Field - Line, Field - Line, 0.5f);
-            field.At(new(0, 2 * Layer, 0), turn: new(90, 0, 0)).In(Chalk).Write($"{i + 1}", height: 1.9f, stroke: 0.38f, care: 0.7f);
+            field.At(new(0, 2 * Layer, 0), turn: new(90, 0, 0)).In(Chalk).Write($"{i + 1}", height: 1.5f, stroke: 0.34f, care: 0.7f);
         }
         DrawHome(pen.In(Chalk), Field + Line / 2, -Line / 2);
         DrawHome(Rubbed(pen.At(0, Layer, 0).In(0xFFC800, gloss: 0)), Field - Line / 2, Line / 2);
@@ -35,7 +35,7 @@ sealed class ChalkHopscotchModel : Model
     /// <summary>Straight where the others end, and round behind.</summary>
     static void DrawHome(Pen pen, float radius, float from)
     {
-        const float Straight = 1.6f;
+        const float Straight = 0.6f;
         pen.At((from + Straight) / 2, 0, 0).Sheet(Straight - from, 2 * radius, 0.5f);
         pen.At(new(Straight, 0, 0), turn: new(0, 90, 0)).Round(radius, share: 0.5f);
     }

@@ -35,14 +35,14 @@ public sealed class GardenPath : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
 
-    /// <summary>Beside each team's first start the tortoise has hopped through a game in chalk, and its child hops along on the hedge.</summary>
+    /// <summary>Beside each team's first start a game in chalk leads to the tortoise, and a daisy on the hedge looks on.</summary>
     protected override void Decorate(SceneObject scene)
     {
         foreach (var side in new[] { -1, 1 })
         {
-            var yaw = side < 0 ? 0 : 180;
-            scene.Add(new SceneObject("hopscotch", at: new Vector3(17.5f * side, 0.03f, 12 * side), turn: new(0, yaw, 0)) { Model.Of<ChalkHopscotchModel>().Stand() });
-            scene.Add(Hatchling.Build(new(30.6f * side, BattleMap.BlockHeight + 0.7f, 9.2f * side), yaw));
+            var turn = new Vector3(0, side < 0 ? 0 : 180, 0);
+            scene.Add(new SceneObject("hopscotch", at: new Vector3(17.5f * side, 0.03f, 11.7f * side), turn: turn) { Model.Of<ChalkHopscotchModel>().Stand() });
+            scene.Add(new SceneObject("daisy", at: new Vector3(30 * side, BattleMap.BlockHeight + 0.7f, 10.9f * side), turn: turn) { Lively.Stand<DaisyModel>() });
         }
     }
 }

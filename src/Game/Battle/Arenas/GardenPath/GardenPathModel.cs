@@ -26,14 +26,14 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
         {
             DrawPot(pen, size, thing.IsEdge ? Turquoise : Color.Hex(Glazes[thing.Seed % Glazes.Length]));
             if (thing.IsEdge)
-                DrawHedge(pen.At(0, size.Y, 0), size, thing.Seed, isInBloom: !IsBelowScores(thing));
+                DrawHedge(pen.At(0, size.Y, 0), size, thing.Seed, isInBloom: !IsInFirstPicture(thing));
             else
                 DrawBed(pen.At(0, size.Y, 0), size, thing.Seed);
         }
     }
 
-    /// <summary>In the upper left corner of the first picture that one sees: there names and numbers are to be read.</summary>
-    static bool IsBelowScores(Thing thing) => thing.IsEdge && thing.Place is { X: < 0.1f, Y: > 0.5f and < 0.65f } or { X: > 0.9f, Y: > 0.35f and < 0.5f };
+    /// <summary>At the left of the first picture that one sees: there names and numbers are to be read, and a great daisy stands.</summary>
+    static bool IsInFirstPicture(Thing thing) => thing.IsEdge && thing.Place is { X: < 0.1f, Y: > 0.2f and < 0.65f } or { X: > 0.9f, Y: > 0.35f and < 0.8f };
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Peach, 0.05f)));
 
