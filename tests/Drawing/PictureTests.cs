@@ -233,6 +233,19 @@ public class PictureTests
     }
 
     [GameTest]
+    public void What_is_stretched_stays_as_light_as_it_was([Values] Quality quality)
+    {
+        using var room = new Darkroom();
+        Screen.Quality = quality;
+        var camera = Stand(new());
+        var (usual, stretched) = (Show(White, new(0, 0.8f, 0)), Show(White, new(0, -0.8f, 0)));
+        stretched.LocalScale = new(5, 1, 1);
+        room.Shoot();
+        var (one, other) = (room.At(camera, usual.Position), room.At(camera, stretched.Position));
+        Assert.That(other.G, Is.EqualTo(one.G).Within(0.03f).And.GreaterThan(0.2f));
+    }
+
+    [GameTest]
     public void Blur_softens_edges_at_every_quality([Values] Quality quality)
     {
         using var room = new Darkroom();

@@ -15,6 +15,7 @@ layout(location = 8) in vec4 team;
 uniform mat4 toClip;
 
 #include light.glsl
+#include turn.glsl
 #include wind.glsl
 
 out vec2 grainPlace;                       // in pixels of the noise
@@ -26,8 +27,7 @@ void main() {
     vec4 inShape = vec4(position, 1.0);
     vec3 point = vec3(dot(toWorldX, inShape), dot(toWorldY, inShape), dot(toWorldZ, inShape));
     point += wind(point, surface.w * clamp(position.y, 0.0, 1.0));
-    vec3 turned = normal * inversesqrt(max(vec3(1e-8), toWorldX.xyz * toWorldX.xyz + toWorldY.xyz * toWorldY.xyz + toWorldZ.xyz * toWorldZ.xyz));
-    vec3 facing = vec3(dot(toWorldX.xyz, turned), dot(toWorldY.xyz, turned), dot(toWorldZ.xyz, turned));
+    vec3 facing = turn(normal, toWorldX.xyz, toWorldY.xyz, toWorldZ.xyz);
     vec3 grainPoint = position;
     paint *= tint.rgb * mix(vec3(1.0), team.rgb, surface.x * (1.0 - team.a));
     float bakedSun = mix(1.0, surface.x, team.a);

@@ -21,6 +21,7 @@ layout(location = 12) in vec3 burns;       // soot, embers, and whether the coat
 uniform mat4 toClip;
 
 #include light.glsl
+#include turn.glsl
 #include wind.glsl
 
 out vec3 point;
@@ -50,8 +51,7 @@ void main() {
     vec4 place = vec4(position, 1.0);
     point = vec3(dot(toWorldX, place), dot(toWorldY, place), dot(toWorldZ, place));
     point += wind(point, surface.w * clamp(position.y, 0.0, 1.0));
-    vec3 turned = normal * inversesqrt(max(vec3(1e-8), toWorldX.xyz * toWorldX.xyz + toWorldY.xyz * toWorldY.xyz + toWorldZ.xyz * toWorldZ.xyz)); // whatever the scale along each side
-    bentNormal = vec3(dot(toWorldX.xyz, turned), dot(toWorldY.xyz, turned), dot(toWorldZ.xyz, turned));
+    bentNormal = turn(normal, toWorldX.xyz, toWorldY.xyz, toWorldZ.xyz);
     pointInShape = position;
     normalInShape = normal;
     kind = vec2(tint.a, team.a);
