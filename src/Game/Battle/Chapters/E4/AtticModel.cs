@@ -14,7 +14,7 @@ abstract class AtticModel(BattleMap map, uint boards) : ToyGround(map)
     public const char Window = 'W';
 
     static readonly Color Wood = Color.Hex(0xB58A56), Pale = Color.Hex(0xD6E2FA);
-    static readonly Paint Linen = new(0xF4E8D0, 0.02f), Brass = new(0xD8A64A, 0.5f),
+    static readonly Paint Brass = new(0xD8A64A, 0.5f),
         Iron = new(0x4A4C58, 0.3f), Moon = new(0xFFF6D8, 0, glow: 1), Night = new(0x2C3A70, 0, glow: 1);
     static readonly uint[] Covers = [0xE2B04E, 0x6FA08C, 0xF0E0C0, 0xA98CC0];
 
@@ -32,6 +32,9 @@ abstract class AtticModel(BattleMap map, uint boards) : ToyGround(map)
 
     /// <summary>What they are closed with.</summary>
     protected virtual Paint Tape => new(0xE3CDA2, 0.2f);
+
+    /// <summary>Of the round labels on them.</summary>
+    protected virtual Paint Label => new(0xF4E8D0, 0.02f);
 
     /// <summary>Where the light of the window falls on the boards.</summary>
     WindowLight Moonlight { get; } = new(map.CellsOf(Window).Select(cell => map.PlaceOn(cell.X, cell.Z)).FirstOrDefault(new Vector3(map.Size.X * 0.5f, 0, map.Size.Y * 0.42f)), 5.2f);
@@ -137,10 +140,10 @@ abstract class AtticModel(BattleMap map, uint boards) : ToyGround(map)
     }
 
     /// <summary>A round one that tells by a star, a moon or a heart what is in the box.</summary>
-    static void DrawLabel(Pen pen, int seed)
+    void DrawLabel(Pen pen, int seed)
     {
         const float Radius = 1.05f;
-        pen.In(Linen).Disc(default, Vector3.UnitY, Radius, 0.02f, segments: 24);
+        pen.In(Label).Disc(default, Vector3.UnitY, Radius, 0.02f, segments: 24);
         var ink = pen.At(0, 0.03f, 0).In(new Paint(Color.Hex(Covers[seed % 2]) * 0.9f, 0, Glow: 0.2f));
         switch (seed % 3)
         {
@@ -150,7 +153,7 @@ abstract class AtticModel(BattleMap map, uint boards) : ToyGround(map)
                 break;
             case 1:
                 ink.Disc(default, Vector3.UnitY, 0.72f, 0.01f, segments: 20);
-                pen.In(Linen).Disc(new(0.38f, 0.045f, 0.16f), Vector3.UnitY, 0.58f, 0.01f, segments: 20);
+                pen.In(Label).Disc(new(0.38f, 0.045f, 0.16f), Vector3.UnitY, 0.58f, 0.01f, segments: 20);
                 break;
             case 2:
                 foreach (var side in new[] { -1, 1 })

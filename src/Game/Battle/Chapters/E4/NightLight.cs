@@ -28,8 +28,8 @@ public sealed class NightLight : AtticLevel
         SS.......k.k...l..22
         SSSSSSSSSSS..h..SS22
         SS.......#........22
-        SS.z...i.....#....22
-        SS...@r...........22
+        SS.z.........#....22
+        SS...@ri..........22
         SS................22
         22111111111111111122
         22222222222222222222
@@ -66,7 +66,8 @@ public sealed class NightLight : AtticLevel
 
     protected override void Furnish(SceneObject scene)
     {
-        scene.Add(new SceneObject("bedside", at: Middle('z') + new Vector3(1, 7, -4)) { new PointLight { Color = Color.Hex(0xFFDDB0), Strength = 3, Radius = 12 } });
+        foreach (var face in "zi")
+            scene.Add(new SceneObject("bedside", at: Middle(face) + new Vector3(1, 7, -4)) { new PointLight { Color = Color.Hex(0xFFDDB0), Strength = 3, Radius = 12 } });
         base.Furnish(scene);
     }
 

@@ -9,13 +9,13 @@ namespace Game.Battle.Chapters.E4.Bedtime;
 sealed class LampFace : VComponent
 {
     /// <summary>Seconds: of a blink, from one to the next at most, and from one look at the player to the next.</summary>
-    const float Blink = 0.16f, LongestStare = 3.5f, Glance = 4.2f;
+    const float Blink = 0.13f, LongestStare = 6, Glance = 4.2f;
 
     /// <summary>Degrees per second of the key, and what is left of the light when the spring has run down.</summary>
     const float KeyTurn = 200, Ember = 0.1f, Slumber = 0.85f;
 
-    /// <summary>How brightly it lights the floor, and how large its halo is, in metres.</summary>
-    const float Strength = 5.5f, HaloRadius = 4.4f;
+    /// <summary>How brightly it lights the floor, and how far its halo on the floor reaches, in metres.</summary>
+    const float Strength = 5.5f, HaloRadius = 7;
 
     /// <summary>How far it looks past those who play at most, and how far it hangs its head, usually and when its spring has run down: in degrees.</summary>
     const float MostAside = 22, Bow = 8, Droop = 25;
@@ -38,7 +38,7 @@ sealed class LampFace : VComponent
     public required SceneObject Look { get; init; }
 
     public required PointLight Light { get; init; }
-    public required Glow Halo { get; init; }
+    public required Decal Halo { get; init; }
     public required SoundSource Music { get; init; }
 
     /// <summary>Seen while it has to be wound up.</summary>
@@ -136,7 +136,7 @@ sealed class LampFace : VComponent
     void OpenEyes(bool isAfraid)
     {
         if (Time.Now > nextBlink + Blink)
-            nextBlink = Time.Now + Chance.Between(0.8f, LongestStare);
+            nextBlink = Time.Now + Chance.Between(2, LongestStare);
         var isShut = !IsAwake || Time.Now > nextBlink || Time.Now < jumpAt + 0.35;
         foreach (var eye in Eyes)
             eye.LocalScale = isShut ? new(1.1f, 0.14f, 1) : isAfraid ? new(1.3f, 1.35f, 1) : Vector3.One;
@@ -147,7 +147,7 @@ sealed class LampFace : VComponent
         light.Follow(Life.Mood switch { LampMood.RunDown => Ember, LampMood.Asleep => Slumber, _ => 1 }, Time.Delta);
         var flicker = isAfraid ? 0.88f + 0.12f * MathF.Sin((float)(Time.Now * 23 % MathF.Tau)) : 1;
         Light.Strength = Strength * light.Value * flicker;
-        Halo.Radius = HaloRadius * light.Value * flicker;
+        Halo.Size = new(2 * HaloRadius * Math.Max(0, light.Value) * flicker);
         foreach (var view in Look.FindAllBelow<ModelView>())
             view.Color = Color.White * (0.35f + 0.65f * Math.Clamp(light.Value, 0, 1));
     }

@@ -21,13 +21,13 @@ sealed class WindUpLampModel : Model
     const float WheelX = 0.68f, WheelZ = 0.48f;
 
     /// <summary>Of the moon, in metres, and where its middle is.</summary>
-    const float Radius = 1.2f, Height = 1.8f;
+    const float Radius = 1.36f, Height = 1.95f;
 
     /// <summary>How thick it is, as a share of its width; and where its cap sits, in degrees up from its face.</summary>
     const float Flat = 0.75f, CapAngle = 68;
 
-    static readonly Paint Milk = new(0xFFBC32, 0.15f, glow: 0.42f), Cheek = new(0xFF7A5C, 0.1f, glow: 0.4f), Red = new(0xD8453A, 0.3f),
-        Blue = new(0x5C7FE0, 0.05f, glow: 0.12f), Fluff = new(0xF6F8FF, 0, glow: 0.3f);
+    static readonly Paint Milk = new(0xFFDA42, 0.08f, glow: 0.49f), Cheek = new(0xFF7A5C, 0.1f, glow: 0.4f), Red = new(0xD8453A, 0.3f),
+        Teal = new(0x18B4A8, 0.03f, glow: 0.25f), Fluff = new(0xFFFFFF, 0, glow: 0.42f);
 
     protected override Baking Baking => Baking.Toy with { Darkest = 0.65f };
 
@@ -59,13 +59,13 @@ sealed class WindUpLampModel : Model
         var moon = head.At(default, turn: new(Lean, 0, 0));
         moon.At(Matrix4x4.CreateScale(1, 1, Flat)).In(Milk).Bolster(30, [.. from i in Enumerable.Range(-9, 19) select Crescent(15 * i)]);
         var (middle, thick) = Crescent(0);
-        var face = moon.At(middle - new Vector3(0.06f, 0, 0));
+        var face = moon.At(middle - new Vector3(0.07f, 0, 0));
         foreach (var side in new[] { -1, 1 })
         {
-            face.In(Cheek).Egg(new(side * 0.5f, -0.22f, 0.36f), new(0.15f, 0.11f, 0.1f), segments: 16);
-            face.Piece(side < 0 ? "left eye" : "right eye", at: new(side * 0.28f, 0.2f, 0.34f)).Along(default, Vector3.UnitZ).Eye(0.27f);
+            face.In(Cheek).Egg(new(side * 0.68f, -0.2f, 0.45f), new(0.19f, 0.14f, 0.11f), segments: 16);
+            face.Piece(side < 0 ? "left eye" : "right eye", at: new(side * 0.4f, 0.32f, 0.45f)).Along(default, Vector3.UnitZ).Eye(0.4f);
         }
-        face.Laugh(new(thick, 1, thick * Flat), half: 0.36f, height: -0.2f, deep: 0.28f);
+        face.Laugh(new(thick, 1.13f, thick * Flat), half: 0.5f, height: -0.23f, deep: 0.41f);
         DrawCap(head.Piece("cap", at: Vector3.Transform(OnRim(CapAngle), Space.Turn(Lean, 0)), turn: new(Lean, 0, 0)).At(default, turn: new(0, 0, 90 - CapAngle)));
     }
 
@@ -73,7 +73,7 @@ sealed class WindUpLampModel : Model
     /// <param name="angle">Degrees, up from its face.</param>
     static (Vector3 Middle, float Radius) Crescent(float angle)
     {
-        const float Gap = 0.66f, Aside = 0.72f; // the radius of the gap, and how far from the middle it is: as shares of the moon
+        const float Gap = 0.62f, Aside = 0.88f; // the radius of the gap, and how far from the middle it is: as shares of the moon
         const float Both = 1 + Gap;
         var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(angle));
         var away = (Both * Both - Aside * Aside) / (2 * (Both + Aside * cosine));
@@ -83,11 +83,12 @@ sealed class WindUpLampModel : Model
     /// <summary>A place on its outer edge.</summary>
     static Vector3 OnRim(float angle) => MathF.SinCos(float.DegreesToRadians(angle)) is var way ? Radius * new Vector3(-way.Cos, way.Sin, 0) : default;
 
-    /// <summary>A small one, that sits on it along y. Its end hangs down.</summary>
+    /// <summary>It sits on it along y. Its end hangs down.</summary>
     static void DrawCap(Pen cap)
     {
+        cap = cap.At(default, scale: 1.64f);
         cap.In(Fluff).Hoop(default, Vector3.UnitY, 0.3f, 0.09f, segments: 28);
-        cap.In(Blue).Bolster(18, (new(0, 0.19f, 0), 0.27f), (new(-0.06f, 0.36f, 0), 0.2f), (new(-0.25f, 0.45f, 0), 0.13f), (new(-0.48f, 0.3f, 0), 0.07f));
+        cap.In(Teal).Bolster(18, (new(0, 0.19f, 0), 0.27f), (new(-0.06f, 0.36f, 0), 0.2f), (new(-0.25f, 0.45f, 0), 0.13f), (new(-0.48f, 0.3f, 0), 0.07f));
         cap.In(Fluff).Ball(new(-0.56f, 0.16f, 0), 0.14f, segments: 14);
     }
 }
