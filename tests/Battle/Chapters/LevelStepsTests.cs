@@ -74,6 +74,18 @@ public sealed class LevelStepsTests
         Assert.That(NetGameController.instance!.StandAloneGameState, Is.EqualTo(StandAloneState.GameOverVictory));
     }
 
+    /// <summary>Not even of somebody who then does what he was asked for.</summary>
+    [GameTest]
+    public void When_nobody_is_left_nothing_more_is_wanted()
+    {
+        Enter("Tests/Outpost");
+        var (flag, words) = (TeachStep.currentTeachStep!.Object.Position, Scene.FindNamed("steps")!);
+        GameOverDetector.Instance!.Enemies[0].SerApplyDead(DeadType.DamageDead);
+        Player.Object.Position = flag;
+        Frames(Second);
+        Assert.That(words.Children.ToArray().Select(static banner => banner.IsActive), Is.Not.Empty.And.All.False);
+    }
+
     [GameTest]
     public void A_level_that_nobody_could_win_is_refused() =>
         Assert.That(new Endless().Recipe("endless"), Throws.InvalidOperationException.With.Message.Contains("fight"));

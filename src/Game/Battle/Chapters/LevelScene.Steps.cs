@@ -60,6 +60,6 @@ public abstract partial class LevelScene
         var banners = Array.ConvertAll(steps, static step => StepBanner.Build(step.Key, step.Icon));
         scene.Add(new UiObject("steps") { new Canvas(), new Praise(), banners });
         scene.Add(Draft("Lessons/LeadArrow"));
-        scene.Add(new SceneObject("way") { new TeachStepRoot(), steps.Zip(banners, static (step, banner) => step.Build(banner)) });
+        scene.Add(new SceneObject("way") { new TeachStepRoot(), new EndsWithVictory(), steps.Zip(banners, static (step, banner) => step.Build(banner)) });
     }
 }
