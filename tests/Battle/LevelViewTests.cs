@@ -6,6 +6,7 @@ using Game.Battle.Screens;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Showcase;
 using Tests.Net;
 using static Tests.Ui.UiPlay;
 
@@ -133,6 +134,27 @@ public sealed class LevelViewTests
         Answer(Key.Enter);
         Frames(Second);
         Assert.That((Game == lost, Game.StandAloneGameState), Is.EqualTo((false, StandAloneState.Playing)));
+    }
+
+    /// <summary>It takes a while: longer than some need to destroy him.</summary>
+    [GameTest]
+    public void The_picture_of_whoever_hits_him_is_taken_at_once_and_a_skull_stands_in_for_it()
+    {
+        Screen.Size = Screen.UsualSize; // somebody looks
+        Enter();
+        var attacker = GameOverDetector.Instance!.Object.FindBelow<NetTankBody>()!;
+        Screen.IsWhole = false;
+        Player.SerSendFinalDamage(new() { reduceHp = 1 }, attacker);
+        Frames(Second);
+        Assert.That(Scene.Find<Photographer>()!.IsBusy);
+        Player.SerSendFinalDamage(new() { isFatalDamage = true, reduceHp = Player.hp }, attacker);
+        Frames(2 * Second);
+        var obituary = ReviveView.Instance!.Object.FindBelow<Obituary>()!;
+        Assert.That((obituary.Portrait.Picture, obituary.Skull.Object.IsActive), Is.EqualTo((Photographer.OfEnemy(attacker.tankType), true)));
+        Screen.IsWhole = true;
+        for (var end = Environment.TickCount64 + 20_000; obituary.Skull.Object.IsActive && Environment.TickCount64 < end; Thread.Sleep(1))
+            Frames(1); // its model is made elsewhere
+        Assert.That(obituary.Skull.Object.IsActive, Is.False);
     }
 
     /// <summary>As when the game server has something to say in the middle of a battle.</summary>

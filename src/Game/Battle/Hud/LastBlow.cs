@@ -1,6 +1,7 @@
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Data.Scenes;
+using Game.Showcase;
 
 namespace Game.Battle.Hud;
 
@@ -36,7 +37,11 @@ public sealed class LastBlow : VComponent
 
     void OnDamage(HPModifyInfo info, BaseLifeObject hit, BaseLifeObject? attacker)
     {
-        if (!info.isFatalDamage || hit != BaseCampObject.localCampObject || hit == victim)
+        if (hit != BaseCampObject.localCampObject || hit == victim)
+            return;
+        if (attacker is BaseTankBody tank && attacker != hit)
+            Photographer.OfEnemy(tank.tankType); // it takes him a while, and the next blow may be the last
+        if (!info.isFatalDamage)
             return;
         victim = hit;
         AwaitDeath(attacker == hit ? null : attacker);

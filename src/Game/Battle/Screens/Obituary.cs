@@ -43,6 +43,9 @@ sealed class Obituary : VComponent
         var blow = LastBlow.Instance;
         Words.Text = blow?.Words ?? "";
         Portrait.Picture = blow?.Killer is { } killer ? Photographer.OfEnemy(killer) : null;
-        Skull.Object.SetActive(Portrait.Picture == null);
+        OnUpdate();
     }
+
+    /// <summary>The skull stands in for the picture until that has been taken.</summary>
+    protected override void OnUpdate() => Skull.Object.SetActive(Portrait.Picture is not { } picture || !Photographer.Has(picture));
 }
