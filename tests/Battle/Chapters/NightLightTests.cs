@@ -86,6 +86,18 @@ public sealed class NightLightTests
         Assert.That(Lamp.hp, Is.LessThan(turns));
     }
 
+    /// <summary>That is far wider than its cart.</summary>
+    [GameTest, TestCase(2.8f, true), TestCase(4, false)]
+    public void Who_drives_into_its_cloud_winds_it_up(float distance, bool isWound)
+    {
+        var hands = new Hands(Level, seed: 1);
+        SendHome();
+        Lamp.hp = 0;
+        BaseCampObject.localCampObject!.Object.Position = Lamp.Object.Position - new Vector3(distance, 0, 0);
+        hands.Wait(0.1f);
+        Assert.That(Lamp.Mood, Is.EqualTo(isWound ? LampMood.Rolling : LampMood.RunDown));
+    }
+
     /// <summary>Alone it is curious.</summary>
     [GameTest]
     public void Left_before_the_hat_box_it_finds_the_cube()

@@ -5,7 +5,7 @@ using Game.Combat;
 namespace Game.Battle.Chapters.E4;
 
 /// <summary>
-/// The last level of the campaign: on a dance floor, a king gives a ball. He sits on a ball of mirrors that turns to a waltz, and its beams sweep the floor
+/// On a dance floor, a king gives a ball. He sits on a ball of mirrors that turns to a waltz, and its beams sweep the floor
 /// in time. Who dances just ahead of one leads all who follow him into the light, and in the end the king himself.
 /// </summary>
 [Resource("Game_SA_E4_4")]

@@ -11,7 +11,7 @@ namespace Game.Battle.Chapters.E4.Bedtime;
 /// The night light on its way to bed. It rolls while the player is in its light, and waits where he leaves it. All that hits it takes a turn off its spring;
 /// when that has run down, it stands there in the dark, and nobody cares for it, until the player gives it a nudge.
 /// </summary>
-sealed class NightLamp : BaseLifeObject, IContactListener
+sealed class NightLamp : BaseLifeObject
 {
     /// <summary>How far its light reaches, in metres.</summary>
     public const float Reach = 7.5f;
@@ -22,8 +22,11 @@ sealed class NightLamp : BaseLifeObject, IContactListener
     /// <summary>Metres per second, and the share of what is missing to that which it makes up in one.</summary>
     const float Speed = 2.6f, CreepSpeed = 1.7f, Grip = 30;
 
-    /// <summary>Seconds: until it looks for its way again, until it feels the next hit, and until it tries another way if it gets nowhere.</summary>
+    /// <summary>Seconds: until it looks for its way again, until it feels the next hit or nudge, and until it tries another way if it gets nowhere.</summary>
     const float Memory = 0.6f, Numbness = 2.5f, Patience = 1.5f;
+
+    /// <summary>Metres from its middle at which a tank drives into its cloud.</summary>
+    const float Cloud = 3.5f;
 
     /// <summary>Metres from a place at which it is there.</summary>
     const float Arrival = 0.7f;
@@ -70,7 +73,9 @@ sealed class NightLamp : BaseLifeObject, IContactListener
             FallAsleep(); // it was a long day
             return;
         }
-        Mood = hp == 0 ? LampMood.RunDown : IsInLight(Player) ? LampMood.Rolling : LampMood.Waiting;
+        if (hp == 0 && Time.Now > feelsFrom && IsWithin(Cloud, Player))
+            WindUp();
+        Mood = hp == 0 ? LampMood.RunDown : IsWithin(Reach, Player) ? LampMood.Rolling : LampMood.Waiting;
         var goal = Mood switch
         {
             LampMood.Rolling => Scene.Find<Bed>()?.Foot,
@@ -83,15 +88,6 @@ sealed class NightLamp : BaseLifeObject, IContactListener
             Heading = wanted.Normalised();
         var body = RigidBody!;
         body.Accelerate((wanted - body.Velocity with { Y = 0 }) * Grip);
-    }
-
-    void IContactListener.OnContactBegin(in Contact contact)
-    {
-        if (Mood != LampMood.RunDown || contact.Body?.Object != Player?.Object)
-            return;
-        hp = Turns;
-        Wound.Tell();
-        BattlefieldSounds.Ratchet.PlayAt(Object.Position);
     }
 
     protected override void OnCreate()
@@ -116,10 +112,17 @@ sealed class NightLamp : BaseLifeObject, IContactListener
         return 0;
     }
 
+    void WindUp()
+    {
+        hp = Turns;
+        Wound.Tell();
+        BattlefieldSounds.Ratchet.PlayAt(Object.Position);
+    }
+
     /// <summary>Whoever brings it to bed has it between himself and those who come for it. His shells fly past.</summary>
     void LetPass(FlyerExplosionObject shell) => shell.MyRigidBody?.Ignore(RigidBody!, !shell.damage.By.IsHostile(this));
 
-    bool IsInLight(BaseLifeObject? who) => who != null && Vector3.DistanceSquared(who.Object.Position, Object.Position) < Reach * Reach;
+    bool IsWithin(float distance, BaseLifeObject? who) => who != null && Vector3.Distance(who.Object.Position, Object.Position) < distance;
 
     /// <summary>The direction in which it gets to a place; none if it is there.</summary>
     Vector3 WayTo(Vector3 place)

@@ -21,7 +21,7 @@ sealed class WindUpLamp : Template
         new("look", scale: new(WindUpLampModel.Large)) { new SmoothMotion(), new("lamp", out var lamp) { Model.Of<WindUpLampModel>().Stand() } },
         new("light", out var light, at: new(0, Shine, 0)) { new PointLight { Color = Warm, Radius = NightLamp.Reach + Shine } },
         new("halo", out var halo, at: new(0, 0.03f, 0)) { new Decal { Color = Violet, Softness = 1, Squareness = 0 } },
-        KeyMark.Build(out var mark),
+        KeyMark.Build(lamp.Part("cap"), out var mark),
         new("lullaby") { new SoundSource { Sound = Lullaby.Sound, Volume = 0.5f }.As(out var music) },
         new NightLamp().As(out var life),
         new Allure(),
