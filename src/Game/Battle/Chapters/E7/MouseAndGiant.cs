@@ -79,7 +79,7 @@ public sealed class MouseAndGiant : MoonLevel
         ['@'] = Player(yaw: 0, back: -Ahead),
         ['K'] = With(Enemy(TankType.T101, BTAILevel.Chasing, yaw: 180, hp: 7000, damage: 400, view: View), static () => new Mends { Share = 0.15f }, static () => new Bull(), static () => new OnDeck(), static () => new Thief()),
         ['J'] = With(Hidden(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2900, damage: 270), "mice", after: 60), static () => new MouseMask(), static () => new FromBelow()),
-        ['h'] = Prop(static () => new("hole") { Model.Of<HoleModel>().Stand(), new Snare() }),
+        ['h'] = Prop(static () => new("hole") { new Hollow(), new Snare() }),
         ['^'] = Prop("Devices/Spring/Way", yaw: -90, static spring =>
         {
             spring.LocalPosition += new Vector3(0, 0, Aside);
@@ -96,6 +96,6 @@ public sealed class MouseAndGiant : MoonLevel
         scene.Add(new SceneObject("detective", at: Middle('@') + new Vector3(-7.75f, 0, 3.5f)) { Lively.Stand<DetectiveModel>(), new Obstacle { Size = DetectiveModel.Size } });
         scene.Add(new SceneObject("tracks", at: Middle('@') + Light) { Model.Of<MouseTracksModel>().Stand() });
         foreach (var hole in PlacesOf('J'))
-            scene.Add(new SceneObject("mouse hole", at: hole, scale: new(Small)) { Model.Of<HoleModel>().Stand() });
+            scene.Add(new SceneObject("mouse hole", at: hole, scale: new(Small)) { new Hollow() });
     }
 }

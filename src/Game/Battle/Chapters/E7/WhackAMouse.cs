@@ -73,7 +73,7 @@ public sealed class WhackAMouse : MoonLevel
         var cat = scene.Add(MoonCat.Build(Middle('C') + Seat));
         scene.Add(new SceneObject("light", at: Middle('@') + Light) { Model.Of<PawPrintModel>().Stand() });
         Vector3[] holes = [.. PlacesOf('h'), .. PlacesOf('d')];
-        scene.Add(new SceneObject("burrow") { new Burrow { Holes = holes }, new ShyCube(), from hole in holes select new SceneObject("hole", at: hole) { Model.Of<HoleModel>().Stand() } });
+        scene.Add(new SceneObject("burrow") { new Burrow { Holes = holes }, new ShyCube(), from hole in holes select new SceneObject("hole", at: hole) { new Hollow() } });
         var duck = BattleMap.Draft("Props/Duck/Large", 160);
         duck.LocalPosition = Middle('d');
         duck.Add(new Lodger());
