@@ -16,6 +16,9 @@ public sealed class MouseAndGiantTests
     /// <summary>Seconds until he sticks in the first hole.</summary>
     const float Caught = 8.5f;
 
+    /// <summary>What a shell of a tank does with which one may come here.</summary>
+    const int Hit = 750;
+
     static T101Tank? Giant => Foes.Alive.OfType<T101Tank>().FirstOrDefault(static giant => !giant.IsMouse);
 
     [Explicit, GameTest]
@@ -30,8 +33,7 @@ public sealed class MouseAndGiantTests
         var giant = Giant!;
         Assert.That(giant.Object.Find<Dazzled>(), Is.Not.Null);
         Assert.That(giant.Object.Forward.Y, Is.LessThan(-0.4f), "his nose is in it");
-        giant.SerSendFinalDamage(new() { reduceHp = giant.hp - giant.MausModeMaxHP, endHP = giant.MausModeMaxHP }, null);
-        giant.SerSetInToMausMode();
+        Burn(giant);
         hands.Wait(2);
         Assert.That(giant.RigidBody!.IsKinematic, Is.False, "the mouse is out");
         Assert.That(giant.InjuryFactor, Is.InRange(2, 4), "and does not know where");
@@ -47,12 +49,15 @@ public sealed class MouseAndGiantTests
         if (isStuck)
             hands.Wait(Caught);
         var giant = Giant!;
-        giant.SerSendFinalDamage(new() { reduceHp = giant.hp - giant.MausModeMaxHP, endHP = giant.MausModeMaxHP }, null);
-        giant.SerSetInToMausMode();
+        Burn(giant);
         hands.Wait(1);
         giant.SerApplyDead(DeadType.DamageDead);
         hands.Wait(4);
         Assert.That(Foes.Alive.Count(static mouse => mouse.Object.Find<Dazzled>() != null), Is.EqualTo(isStuck ? 3 : 0));
+        var player = BaseCampObject.localCampObject!;
+        foreach (var mouse in Foes.Alive.ToArray())
+            mouse.SerAPI_ApplyDamage(new() { damage = Hit }, player.Object);
+        Assert.That(Foes.Alive.Count(), Is.EqualTo(isStuck ? 0 : 3), "they fall at the first hit then");
     }
 
     /// <summary>As much as a giant would get, and the fight would never end.</summary>
@@ -61,8 +66,7 @@ public sealed class MouseAndGiantTests
     {
         var hands = new Hands(Level, seed: 1);
         var giant = Giant!;
-        giant.SerSendFinalDamage(new() { reduceHp = giant.hp - giant.MausModeMaxHP, endHP = giant.MausModeMaxHP }, null);
-        giant.SerSetInToMausMode();
+        Burn(giant);
         hands.Wait(1);
         giant.SerSendFinalDamage(new() { reduceHp = giant.hp - 1000, endHP = 1000 }, null);
         ((NetTankBody)BaseCampObject.localCampObject!).SerApplyDead(DeadType.DamageDead);
@@ -98,6 +102,40 @@ public sealed class MouseAndGiantTests
         Assert.That(Giant!.hp, Is.LessThan(before));
     }
 
+    /// <summary>Whoever has learnt the trick may rely on it.</summary>
+    [GameTest]
+    public void The_same_hole_catches_him_each_time_that_he_comes()
+    {
+        const float Apart = 5;
+        var hands = new Hands(Level, seed: 1);
+        hands.Wait(Caught);
+        var (giant, player) = (Giant!, BaseCampObject.localCampObject!.Object);
+        var hole = Scene.FindAll<Snare>().MinBy(hole => Vector3.Distance(hole.Object.Position, giant.Object.Position))!.Object.Position;
+        while (giant.Object.Find<Dazzled>() != null)
+            hands.Wait(0.1f);
+        giant.Object.Position = hole + new Vector3(0, 0, Apart);
+        player.Position = hole - new Vector3(0, 0, Apart);
+        hands.Wait(7);
+        Assert.That(giant.Object.Find<Dazzled>(), Is.Not.Null);
+        Assert.That(Vector3.Distance(giant.Object.Position, hole), Is.LessThan(2));
+    }
+
+    [GameTest]
+    public void When_he_burns_his_toolbox_comes_down_beside_the_player()
+    {
+        var hands = new Hands(Level, seed: 1);
+        hands.Wait(Caught);
+        var player = (NetTankBody)BaseCampObject.localCampObject!;
+        player.SerSendFinalDamage(new() { reduceHp = player.hp - 100, endHP = 100 }, null);
+        Burn(Giant!);
+        hands.Wait(2);
+        var box = Scene.FindNamed("Toolbox")!.Position;
+        Assert.That(Vector3.Distance(box, player.Object.Position), Is.InRange(2, 5));
+        player.Object.Position = box;
+        hands.Wait(0.1f);
+        Assert.That(player.hp, Is.GreaterThan(1000));
+    }
+
     [GameTest]
     public void He_pops_out_again_and_stands_on_his_tracks()
     {
@@ -128,6 +166,12 @@ public sealed class MouseAndGiantTests
         player.Object.Position = spring + new Vector3(0, 0.1f, 0);
         hands.Wait(4);
         Assert.That(CubeBonus.gotCubeBonus);
+    }
+
+    static void Burn(T101Tank giant)
+    {
+        giant.SerSendFinalDamage(new() { reduceHp = giant.hp - giant.MausModeMaxHP, endHP = giant.MausModeMaxHP }, null);
+        giant.SerSetInToMausMode();
     }
 
     /// <summary>He keeps a hole between himself and the giant, and fires when he sticks.</summary>

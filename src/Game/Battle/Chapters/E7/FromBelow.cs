@@ -12,8 +12,8 @@ sealed class FromBelow : VComponent
     /// <summary>Metres from his hole, towards the middle of the moon, where he comes out if somebody stands on it: or that would keep him in there for good.</summary>
     const float Beside = 3.5f;
 
-    /// <summary>Seconds for which he gapes at the hole in which the giant has burnt.</summary>
-    const float Awe = 15;
+    /// <summary>Seconds for which he gapes at the hole in which the giant has burnt, and how many times as much a hit does to him then: he falls at the first.</summary>
+    const float Awe = 15, Weakness = 5;
 
     Vector3 hole;
 
@@ -36,7 +36,7 @@ sealed class FromBelow : VComponent
         MoonSounds.Pop.PlayAt(hole);
         Template.Make("Props/FlyingCrumbs", at: hole);
         if (Scene.FindAll<Snare>().Find(static snare => snare.HasFelled) is { } snare)
-            Object.Add(new Dazzled { Seconds = Awe, Marvel = snare.Object });
+            Object.Add(new Dazzled { Seconds = Awe, Weakness = Weakness, Marvel = snare.Object });
         Object.Remove(this);
     }
 }

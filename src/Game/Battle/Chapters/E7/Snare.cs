@@ -8,11 +8,11 @@ namespace Game.Battle.Chapters.E7;
 /// <summary>A hole into which the giant does not fit. If he runs into it, he sticks there with his nose, kicks, and pops out again.</summary>
 sealed class Snare : VComponent
 {
-    /// <summary>Metres from its middle at which he has run into it, and how far behind it and above the ground he then sits.</summary>
-    const float Near = 1.8f, Behind = 1.25f, High = 0.4f;
+    /// <summary>Metres from its middle at which he has run into it, and from where on he is out of it again; how far behind it and above the ground he sits.</summary>
+    const float Near = 1.8f, Away = 2.5f, Behind = 1.25f, High = 0.4f;
 
-    /// <summary>Seconds for which he sticks, in which he goes in, and until it can catch him again.</summary>
-    const float Stuck = 6, Plunge = 0.18f, Rest = 15;
+    /// <summary>Seconds for which he sticks, and in which he goes in.</summary>
+    const float Stuck = 6, Plunge = 0.18f;
 
     /// <summary>Degrees that his nose points down, and that he kicks up and to the sides.</summary>
     const float Nose = 38, Kick = 4, Wriggle = 7;
@@ -32,14 +32,15 @@ sealed class Snare : VComponent
         Colors = [Color.Hex(0xF0D890), Color.Hex(0xD8B060)], Size = new(0.14f, 0.3f), Growth = new(0.5f, 1.4f), Opacity = 0.9f, Wear = new(0.1f, 0.9f),
     };
 
-    double readyAt;
+    /// <summary>Until he has left it. Whoever stays behind it is safe there: it catches him each time that he comes.</summary>
+    bool hasHim;
 
     /// <summary>Whether he has burnt in it. His friends can't believe it.</summary>
     public bool HasFelled { get; private set; }
 
     protected override void OnFixedUpdate()
     {
-        if (Time.Now >= readyAt && BaseLifeObject.LifeObjectsPool.OfType<T101Tank>().FirstOrDefault(IsIn) is { } giant)
+        if (!hasHim && BaseLifeObject.LifeObjectsPool.OfType<T101Tank>().FirstOrDefault(IsIn) is { } giant)
             Run(Hold(giant));
     }
 
@@ -47,7 +48,7 @@ sealed class Snare : VComponent
 
     IEnumerator<Wait> Hold(T101Tank giant)
     {
-        readyAt = Time.Now + Rest;
+        hasHim = true;
         giant.Object.Add(new Dazzled { Seconds = Stuck + 0.5f, Weakness = Weakness, HasOwnEyes = true });
         MoonSounds.Stuck.PlayAt(Object.Position);
         CameraController.instance.Alive()?.ShakeCamera();
@@ -76,5 +77,7 @@ sealed class Snare : VComponent
         MoonSounds.Pop.PlayAt(Object.Position);
         giant.ChangeVelocity(ahead * Ahead + new Vector3(0, Up, 0), freezeRotate: true);
         giant.RigidBody.AngularVelocity = -giant.Object.Right * float.DegreesToRadians(Nose); // about a second until he is down
+        yield return Wait.Until(() => giant.Alive() == null || Vector3.Distance(giant.Object.Position, Object.Position) > Away);
+        hasHim = false;
     }
 }
