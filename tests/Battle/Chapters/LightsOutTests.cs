@@ -2,6 +2,7 @@ using Game.Ai.Guards;
 using Game.Battle.Chapters.E4;
 using Game.Battlefield.Props;
 using Game.Combat;
+using Game.Combat.Damages;
 using Game.Combat.Surroundings;
 
 namespace Tests.Battle.Chapters;
@@ -12,6 +13,7 @@ public sealed class LightsOutTests
 
     static List<AITankController> Guards => Scene.FindAll<AITankController>();
     static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
+    static Decal Pool => Scene.Find<OwnLamp>()!.Object.FindBelow<Decal>()!;
 
     /// <summary>The middle of a cell, counted from the upper left corner of the floor.</summary>
     static Vector3 Cell(int column, int row) => new(column * 3 - 22.5f, 0, 22.5f - row * 3);
@@ -52,10 +54,26 @@ public sealed class LightsOutTests
         {
             Player.ChangePosition(place);
             Frames(Second);
-            var pool = Scene.Find<OwnLamp>()!.Object.FindBelow<Decal>()!;
-            Assert.That(Vector3.Distance(pool.Object.Position, Player.Object.Position), Is.LessThan(0.1f));
-            return pool.Color.A;
+            Assert.That(Vector3.Distance(Pool.Object.Position, Player.Object.Position), Is.LessThan(0.1f));
+            return Pool.Color.A;
         }
+    }
+
+    /// <summary>Neither a wreck nor a bright room has any use for it.</summary>
+    [GameTest]
+    public void That_light_goes_out_with_him_and_for_good_when_he_has_switched_on_the_lamp()
+    {
+        var hands = new Hands(Level, seed: 1);
+        Player.ChangePosition(Cell(4, 5));
+        hands.Wait(1);
+        Player.SerApplyDead(DeadType.DamageDead);
+        Frames(Second);
+        Assert.That((Player.hp, Pool.Color.A), Is.EqualTo((0, 0f)).Within(0.02f));
+        hands.Wait(4);
+        Assert.That((Player.hp > 0, Pool.Color.A), Is.EqualTo((true, 0.85f)).Within(0.02f));
+        Player.ChangePosition(Scene.Find<FootSwitch>()!.Object.Position);
+        hands.Wait(3);
+        Assert.That(Scene.Find<OwnLamp>(), Is.Null);
     }
 
     [GameTest]

@@ -59,6 +59,7 @@ sealed class FootSwitch : VComponent
         foreach (var bulb in bulbs)
             bulb.IsLit = true;
         Scene.FindNamed("moonlight")?.SetActive(false);
+        Scene.Find<OwnLamp>()!.Object.SetActive(false);
         Startle();
         var (light, night, day, flash) = (Daylight.Current, Weather.Night(), Weather.Lamplight(), new PointLight { Color = Color.Hex(0xFFE2B0) });
         var source = Object.Add(new SceneObject("flash", at: new(0, 3, 0)) { flash });

@@ -5,7 +5,7 @@ namespace Game.Battle.Chapters.E4;
 
 /// <summary>
 /// Hangs above the player wherever he drives, and lights the floor around him: he finds his tank in the dark, and nobody else sees it. Where he begins, other light
-/// falls on the floor, and under a pillow it is dark.
+/// falls on the floor, and under a pillow it is dark. It goes out with him, and on again when he comes back.
 /// </summary>
 sealed class OwnLamp : VComponent
 {
@@ -32,11 +32,11 @@ sealed class OwnLamp : VComponent
 
     protected override void OnLateUpdate()
     {
-        if (BaseCampObject.localCampObject is not { Object.Position: var place })
+        if (BaseCampObject.localCampObject is not NetTankBody { Object.Position: var place } player)
             return;
         Object.Position = place;
         start ??= place;
-        var wanted = BushReginController.CheckInBush(place) ? 0 : Ease.Between(Near, Away, Vector3.Distance(place, start.Value));
+        var wanted = player.hp <= 0 || BushReginController.CheckInBush(place) ? 0 : Ease.Between(Near, Away, Vector3.Distance(place, start.Value));
         strength += (wanted - strength) * Math.Min(1, Change * Time.Delta);
         pool.Color = Yellow.Fade(strength);
     }
