@@ -20,7 +20,7 @@ sealed class OwnLamp : VComponent
 
     static readonly Color Warm = Color.Hex(0xFFD9A0), Yellow = Color.Hex(0xFFEB92, 0.85f);
 
-    readonly Decal pool = new() { Size = new(8.4f), Softness = 0.4f, Squareness = 0 };
+    readonly Decal pool = new() { Size = new(8.4f), Softness = 0.4f, Squareness = 0, Reach = 4 };
     float strength;
     Vector3? start;
 
