@@ -1,6 +1,7 @@
 using System.Runtime.Intrinsics;
 using Game.Ai.Navigation;
 using Game.Battle.Levels;
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 
@@ -14,15 +15,24 @@ public sealed class BlindSpotTests
     /// <summary>From the foot of a tank to what one still sees of it, if one sees anything.</summary>
     static readonly Vector3[] Parts = [new(0, 1, 0), new(-0.6f, 0.5f, 0), new(0.6f, 0.5f, 0), new(0, 0.5f, 0.6f), new(0, 0.5f, -0.6f)];
 
+    /// <summary>Where enemies can hide all the same: in how many square metres, and why.</summary>
+    static readonly IReadOnlyDictionary<string, int> Hideouts = new Dictionary<string, int>
+    {
+        ["Game_SA_E2_2"] = 53, // the railway runs behind the monkey, and who is thrown off it has to find back
+        ["Game_SA_E3_1"] = 27, // the only way round the tins leads behind the scorpion
+        ["Game_SA_E3_3"] = 41, // still to be done: nothing keeps them out from behind the early chick
+        ["Game_SA_E4_3"] = 33, // the small moths circle a lamp beside the great one
+        ["Game_SA_E7_4"] = 40, // still to be done: nothing keeps them out from behind the detective
+    };
+
     /// <summary>
     /// From the camera one sees all places to which an enemy can drive, as long as the player stands where he begins. The map shows # where a toy hides an enemy, and o where
     /// it would if he could get there: put a <see cref="BlindSpot"/> over the #.
     /// </summary>
-    [GameTest]
-    public void No_enemy_hides_behind_a_great_toy(
-        [Values("Game_SA_E1_2", "Game_SA_E5_4", "Game_SA_E6_1", "Game_SA_E6_4", "Game_SA_E7_1", "Game_SA_E7_3", "Game_SA_E8_0")] string level)
+    [GameTest, TestCaseSource(typeof(ChapterTests), nameof(ChapterTests.Levels))]
+    public void No_enemy_hides_behind_a_great_toy(string level)
     {
-        const float Edges = 12; // square metres, of 80 to 150 that the toys hide: strips in which nobody stays
+        const float Edges = 12; // square metres, of 50 to 150 that the toys hide: strips in which nobody stays
         new Hands(level, seed: 1).Wait(1);
         var (player, eye, ground) = (BaseCampObject.localCampObject!.Object.Position, Camera.Main!.Object.Position, NavGround.instance!);
         var toys = Scene.Active.FindAllBelow<Lively>().Select(static toy => (toy.Object, new TriangleTree(ModelOf(toy.Object).Draft(1)))).ToArray();
@@ -35,7 +45,24 @@ public sealed class BlindSpotTests
                 hidden += isHidden && isFree ? 1 : 0;
                 map += place == player ? '@' : isHidden ? isFree ? '#' : 'o' : isFree ? '.' : ' ';
             }
-        Assert.That(hidden * Step * Step, Is.LessThan(Edges), map);
+        Assert.That(hidden * Step * Step, Is.LessThan(Hideouts.TryGetValue(level, out var hideout) ? hideout : Edges), map);
+    }
+
+    /// <summary>Whoever begins in a blind spot, or in a corner to which the only way leads through one, would never come out.</summary>
+    [GameTest, TestCaseSource(typeof(ChapterTests), nameof(ChapterTests.Levels))]
+    public void No_blind_spot_keeps_an_enemy_from_the_player(string level)
+    {
+        new Hands(level, seed: 1).Wait(1);
+        var free = CanCome();
+        foreach (var spot in Scene.Active.FindAllBelow<Obstacle>().Where(static thing => thing.Object.Name == "blind spot").ToArray())
+            spot.Vanish();
+        Assert.That(free, Is.EqualTo(CanCome()));
+    }
+
+    static Vector3[] CanCome()
+    {
+        var (ground, player) = (NavGround.instance!, BaseCampObject.localCampObject!.Object.Position);
+        return [.. from enemy in GameOverDetector.Instance!.Enemies let place = enemy.Object.Position where ground.IslandAt(place) == ground.IslandAt(player) select place];
     }
 
     static Model ModelOf(SceneObject look) => ((ModelPiece)look.FindBelow<ModelView>()!.Shape).Model;

@@ -8,6 +8,9 @@ abstract class Belonging<TModel> : Template where TModel : Model, new()
     /// <summary>What tanks bump against, in metres; nothing where they never come.</summary>
     protected virtual Vector3 Size => default;
 
+    /// <summary>Where enemies would hide behind it from whoever begins beside it.</summary>
+    protected virtual SceneObject[] BlindSpots => [];
+
     /// <summary>The piece of its model that always looks up at whoever plays, if it has one.</summary>
     protected virtual string? Head => null;
 
@@ -27,6 +30,8 @@ abstract class Belonging<TModel> : Template where TModel : Model, new()
         var thing = new SceneObject(name) { look };
         if (Size != default)
             thing.Add(new Props.Obstacle { Size = Size });
+        foreach (var spot in BlindSpots)
+            thing.Add(spot);
         return thing;
     }
 }

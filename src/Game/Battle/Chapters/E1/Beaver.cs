@@ -1,4 +1,5 @@
 using Game.Battlefield.Belongings;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E1;
 
@@ -11,5 +12,6 @@ sealed class Beaver : Belonging<BeaverModel>
         .Turn(BeaverModel.Tail, [(0, default), (1, default), (1.25f, new(0, 0, 9)), (1.5f, default), (2, default)]);
 
     protected override Vector3 Size => new(6, 3, 4);
+    protected override SceneObject[] BlindSpots => [BlindSpot.Build(at: new(-3.1f, 2.9f), size: new(5.4f, 5.8f))];
     protected override Clip Habit => Gnawing;
 }

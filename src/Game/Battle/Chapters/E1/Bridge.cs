@@ -110,17 +110,9 @@ public sealed class Bridge : LevelScene
         ['U'] = OnTower(Enemy(TankType.E6, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 190)),
         ['A'] = Enemy(TankType.E5, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 200),
         ['+'] = Checkpoint(yaw: 0, width: 15, aside: 1.5f),
-        ['g'] = Prop("Props/GnawedChair", yaw: 0, static chair =>
-        {
-            (chair.LocalPosition, chair.LocalScale) = (new(-0.4f, 0, -1.3f), new(0.85f));
-            chair.Add(BlindSpot.Build(at: new(3.4f, 7.5f), size: new(5.2f, 8)));
-        }),
+        ['g'] = Prop("Props/GnawedChair", yaw: 0, static chair => (chair.LocalPosition, chair.LocalScale) = (new(-0.4f, 0, -1.3f), new(0.85f))),
         ['y'] = Prop("Props/WoodChips", yaw: 0, static chips => chips.LocalPosition = new(0.9f, 0, -1.9f)),
-        ['R'] = Prop("Props/Beaver", yaw: 0, static beaver =>
-        {
-            (beaver.LocalPosition, beaver.LocalScale) = (new(1.7f, 0, -3.2f), new(1.03f));
-            beaver.Add(BlindSpot.Build(at: new(-3.1f, 2.9f), size: new(5.4f, 5.8f)));
-        }),
+        ['R'] = Prop("Props/Beaver", yaw: 0, static beaver => (beaver.LocalPosition, beaver.LocalScale) = (new(1.7f, 0, -3.2f), new(1.03f))),
         ['?'] = Cube(),
     };
 }

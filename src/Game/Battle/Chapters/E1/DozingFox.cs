@@ -1,4 +1,5 @@
 using Game.Battlefield.Belongings;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E1;
 
@@ -7,5 +8,6 @@ namespace Game.Battle.Chapters.E1;
 sealed class DozingFox : Belonging<DozingFoxModel>
 {
     protected override Vector3 Size => new(7, 3, 5.4f);
+    protected override SceneObject[] BlindSpots => [BlindSpot.Build(at: new(-0.5f, 0.3f), size: new(4, 7.5f))];
     protected override bool IsAlive => true;
 }

@@ -1,4 +1,5 @@
 using Game.Battlefield.Belongings;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E1;
 
@@ -7,5 +8,6 @@ namespace Game.Battle.Chapters.E1;
 sealed class StrandedDonkey : Belonging<StrandedDonkeyModel>
 {
     protected override Vector3 Size => new(8, 4, 6.6f);
+    protected override SceneObject[] BlindSpots => [BlindSpot.Build(at: new(1, 7.7f), size: new(3.5f, 5.5f))];
     protected override bool IsAlive => true;
 }

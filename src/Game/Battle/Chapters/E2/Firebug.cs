@@ -15,6 +15,12 @@ sealed class Firebug : Template
             new PointLight { Color = Color.Hex(0xFF9A48), Strength = 3.5f, Radius = 6 },
             new Glow { Color = Color.Hex(0xFFA040) * 0.7f, Radius = 1.9f },
         });
-        return new(name) { new Obstacle { Size = GreatJackModel.Room }, jack };
+        return new(name)
+        {
+            new Obstacle { Size = GreatJackModel.Room },
+            jack,
+            BlindSpot.Build(at: new(-2.7f, 3.1f), size: new(4, 8.9f)),
+            BlindSpot.Build(at: new(-6.8f, 7), size: new(1.9f, 1.1f)),
+        };
     }
 }

@@ -1,4 +1,5 @@
 using Game.Battlefield.Belongings;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E2;
 
@@ -11,5 +12,6 @@ sealed class FlyingKoala : Belonging<FlyingKoalaModel>
         .Move(FlyingKoalaModel.Flight, [(0, default), (0.85f, new(0, 0.25f, 0)), (1.7f, default), (2.55f, new(0, 0.25f, 0)), (3.4f, default)]);
 
     protected override Vector3 Size => new(6, 4, 6);
+    protected override SceneObject[] BlindSpots => [BlindSpot.Build(at: new(-3.4f, -4.2f), size: new(9.5f, 4))];
     protected override Clip Habit => Gliding;
 }

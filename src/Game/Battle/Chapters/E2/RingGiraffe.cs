@@ -1,4 +1,5 @@
 using Game.Battlefield.Belongings;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E2;
 
@@ -10,5 +11,6 @@ sealed class RingGiraffe : Belonging<RingGiraffeModel>
         .Turn("arm", [(0, new(0, 0, -4)), (0.7f, new(0, 0, 7)), (1.4f, new(0, 0, -4)), (3.2f, new(0, 0, -4))]);
 
     protected override Vector3 Size => RingGiraffeModel.Size;
+    protected override SceneObject[] BlindSpots => [BlindSpot.Build(at: new(-3, 6.8f), size: new(3.5f, 6))];
     protected override Clip Habit => Offering;
 }

@@ -1,4 +1,5 @@
 using Game.Battlefield.Belongings;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E2;
 
@@ -10,5 +11,6 @@ sealed class TankCatcher : Belonging<TankCatcherModel>
         .Turn(TankCatcherModel.Glove, [(0, default), (0.35f, new(0, 0, 7)), (0.8f, new(0, 0, -5)), (1.2f, default), (2.6f, default)]);
 
     protected override Vector3 Size => TankCatcherModel.Size;
+    protected override SceneObject[] BlindSpots => [BlindSpot.Build(at: new(3.4f, 4.3f), size: new(4.5f, 1.7f))];
     protected override Clip Habit => Aiming;
 }

@@ -13,6 +13,7 @@ sealed class TankThrower : Template
     {
         new Obstacle { Size = GreatJackModel.Room },
         Lively.Stand<GreatJackModel>(),
+        BlindSpot.Build(at: new(-3, 2.8f), size: new(3.5f, 8.3f)),
         new SceneObject("tank", at: new(3.5f, 4.1f, 0.8f), turn: new(-42, 160, -10), scale: new(1.35f)) { Model.Of<E1Model>().Stand(TeamColors.Own) },
     };
 }

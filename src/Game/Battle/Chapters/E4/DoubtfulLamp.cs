@@ -1,4 +1,5 @@
 using Game.Battlefield.Belongings;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E4;
 
@@ -7,5 +8,6 @@ namespace Game.Battle.Chapters.E4;
 sealed class DoubtfulLamp : Belonging<DoubtfulLampModel>
 {
     protected override Vector3 Size => new(3, 4, 3);
+    protected override SceneObject[] BlindSpots => [BlindSpot.Build(at: new(0.5f, 4), size: new(3, 2))];
     protected override bool IsAlive => true;
 }

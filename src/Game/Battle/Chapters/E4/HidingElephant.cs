@@ -1,4 +1,5 @@
 using Game.Battlefield.Belongings;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E4;
 
@@ -7,5 +8,6 @@ namespace Game.Battle.Chapters.E4;
 sealed class HidingElephant : Belonging<HidingElephantModel>
 {
     protected override Vector3 Size => new(7, 4, 8);
+    protected override SceneObject[] BlindSpots => [BlindSpot.Build(at: new(-4, 5.3f), size: new(7, 8.5f))];
     protected override bool IsAlive => true;
 }

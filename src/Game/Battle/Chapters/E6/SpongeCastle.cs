@@ -69,7 +69,12 @@ public sealed class SpongeCastle : BathLevel
         base.Furnish(scene);
         scene.Add(Water(isFull: false, change: 5, stay: 22, out _));
         scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0.3f, 0, 0), scale: new(0.6f)) { Model.Of<ScallopsModel>().Stand() });
-        scene.Add(new SceneObject("diver", at: Middle('@') + new Vector3(8.6f, 0, 0.8f)) { new Obstacle { Size = DiverModel.Size }, Lively.Stand<DiverModel>() });
+        scene.Add(new SceneObject("diver", at: Middle('@') + new Vector3(8.6f, 0, 0.8f))
+        {
+            new Obstacle { Size = DiverModel.Size },
+            Lively.Stand<DiverModel>(),
+            BlindSpot.Build(at: new(2.7f, 3.2f), size: new(5.5f, 4)),
+        });
     }
 
     /// <summary>Lilac, on which yellow sponge and blue water stand out.</summary>

@@ -56,11 +56,7 @@ public sealed class Balloons : PartyLevel
         ['@'] = Player(yaw: 0),
         ['K'] = With(Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 140, speed: 0), static () => new Aloft()),
         ['J'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 3300, damage: 115),
-        ['D'] = Prop("Props/BalloonDog", yaw: 0, static dog =>
-        {
-            dog.LocalPosition = new(0, 0, -1.1f);
-            dog.Add(BlindSpot.Build(at: new(-0.5f, 3.6f), size: new(2.5f, 2.5f)));
-        }),
+        ['D'] = Prop("Props/BalloonDog", yaw: 0, static dog => dog.LocalPosition = new(0, 0, -1.1f)),
         ['?'] = With(Cube(), static () => new OnBalloon()),
     };
 

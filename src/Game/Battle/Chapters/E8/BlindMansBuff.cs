@@ -68,7 +68,12 @@ public sealed class BlindMansBuff : PartyLevel
         base.Furnish(scene);
         var carpet = Middle('@') - PawCarpetModel.Start;
         scene.Add(new SceneObject("carpet", at: carpet) { Model.Of<PawCarpetModel>().Stand() });
-        scene.Add(new SceneObject("lion", at: carpet + PawCarpetModel.Feet - GropingLionModel.Feet) { new Obstacle { Size = GropingLionModel.Size }, Lively.Stand<GropingLionModel>() });
+        scene.Add(new SceneObject("lion", at: carpet + PawCarpetModel.Feet - GropingLionModel.Feet)
+        {
+            new Obstacle { Size = GropingLionModel.Size },
+            Lively.Stand<GropingLionModel>(),
+            BlindSpot.Build(at: new(4.5f, 3.8f), size: new(3.5f, 13)),
+        });
         scene.Add(new SceneObject("light", at: Middle('@') + new Vector3(0, 4.5f, -1)) { new PointLight { Color = Color.Hex(0xFFE6C0), Strength = 1.6f, Radius = 8 } });
         var row = PlacesOf('J').GroupBy(static place => place.Z).MinBy(static row => row.Key)!.OrderBy(static place => place.X).ToArray();
         var bell = (row[1] + row[2]) / 2;

@@ -72,7 +72,12 @@ public sealed class Dominoes : PartyLevel
         scene.Add(new SceneObject("dominoes", at: first) { new DominoRow { Way = way } });
         scene.Add(new SceneObject("mat", at: first) { new SunburstModel(0x74D054, 0x8EE46A).Stand() });
         scene.Add(new SceneObject("road") { new DominoRoadModel(way).Stand() });
-        scene.Add(new SceneObject("bear", at: first - BreathlessBearModel.Held) { new Obstacle { Size = BreathlessBearModel.Size }, Lively.Stand<BreathlessBearModel>() });
+        scene.Add(new SceneObject("bear", at: first - BreathlessBearModel.Held)
+        {
+            new Obstacle { Size = BreathlessBearModel.Size },
+            Lively.Stand<BreathlessBearModel>(),
+            BlindSpot.Build(at: new(2.8f, 3.8f), size: new(4, 6)),
+        });
         scene.Add(new SceneObject("light", at: first + new Vector3(1.5f, 5, -4)) { new PointLight { Color = Color.Hex(0xFFE6C0), Strength = 1.6f, Radius = 10 } });
     }
 }

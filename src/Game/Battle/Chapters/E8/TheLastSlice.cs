@@ -91,6 +91,7 @@ public sealed class TheLastSlice : PartyLevel
             new Obstacle { Size = UnicornModel.Size },
             new SceneObject("fork", at: (UnicornModel.Hand - GreatForkModel.Hand) with { Y = 0 }) { Draft("Props/GreatFork") },
             Lively.Stand<UnicornModel>(),
+            BlindSpot.Build(at: new(-4.1f, 3.7f), size: new(4.5f, 6.5f)),
         });
         scene.Add(new SceneObject("light", at: Middle(Unicorn) + new Vector3(2.3f, 6.5f, -3)) { new PointLight { Color = Color.Hex(0xFFF2E8), Strength = 1.8f, Radius = 10 } });
         scene.Add(new SceneObject("good night", at: middle) { new GoodNight { Table = Ground.Size } });
