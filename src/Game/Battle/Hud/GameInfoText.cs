@@ -18,6 +18,9 @@ public sealed class GameInfoText : VComponent
 
     const string Start = "GMIT_WillStart";
 
+    /// <summary>How high a word stands above the middle. Before a battle nothing else is at the upper edge, and there it covers no face.</summary>
+    const float WordY = 150, StartY = 240;
+
     /// <summary>How far the mark of the own team lies from the middle.</summary>
     const float TeamLineX = 134;
 
@@ -80,6 +83,7 @@ public sealed class GameInfoText : VComponent
     public void SetPopUpTextLastTime(string key, float t)
     {
         (popEnd, checkClosePop, cachePopUpText, isStart, poppedSeconds) = (Clock + t, true, Localization.Get(key), key == Start, 0);
+        popUpViewText.Rect.At = new(0, isStart ? StartY : WordY);
         if (isStart)
             countDownRoot.SetActive(false); // the word counts already
         ShowPopTime(t);

@@ -52,7 +52,7 @@ static class InfoBar
         new("number") { new Label("0", Digits).As(out number) },
     };
 
-    static UiObject Shout(out BaseView view, out Label text) => new("shout", at: new(0, 150), size: new(900, 90))
+    static UiObject Shout(out BaseView view, out Label text) => new("shout", size: new(900, 90))
     {
         new UiGroup(),
         new VCanvasGroup { duration = 0.15f, group = Shouts },
