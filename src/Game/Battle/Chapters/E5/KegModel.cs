@@ -26,14 +26,13 @@ sealed class KegModel : Model
         pen.Piece("spark", at: Fuse).In(Spark).Ball(default, 0.13f);
     }
 
-    /// <summary>What one knows it by: without rivets and fuse.</summary>
-    /// <param name="segments">Around it.</param>
-    public static void DrawIron(Pen pen, int segments = 20)
+    static void DrawIron(Pen pen)
     {
+        const int Segments = 20;
         var height = Size.Y;
-        pen.In(Lacquer).Lathe(segments, (0, 0), (End, 0), (End + 0.02f, 0.04f), (Belly - 0.03f, height * 0.3f), (Belly, height / 2), (Belly - 0.03f, height * 0.7f), (End + 0.02f, height - 0.04f), (End, height), (End - 0.05f, height), (End - 0.06f, height - 0.07f), (0, height - 0.07f));
+        pen.In(Lacquer).Lathe(Segments, (0, 0), (End, 0), (End + 0.02f, 0.04f), (Belly - 0.03f, height * 0.3f), (Belly, height / 2), (Belly - 0.03f, height * 0.7f), (End + 0.02f, height - 0.04f), (End, height), (End - 0.05f, height), (End - 0.06f, height - 0.07f), (0, height - 0.07f));
         foreach (var (at, radius) in new[] { (0.1f, End + 0.05f), (height * 0.3f, Belly - 0.02f), (height * 0.7f, Belly - 0.02f), (height - 0.1f, End + 0.05f) })
-            pen.In(Band).Lathe(segments, (radius, at - 0.05f), (radius + 0.03f, at - 0.04f), (radius + 0.03f, at + 0.04f), (radius, at + 0.05f));
+            pen.In(Band).Lathe(Segments, (radius, at - 0.05f), (radius + 0.03f, at - 0.04f), (radius + 0.03f, at + 0.04f), (radius, at + 0.05f));
         Sign(pen.At(0, height - 0.07f, 0), 0.37f);
         Sign(pen.Along(new(0, height / 2, -Belly + 0.02f), -Vector3.UnitZ), 0.24f);
     }

@@ -2,7 +2,7 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>A raccoon that plays a prank with a magnet: a burning keg sticks to it already, and it laughs at whoever comes next. It sits, and leans back to be seen from above.</summary>
+/// <summary>A raccoon that plays a prank with a magnet, and laughs at whom it pulls. It sits, and leans back to be seen from above.</summary>
 sealed class RaccoonModel : Model
 {
     const float Lean = 44, Large = 1.12f;
@@ -11,8 +11,7 @@ sealed class RaccoonModel : Model
     public static readonly Vector3 Size = new(5.5f, 4, 5.5f);
 
     static readonly Paint Fur = new(0x8C86FF, 0.02f, glow: 0.2f), Mask = new(0x3B2378, 0.03f, glow: 0.08f), Light = new(0xFFF8EC, 0.02f, glow: 0.28f), Pads = new(0xFF86A6, 0.1f, glow: 0.15f),
-        Black = new(0x17141F, 0.6f), White = new(0xFFFFFF, 0.5f, glow: 0.35f), Lacquer = new(0xFF4F9E, 0.45f, glow: 0.2f),
-        Spark = new(0xFFFBE0, 0, glow: 1), Flame = new(0xFFD52E, 0, glow: 1), Heat = new(0xFF7A1E, 0, glow: 0.9f);
+        Black = new(0x17141F, 0.6f), White = new(0xFFFFFF, 0.5f, glow: 0.35f), Lacquer = new(0xFF4F9E, 0.45f, glow: 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Darkest = 0.55f, Zenith = 0.1f };
 
@@ -32,7 +31,7 @@ sealed class RaccoonModel : Model
         DrawTail(pen.At(new(1.9f, 1.9f, -0.4f), turn: default, scale: 0.7f));
         pen.In(Fur).Egg(new(0, 1.1f, 0), new(1.75f, 1.8f, 1.4f), segments: 28);
         pen.In(Light).Bump(new(0, 0.95f, 0.5f), new(1.25f, 1.4f, 1.12f), segments: 32);
-        DrawCatch(pen.At(new(-2.3f, 1.5f, 1.9f), turn: new(0, 0, -10)));
+        WornMagnetModel.DrawHorseshoe(pen.At(new(-2.3f, 1.5f, 1.9f), turn: new(0, 0, 80), scale: 0.68f), Lacquer); // its poles to the left
         DrawArm(pen, new(1.1f, 2.1f, 0.2f), new(1.9f, 0.8f, 1.5f), new(-0.5f, 0.7f, 2.4f));
         DrawArm(pen, new(-1.1f, 2.1f, 0.2f), new(-1.7f, 2.3f, 1), new(-1.4f, 2.6f, 2.1f));
         DrawHead(pen.At(new(0, 3.8f, 0.2f), turn: new(-10, -10, 5)));
@@ -58,31 +57,7 @@ sealed class RaccoonModel : Model
         pen.In(Mask).Egg(paw, new(0.68f, 0.62f, 0.6f), segments: 24);
     }
 
-    /// <summary>A magnet with its poles to the left, and the keg that sticks to them. Its "spark" is a piece.</summary>
-    /// <param name="pen">In the middle of the magnet's bend.</param>
-    static void DrawCatch(Pen pen)
-    {
-        WornMagnetModel.DrawHorseshoe(pen.At(default, turn: new(0, 0, 90), scale: 0.6f), Lacquer);
-        var keg = pen.At(new(-2.6f, -1.15f, 0), turn: new(0, 0, -1), scale: 0.82f);
-        KegModel.DrawIron(keg.At(default, turn: new(0, 180, 0), scale: 2.2f), segments: 28);
-        keg.In(Light).Tube(0.14f, new(0, 2.6f, 0), new(0, 3.1f, 0), new(-0.15f, 3.5f, 0.1f), new(-0.5f, 3.8f, 0.2f));
-        DrawSpark(keg.Piece("spark", at: new(-0.8f, 4, 0.3f)));
-    }
-
-    /// <summary>A star of flames in a larger one.</summary>
-    static void DrawSpark(Pen pen)
-    {
-        const int Rays = 8;
-        for (var i = 0; i < Rays; i++)
-            if (MathF.SinCos(MathF.Tau * i / Rays) is var way && new Vector3(way.Cos, way.Sin, 0) * (i % 2 == 0 ? 1.35f : 1) is var ray)
-            {
-                pen.In(Heat).Taper(0.5f, 0.03f, 8, default, ray);
-                pen.At(0, 0, 0.3f).In(Flame).Taper(0.36f, 0.02f, 8, default, ray * 0.68f);
-            }
-        pen.In(Spark).Egg(new(0, 0, 0.35f), new(0.42f, 0.42f, 0.4f), segments: 20);
-    }
-
-    /// <summary>It looks along z, and to the fuse with its eyes.</summary>
+    /// <summary>It looks along z, and to its catch with its eyes.</summary>
     static void DrawHead(Pen pen)
     {
         pen.In(Fur).Egg(new(0, 0.28f, 0), new(2.15f, 1.7f, 1.45f), segments: 36);

@@ -48,7 +48,7 @@ public sealed class TheCollector : BenchLevel
 
     /// <summary>The magnet has it for a moment, and then its feet hold again.</summary>
     static readonly Clip Slipping = new Clip("slipping") { IsEndless = true }
-        .Move(NailHedgehogModel.Slipping, [(0, default), (0.12f, new(-0.22f, 0, 0)), (0.3f, new(-0.12f, 0, 0)), (0.42f, new(-0.34f, 0, 0)), (1.4f, default), (2.6f, default)]);
+        .Move(KegFellowModel.Slipping, [(0, default), (0.12f, new(-0.22f, 0, 0)), (0.3f, new(-0.12f, 0, 0)), (0.42f, new(-0.34f, 0, 0)), (1.4f, default), (2.6f, default)]);
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -68,20 +68,19 @@ public sealed class TheCollector : BenchLevel
         base.Furnish(scene);
         scene.Add(new SceneObject("mat", at: Middle('K')) { Model.Of<PullMatModel>().Stand() });
         scene.Add(new SceneObject("tug", at: Middle('@')) { Model.Of<TugModel>().Stand() });
-        var raccoon = Lively.Stand<RaccoonModel>();
-        raccoon.Part("spark").Add(new Particles { Recipe = Keg.Fizz with { Speed = new(3, 8), Size = new(0.1f, 0.2f) } });
+        var keg = Lively.Stand<KegFellowModel>(Slipping);
+        keg.Part(KegFellowModel.Spark).Add(new Particles { Recipe = Keg.Fizz with { Speed = new(3, 8), Size = new(0.1f, 0.2f) } });
         scene.Add(new SceneObject("raccoon", at: Middle('@') + new Vector3(-9.6f, 0, 0.7f))
         {
             new Obstacle { Size = RaccoonModel.Size },
-            raccoon,
+            Lively.Stand<RaccoonModel>(),
             BlindSpot.Build(at: new(-2.9f, 4), size: new(4.5f, 5)),
-            BlindSpot.Build(at: new(4.2f, 2), size: new(0.6f, 3)), // behind the keg
         });
-        scene.Add(new SceneObject("hedgehog", at: Middle('@') + new Vector3(7.9f, 0, 0.05f))
+        scene.Add(new SceneObject("keg", at: Middle('@') + new Vector3(7.7f, 0, 1.1f))
         {
-            new Obstacle { Size = NailHedgehogModel.Size },
-            Lively.Stand<NailHedgehogModel>(Slipping),
-            BlindSpot.Build(at: new(1.2f, 2.9f), size: new(5.8f, 3.5f)),
+            new Obstacle { Size = KegFellowModel.Size },
+            keg,
+            BlindSpot.Build(at: new(2.2f, 3.6f), size: new(7.8f, 5)),
         });
         scene.Add(new SceneObject("last gun", at: Middle('?')) { new Obstacle { Size = new(1.8f, 1, 1.8f) }, new LastGun() });
     }

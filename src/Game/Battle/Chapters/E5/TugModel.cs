@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>How the raccoon's magnet tugs at the hedgehog, printed on the floor around the pen, where a tank begins: bows that grow on their way, as picture books draw it, and where the hedgehog has skidded.</summary>
+/// <summary>How the raccoon's magnet tugs at the keg, printed on the floor around the pen, where a tank begins: bows that grow on their way, as picture books draw it, and where the keg has skidded.</summary>
 sealed class TugModel : Model
 {
     /// <summary>Metres: how broad a bow is, the hem around it, how far one colour lies above another, and how broad a skid is.</summary>
@@ -24,7 +24,7 @@ sealed class TugModel : Model
             DrawBow(pen.In(Pink), radius, half, Breadth);
             DrawBow(pen.At(0, -Layer, 0).In(Hem), radius, half, Breadth + 2 * Edge);
         }
-        foreach (var (end, z) in new[] { (13.2f, -1), (13.7f, 0.15f) })
+        foreach (var (end, z) in new[] { (13.2f, 0), (13.7f, 1.15f) })
         {
             pen.In(Skid).Ribbon(x => new(x, z), 6, end, Tread, steps: 12);
             pen.At(end, 0, z).In(Skid).Round(Tread / 2, square: 9, around: 20);
