@@ -20,9 +20,7 @@ public sealed class BlindSpotTests
     {
         ["Game_SA_E2_2"] = 53, // the railway runs behind the monkey, and who is thrown off it has to find back
         ["Game_SA_E3_1"] = 27, // the only way round the tins leads behind the scorpion
-        ["Game_SA_E3_3"] = 41, // still to be done: nothing keeps them out from behind the early chick
         ["Game_SA_E4_3"] = 33, // the small moths circle a lamp beside the great one
-        ["Game_SA_E7_4"] = 40, // still to be done: nothing keeps them out from behind the detective
     };
 
     /// <summary>

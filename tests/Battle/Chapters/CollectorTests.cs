@@ -53,6 +53,7 @@ public sealed class CollectorTests
     public void He_hugs_a_keg_until_it_bursts_and_another_one_comes()
     {
         Enter();
+        Player.SerAPI_InvincibleDuration(60);
         var keg = Scene.FindAll<Keg>().MinBy(static keg => Vector3.Distance(keg.Object.Position, Magnet.Object.Position))!;
         var hp = Magnet.hp;
         Player.Object.Position = keg.Object.Position + new Vector3(0, 0, -5);

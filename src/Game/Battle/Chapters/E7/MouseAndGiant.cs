@@ -93,7 +93,12 @@ public sealed class MouseAndGiant : MoonLevel
     {
         base.Furnish(scene);
         scene.FindBelow<Bull>(inactive: true)!.Object.LocalPosition -= new Vector3(0, 0, Nearer);
-        scene.Add(new SceneObject("detective", at: Middle('@') + new Vector3(-7.75f, 0, 3.5f)) { Lively.Stand<DetectiveModel>(), new Obstacle { Size = DetectiveModel.Size } });
+        scene.Add(new SceneObject("detective", at: Middle('@') + new Vector3(-7.75f, 0, 3.5f))
+        {
+            new Obstacle { Size = DetectiveModel.Size },
+            Lively.Stand<DetectiveModel>(),
+            BlindSpot.Build(at: new(-5.2f, 3.4f), size: new(7, 4.5f)),
+        });
         scene.Add(new SceneObject("tracks", at: Middle('@') + Light) { Model.Of<MouseTracksModel>().Stand() });
         foreach (var hole in PlacesOf('J'))
             scene.Add(new SceneObject("mouse hole", at: hole, scale: new(Small)) { new Hollow() });

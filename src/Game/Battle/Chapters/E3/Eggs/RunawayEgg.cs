@@ -11,5 +11,6 @@ sealed class RunawayEgg : Template
     {
         new Obstacle { Size = new(3, 4, 3) },
         new("look", at: new(0.3f, 0, 1.3f), scale: new(0.97f)) { Lively.Stand<RunawayEggModel>(RunawayEggModel.Running, foot: new(3.4f, 3)) },
+        BlindSpot.Build(at: new(-1.1f, 5.1f), size: new(4.6f, 6.7f)),
     };
 }
