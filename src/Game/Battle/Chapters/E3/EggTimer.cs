@@ -54,7 +54,7 @@ public sealed class EggTimer : KitchenLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("mat", at: Middle('+')) { new SunburstModel(deep: 0xA585FF, pale: 0xB99CFF, radius: 5.1f).Stand() });
+        scene.Add(new SceneObject("mat", at: Middle('+')) { new SunburstModel(deep: 0x9C7BFF, pale: 0xB79AFF, radius: 13.5f).Stand() });
     }
 
     /// <summary>Somebody who hatches when his time has come.</summary>
