@@ -58,6 +58,6 @@ static class InfoBar
         new VCanvasGroup { duration = 0.15f, group = Shouts },
         new VScale { from = new(1.5f), duration = 0.22f, animationCurve = Ease.Out, group = Shouts },
         new BaseView { StartsHidden = true, group = Shouts }.As(out view),
-        new Label("", TextStyles.Call) { Size = 56, Shrinks = true }.As(out text),
+        new Label("", TextStyles.Call) { Size = 46, Shrinks = true }.As(out text),
     };
 }
