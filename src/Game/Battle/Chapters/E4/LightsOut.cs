@@ -39,7 +39,7 @@ public sealed class LightsOut : AtticLevel
     {
         Marks = "sTBabcdW",
         Theme = Attic.Theme with { Draw = static map => new DarkAtticModel(map), Foreground = 1, Width = 1.15f },
-        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['r'] = "Belongings/Rug", ['e'] = "Levels/HidingElephant", ['l'] = "Levels/DoubtfulLamp" },
+        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['r'] = "Belongings/Rug", ['e'] = "Levels/HidingElephant", ['l'] = "Levels/HushingLamp" },
     };
 
     SceneObject rounds = null!;
