@@ -127,7 +127,7 @@ public sealed class Fort : LevelScene
         ['K'] = Boss(Enemy(TankType.E100, BTAILevel.Chasing, yaw: 180, hp: 5400, damage: 280)),
         ['+'] = Checkpoint(yaw: 0, width: 21, aside: -1.5f),
         ['U'] = Prop("Props/HamsterKnight", yaw: 0, static knight => knight.LocalPosition = new(-1.7f, 0, -1.5f)),
-        ['L'] = Prop("Props/BiscuitArms", yaw: -8, static arms => arms.LocalPosition = new(1, 0, 2.1f)),
+        ['L'] = Prop("Props/DragonRug", yaw: 10, static rug => rug.LocalPosition = new(0.8f, 0, 0.6f)),
         ['?'] = Cube(),
     };
 }
