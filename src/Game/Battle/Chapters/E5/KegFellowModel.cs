@@ -2,11 +2,11 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>An iron keg with a face and a burning fuse: a magnet on the left pulls at it, and it slides there, however it braces its feet. It laughs, and leans back, for one looks down on it.</summary>
+/// <summary>A keg with a face and a burning fuse, which flies to a magnet on the left, feet first. It enjoys the ride, and leans back, for one looks down on it.</summary>
 sealed class KegFellowModel : Model
 {
     /// <summary>All of it.</summary>
-    public const string Slipping = "slipping";
+    public const string Flying = "flying";
 
     /// <summary>On the end of its fuse.</summary>
     public const string Spark = "spark";
@@ -14,12 +14,17 @@ sealed class KegFellowModel : Model
     /// <summary>Where nobody can drive, in metres.</summary>
     public static readonly Vector3 Size = new(3, 3, 2.6f);
 
-    const float Lean = 44, Large = 0.95f;
+    const float Lean = 44, Tilt = 46, Large = 0.92f;
 
     /// <summary>Metres: half as high as it is, and half as broad, at its middle and at its ends.</summary>
     const float Half = 2.5f, Belly = 2.35f, End = 1.85f;
 
-    static readonly Paint Lacquer = new(0xFFC22E, 0.4f, glow: 0.2f), Band = new(0x6A48D0, 0.35f, glow: 0.15f), Lid = new(0xFFE08A, 0.3f, glow: 0.15f), Glove = new(0xFFFFFF, 0.25f, glow: 0.3f), Cord = new(0xFFF8EC, 0, glow: 0.3f), Blush = new(0xFF6FA0, 0.1f, glow: 0.2f),
+    const int Staves = 18;
+
+    /// <summary>The outline of a stave, in metres.</summary>
+    static readonly (float Radius, float Height)[] Bulge = [(End, -Half + 0.15f), (Belly - 0.12f, -Half / 2), (Belly, 0), (Belly - 0.12f, Half / 2), (End, Half - 0.15f)];
+
+    static readonly Paint Lacquer = new(0xFF9F2A, 0.4f, glow: 0.2f), Band = new(0x6A48D0, 0.35f, glow: 0.15f), Gap = new(0x9A4A10, 0.1f), Lid = new(0xFFE08A, 0.3f, glow: 0.15f), Glove = new(0xFFFFFF, 0.25f, glow: 0.3f), Cord = new(0xFFF8EC, 0, glow: 0.3f), Blush = new(0xFF6FA0, 0.1f, glow: 0.2f),
         Core = new(0xFFFBE0, 0, glow: 1), Flame = new(0xFFD52E, 0, glow: 1), Heat = new(0xFF7A1E, 0, glow: 0.9f);
 
     /// <summary>From the middle of its face to the surface, in metres.</summary>
@@ -29,26 +34,26 @@ sealed class KegFellowModel : Model
 
     protected override void Draw(Pen pen)
     {
-        var keg = pen.Piece(Slipping).At(default, turn: new(0, 180, 0), scale: Large); // for whom it faces, x is to the left
-        foreach (var (hip, x, z) in new[] { (0.9f, 2.9f, 1.3f), (-0.6f, 1.1f, 2.4f) })
-        {
-            keg.In(Band).Bolster(14, (new(hip, 1.1f, 0.4f), 0.5f), (new(x, 0.9f, z), 0.46f));
-            var boot = keg.Along(new(x + 0.2f, 0.95f, z + 0.2f), new(0.35f, 0.6f, 0.8f));
-            boot.In(Glove).Lathe(26, (0, -0.6f), (0.7f, -0.55f), (0.95f, -0.3f), (1, 0.2f), (0.9f, 0.45f), (0.7f, 0.55f), (0, 0.55f));
-        }
-        DrawKeg(keg.At(new(-0.3f, 0.9f, 0), turn: new(-Lean, 0, 7)).At(0, Half, 0));
+        var keg = pen.Piece(Flying).At(default, turn: new(0, 180, 0), scale: Large); // for whom it faces, x is to the left
+        DrawKeg(keg.At(new(-0.6f, 2.8f, 0), turn: new(-Lean, 0, 0)).At(default, turn: new(0, 0, Tilt)));
     }
 
     /// <param name="pen">In its middle.</param>
     static void DrawKeg(Pen pen)
     {
-        pen.In(Lacquer).Lathe(40, (0, -Half), (End - 0.15f, -Half), (End, -Half + 0.15f), (Belly - 0.12f, -Half / 2), (Belly, 0), (Belly - 0.12f, Half / 2), (End, Half - 0.15f), (End - 0.15f, Half), (End - 0.3f, Half), (End - 0.35f, Half - 0.2f));
+        pen.In(Lacquer).Lathe(40, [(0, -Half), (End - 0.15f, -Half), .. Bulge, (End - 0.15f, Half), (End - 0.3f, Half), (End - 0.35f, Half - 0.2f)]);
         pen.In(Lid).Lathe(32, (End - 0.33f, Half - 0.2f), (0, Half - 0.2f));
         foreach (var (at, radius) in new[] { (-Half + 0.45f, End + 0.14f), (Half - 0.45f, End + 0.14f) })
             pen.In(Band).Lathe(40, (radius - 0.1f, at - 0.28f), (radius + 0.12f, at - 0.2f), (radius + 0.12f, at + 0.2f), (radius - 0.1f, at + 0.28f));
-        DrawFace(pen.At(new(0.25f, 0.25f, 1.7f), turn: new(0, 10, -4), scale: 1.12f));
-        DrawArm(pen, new(-2, 0.5f, 0.4f), new(-3.3f, 0.7f, 1), new(-3.9f, 1.9f, 1.3f));
-        DrawArm(pen, new(2, 0.5f, 0.4f), new(3.3f, 0.8f, 0.8f), new(3.8f, 2.1f, 1));
+        for (var i = 0; i < Staves; i++)
+            if (MathF.SinCos(MathF.Tau * (i + 0.5f) / Staves) is var way)
+                pen.In(Gap).Tube(0.06f, [.. from point in Bulge select new Vector3(point.Radius * way.Cos, point.Height, point.Radius * way.Sin)]);
+        foreach (var side in new[] { -1, 1 })
+        {
+            DrawLeg(pen, new(0.85f * side, -Half + 0.2f, 0.3f), new(1.3f * side, -Half - 1.6f, 0.8f));
+            DrawArm(pen, new(2 * side, 0.5f, 0.4f), new(3.2f * side, 1.4f, 0.8f), new(3.2f * side, 2.9f, 1));
+        }
+        DrawFace(pen.At(new(0, 0.05f, 1.7f), turn: new(0, 0, -24), scale: 1.12f));
         pen.In(Cord).Tube(0.17f, new(0, Half - 0.3f, 0), new(-0.05f, Half + 0.5f, 0), new(-0.35f, Half + 0.9f, 0.1f), new(-0.8f, Half + 1.1f, 0.2f));
         DrawSpark(pen.Piece(Spark, at: new(-1.1f, Half + 1.3f, 0.3f)));
     }
@@ -59,9 +64,15 @@ sealed class KegFellowModel : Model
         pen.Laugh(Face, half: 0.85f, height: -0.45f, deep: 0.75f);
         foreach (var side in new[] { -1, 1 })
         {
-            pen.Along(new(side * 0.8f, 0.5f, 0.3f), new(0.25f, 0, 1)).Eye(0.78f, pupil: 52);
+            pen.Along(new(side * 0.8f, 0.5f, 0.3f), new(0.6f, -0.05f, 1)).Eye(0.78f, pupil: 52);
             pen.In(Blush).OnFront(Face, 1.35f * side, -0.45f).Dome(default, 0.28f, squash: 0.3f);
         }
+    }
+
+    static void DrawLeg(Pen pen, Vector3 hip, Vector3 foot)
+    {
+        pen.In(Glove).Bolster(14, (hip, 0.5f), (foot, 0.46f));
+        pen.Along(foot, new(0, -1, 0.35f)).In(Band).Lathe(26, (0, -0.6f), (0.7f, -0.55f), (0.95f, -0.3f), (1, 0.2f), (0.9f, 0.45f), (0.7f, 0.55f), (0, 0.55f));
     }
 
     static void DrawArm(Pen pen, Vector3 shoulder, Vector3 elbow, Vector3 hand)

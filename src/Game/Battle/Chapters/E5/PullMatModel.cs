@@ -3,7 +3,7 @@ namespace Game.Battle.Chapters.E5;
 /// <summary>Ring after ring, as a magnet pulls: one sees from afar who is in the middle. One drives over it.</summary>
 sealed class PullMatModel : Model
 {
-    static readonly Paint Deep = new(0x6CE2CE, 0.05f, glow: 0.15f), Pale = new(0x88EEDC, 0.05f, glow: 0.15f), Hem = new(0xFFF3D6, 0.05f, glow: 0.2f);
+    static readonly Paint Deep = new(0x16BDB4, 0.05f, glow: 0.15f), Pale = new(0x45D6C8, 0.05f, glow: 0.15f), Hem = new(0xFFF3D6, 0.05f, glow: 0.2f);
 
     /// <summary>Metres: how large it is, how broad a ring is, and how far each lies over the next one out, so that no floor shows between them.</summary>
     const float Radius = 15.5f, Breadth = 5.2f, Lap = 0.05f;

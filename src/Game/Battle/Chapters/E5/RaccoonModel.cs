@@ -11,7 +11,7 @@ sealed class RaccoonModel : Model
     public static readonly Vector3 Size = new(5.5f, 4, 5.5f);
 
     static readonly Paint Fur = new(0x8C86FF, 0.02f, glow: 0.2f), Mask = new(0x3B2378, 0.03f, glow: 0.08f), Light = new(0xFFF8EC, 0.02f, glow: 0.28f), Pads = new(0xFF86A6, 0.1f, glow: 0.15f),
-        Black = new(0x17141F, 0.6f), White = new(0xFFFFFF, 0.5f, glow: 0.35f), Lacquer = new(0xFF4F9E, 0.45f, glow: 0.2f);
+        Black = new(0x17141F, 0.6f), White = new(0xFFFFFF, 0.5f, glow: 0.35f), Lacquer = new(0xFF3D97, 0.45f, glow: 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Darkest = 0.55f, Zenith = 0.1f };
 
@@ -31,9 +31,9 @@ sealed class RaccoonModel : Model
         DrawTail(pen.At(new(1.9f, 1.9f, -0.4f), turn: default, scale: 0.7f));
         pen.In(Fur).Egg(new(0, 1.1f, 0), new(1.75f, 1.8f, 1.4f), segments: 28);
         pen.In(Light).Bump(new(0, 0.95f, 0.5f), new(1.25f, 1.4f, 1.12f), segments: 32);
-        WornMagnetModel.DrawHorseshoe(pen.At(new(-2.3f, 1.5f, 1.9f), turn: new(0, 0, 80), scale: 0.68f), Lacquer); // its poles to the left
-        DrawArm(pen, new(1.1f, 2.1f, 0.2f), new(1.9f, 0.8f, 1.5f), new(-0.5f, 0.7f, 2.4f));
-        DrawArm(pen, new(-1.1f, 2.1f, 0.2f), new(-1.7f, 2.3f, 1), new(-1.4f, 2.6f, 2.1f));
+        DrawArm(pen, new(1.1f, 2.1f, 0.2f), new(2.2f, 1.2f, 0.9f), new(0.8f, 1.2f, 1.8f)); // it holds its belly
+        DrawArm(pen, new(-1.1f, 2.1f, 0.2f), new(-2.1f, 1.2f, 0.9f), new(-3.1f, 1.7f, 1.4f));
+        WornMagnetModel.DrawHorseshoe(pen.At(new(-4.3f, 2.1f, 1.2f), turn: new(0, 0, 82), scale: 0.64f), Lacquer); // at arm's length, so that one sees its whole shape
         DrawHead(pen.At(new(0, 3.8f, 0.2f), turn: new(-10, -10, 5)));
     }
 

@@ -46,9 +46,9 @@ public sealed class TheCollector : BenchLevel
         """)
     { Theme = Theme with { Width = 1.14f, Draw = static map => new BenchModel(map) { Dark = 32 } } };
 
-    /// <summary>The magnet has it for a moment, and then its feet hold again.</summary>
-    static readonly Clip Slipping = new Clip("slipping") { IsEndless = true }
-        .Move(KegFellowModel.Slipping, [(0, default), (0.12f, new(-0.22f, 0, 0)), (0.3f, new(-0.12f, 0, 0)), (0.42f, new(-0.34f, 0, 0)), (1.4f, default), (2.6f, default)]);
+    /// <summary>The magnet draws it nearer, and it dangles in the air.</summary>
+    static readonly Clip Flying = new Clip("flying") { IsEndless = true }
+        .Move(KegFellowModel.Flying, [(0, default), (0.6f, new(-0.4f, 0.1f, 0)), (1.1f, new(-0.25f, 0.2f, 0)), (1.7f, new(-0.5f, 0.05f, 0)), (3, default)]);
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -68,19 +68,20 @@ public sealed class TheCollector : BenchLevel
         base.Furnish(scene);
         scene.Add(new SceneObject("mat", at: Middle('K')) { Model.Of<PullMatModel>().Stand() });
         scene.Add(new SceneObject("tug", at: Middle('@')) { Model.Of<TugModel>().Stand() });
-        var keg = Lively.Stand<KegFellowModel>(Slipping);
+        var keg = Lively.Stand<KegFellowModel>(Flying);
         keg.Part(KegFellowModel.Spark).Add(new Particles { Recipe = Keg.Fizz with { Speed = new(3, 8), Size = new(0.1f, 0.2f) } });
-        scene.Add(new SceneObject("raccoon", at: Middle('@') + new Vector3(-9.6f, 0, 0.7f))
+        scene.Add(new SceneObject("raccoon", at: Middle('@') + new Vector3(-9.7f, 0, 0.8f))
         {
             new Obstacle { Size = RaccoonModel.Size },
             Lively.Stand<RaccoonModel>(),
-            BlindSpot.Build(at: new(-2.9f, 4), size: new(4.5f, 5)),
+            BlindSpot.Build(at: new(-2.9f, 4.3f), size: new(4.5f, 5.6f)),
+            BlindSpot.Build(at: new(4.8f, 1.9f), size: new(2, 2.8f)), // behind its magnet
         });
-        scene.Add(new SceneObject("keg", at: Middle('@') + new Vector3(7.7f, 0, 1.1f))
+        scene.Add(new SceneObject("keg", at: Middle('@') + new Vector3(7.5f, 0, 2.2f))
         {
             new Obstacle { Size = KegFellowModel.Size },
             keg,
-            BlindSpot.Build(at: new(2.2f, 3.6f), size: new(7.8f, 5)),
+            BlindSpot.Build(at: new(2.1f, 2.1f), size: new(8, 6.2f)),
         });
         scene.Add(new SceneObject("last gun", at: Middle('?')) { new Obstacle { Size = new(1.8f, 1, 1.8f) }, new LastGun() });
     }
