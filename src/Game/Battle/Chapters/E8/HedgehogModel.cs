@@ -29,7 +29,7 @@ sealed class HedgehogModel : Model
     protected override void Draw(Pen pen)
     {
         var hedgehog = pen.At(Matrix4x4.CreateScale(1, 1, -1)).At(0, 0, 1.4f); // as one sees it: x to the right, z to whoever looks
-        hedgehog.OnBothSides(static side => DrawLeg(side));
+        hedgehog.OnBothSides(DrawLeg);
         DrawBody(hedgehog.At(new(0, 0.4f, 0), turn: new(-Lean, 0, 0)));
     }
 
