@@ -2,6 +2,7 @@ using Game.Battle;
 using Game.Battle.Lessons;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
+using Game.Battle.Screens;
 using Game.Battlefield.Props;
 using Game.Combat;
 using Game.Combat.Damages;
@@ -27,6 +28,22 @@ public sealed class FirstLessonTests
             Assert.That(hint.Alpha, Is.Zero);
         Frames(2 * Second);
         Assert.That(hint.Alpha, Is.EqualTo(1));
+    }
+
+    [GameTest]
+    public void What_a_lesson_says_is_gone_while_another_view_covers_the_battle()
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_E1_2");
+        Frames(4 * Second);
+        var said = Scene.Find<LessonScreen>()!.Group;
+        Assert.That(said.Alpha, Is.EqualTo(1));
+        Scene.Find<BaseViewControlCenter>()!.ShowTargetView(PauseView.instance!, closeCurrent: true);
+        Frames(Second);
+        Assert.That(said.Alpha, Is.Zero);
+        Scene.Find<BaseViewControlCenter>()!.ShowTargetView(GameViewController.instance!, closeCurrent: true);
+        Frames(Second);
+        Assert.That(said.Alpha, Is.EqualTo(1));
     }
 
     [GameTest]

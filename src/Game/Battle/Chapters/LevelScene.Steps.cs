@@ -58,7 +58,7 @@ public abstract partial class LevelScene
         if (!steps[^1].IsFight)
             throw new InvalidOperationException($"{GetType().Name}: after its last step nobody would have won. It has to be a fight.");
         var banners = Array.ConvertAll(steps, static step => StepBanner.Build(step.Key, step.Icon));
-        scene.Add(new UiObject("steps") { new Canvas(), new Praise(), banners });
+        scene.Add(LessonScreen.Build("steps", banners));
         scene.Add(Draft("Lessons/LeadArrow"));
         scene.Add(new SceneObject("way") { new TeachStepRoot(), new EndsWithVictory(), steps.Zip(banners, static (step, banner) => step.Build(banner)) });
     }

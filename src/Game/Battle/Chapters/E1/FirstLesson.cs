@@ -71,7 +71,7 @@ sealed class FirstLesson : LevelScene
         base.Furnish(scene);
         var (drive, aim) = (StepBanner.Build("Lesson_Drive", "flag"), StepBanner.Build("Lesson_Aim", "target", out var targets));
         var (fight, blast) = (StepBanner.Build("Lesson_Fight", "tank"), StepBanner.Build("Lesson_Barrel", "barrel"));
-        scene.Add(new UiObject("hints") { new Canvas(), new Praise(), SteeringHint.Build(), GestureHints.Build(), drive, aim, fight, blast });
+        scene.Add(LessonScreen.Build("hints", SteeringHint.Build(), GestureHints.Build(), drive, aim, fight, blast));
         scene.Add(Draft("Lessons/LeadArrow"));
         scene.Add(new NextScene { Path = VNetworkManager.SceneName_Home });
         var mark = Draft("Lessons/LocateMark");
