@@ -12,8 +12,8 @@ namespace Game.Battle.Chapters.E8.Flying;
 /// </summary>
 sealed class Aloft : VComponent
 {
-    /// <summary>Metres: how high he hangs, how much lower with each balloon less, and how far he drifts to each side.</summary>
-    const float High = 3.4f, Storey = 0.7f, Sweep = 6;
+    /// <summary>Metres: how high he hangs, and how much lower with each balloon less.</summary>
+    const float High = 3.4f, Storey = 0.7f;
 
     /// <summary>Metres per second in the middle of his way, and seconds until he comes down.</summary>
     const float Pace = 1.4f, Flight = 1.1f;
@@ -36,6 +36,9 @@ sealed class Aloft : VComponent
     IDisposable? thick;
     Vector3 home;
     float time;
+
+    /// <summary>So far he drifts to each side, in metres.</summary>
+    public required float Sweep { get; init; }
 
     /// <summary>On whom he would fall.</summary>
     public NetTankBody? Below => Foes.Alive.Where(foe => foe.Object.Find<Aloft>() == null && Away(foe) < Reach).MinBy(Away);
