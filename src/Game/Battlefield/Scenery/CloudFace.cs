@@ -9,26 +9,13 @@ static class CloudFace
     /// <param name="layer">Metres from one colour to the next that is printed upon it.</param>
     public static void Smile(this Pen pen, float layer)
     {
-        DrawEyes(pen, layer, size: 1);
-        pen.In(Dark).Ribbon(static at => new(at, 0.9f * at * at - 0.65f), -0.5f, 0.5f, breadth: 0.17f, steps: 10);
-    }
-
-    /// <summary>One that has never seen such a thing, with a round mouth.</summary>
-    /// <param name="layer">As for a smile.</param>
-    public static void Marvel(this Pen pen, float layer)
-    {
-        DrawEyes(pen, layer, size: 1.25f);
-        pen.At(0, 0, -0.62f).In(Dark).Round(0.3f, square: 1);
-    }
-
-    static void DrawEyes(Pen pen, float layer, float size)
-    {
         foreach (var side in new[] { -1, 1 })
         {
-            var eye = pen.At(new(0.85f * side, 0, 0.2f), scale: size);
+            var eye = pen.At(0.85f * side, 0, 0.2f);
             eye.In(Dark).Round(0.36f, square: 1);
             eye.At(-0.12f, layer, 0.12f).In(Gleam).Round(0.12f, square: 1);
             pen.At(1.35f * side, 0, -0.4f).In(Blush).Round(0.3f, square: 1);
         }
+        pen.In(Dark).Ribbon(static at => new(at, 0.9f * at * at - 0.65f), -0.5f, 0.5f, breadth: 0.17f, steps: 10);
     }
 }

@@ -70,12 +70,10 @@ sealed partial class NurseryModel
         DrawPuffed(pen.At(Matrix4x4.CreateScale(1, -1, 1)).In(new Paint(fabric * 0.75f, 0)), half, isSeen: false);
         for (var side = 0; side < 4; side++)
         {
-            var corner = OnPillow(side is 0 or 3 ? 1 : -1, side < 2 ? 1 : -1, half);
             pen.In(Piping).Taper(0.17f, 0.17f, 5, [.. Enumerable.Range(0, Hems + 1).Select(i => 2f * i / Hems - 1).Select(part =>
                 side % 2 == 0 ? OnPillow(part * u, (side - 1) * v, half) : OnPillow((side - 2) * u, part * v, half))]);
-            pen.In(Piping).Ball(corner + 0.2f * (corner with { Y = 0 }).Normalised(), 0.42f, segments: 14);
         }
-        pen.In(Piping).Dome(OnPillow(0, 0, half) + new Vector3(0, 0.1f, 0), 0.6f, squash: 0.4f, segments: 20);
+        pen.In(new Paint(fabric * 0.8f, 0)).Dome(OnPillow(0, 0, half) + new Vector3(0, 0.1f, 0), 0.6f, squash: 0.25f, segments: 20);
     }
 
     /// <summary>Its fabric shines where it is full, and lies in the shade at its rim and around the button: from above, nothing else shows how soft it is.</summary>

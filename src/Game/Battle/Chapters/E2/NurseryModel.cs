@@ -124,7 +124,7 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
         return z == start.Z && place >= 0 && place < word.Length ? word[place] : null;
     }
 
-    /// <summary>A coloured field with a letter, or with a star. Only what the blocks say stands out.</summary>
+    /// <summary>A coloured field: with a letter if the blocks say something there, else now and then with a star.</summary>
     /// <param name="pen">In its middle, for somebody who looks along z.</param>
     /// <param name="light">More for the sides: half of them lie in the shade.</param>
     static void DrawFace(Pen pen, int seed, float high, char? letter = null, float light = 1)
@@ -132,11 +132,10 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
         var field = Color.Hex(Blocks[seed % Blocks.Length]) * light;
         var flat = pen.At(default, turn: new(-90, 0, 0));
         flat.In(new Paint(field, 0.05f)).Sheet(Cell - 0.66f, high - 0.66f, 0.6f);
-        var print = new Paint(letter == null ? Color.Lerp(field, Seam * light, 0.25f) : Seam, 0);
-        if (letter == null && Noise.Pick(seed, 3) < 0.2f)
-            flat.At(0, 0.01f, 0).In(print).Star(high * 0.32f);
-        else
-            pen.At(0, letter == null ? 0 : Raised, -0.012f).In(print).Write((letter ?? (char)('A' + seed % 26)).ToString(), height: high * 0.5f, stroke: high * 0.1f);
+        if (letter is { } sign)
+            pen.At(0, Raised, -0.012f).In(new Paint(Seam, 0)).Write(sign.ToString(), height: high * 0.5f, stroke: high * 0.1f);
+        else if (Noise.Pick(seed, 3) < 0.2f)
+            flat.At(0, 0.01f, 0).In(new Paint(Color.Lerp(field, Seam * light, 0.25f), 0)).Star(high * 0.32f);
     }
 
     /// <summary>A bear, a ball and a horn look out of it.</summary>

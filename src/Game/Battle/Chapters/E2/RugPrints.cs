@@ -83,18 +83,16 @@ static class RugPrints
             pen.At(0, 0.2f * Layer * (Rings - ring), 0).In(ring % 2 == 0 ? Lawn : Mown).Round(Ring * (ring + 0.6f), square: 3, around: 72);
     }
 
-    /// <summary>As wide as the picture and paler far away, with a cloud below whoever begins. Beside it another one marvels below a rainbow, and behind them all lies a bank of clouds.</summary>
+    /// <summary>As wide as the picture and paler far away, with a cloud below whoever begins, through which a plane has flown. Behind him lies a bank of clouds.</summary>
     public static void Sky(Pen pen)
     {
-        const float Aside = 3.5f, Width = 38, Depth = 17, Rim = 0.55f;
+        const float Aside = 1.5f, Width = 42, Depth = 17, Rim = 0.55f;
         pen.At(Aside, 0, 0).In(Paper).Patch(way => Edge(way, Rim), square: 3, around: 120);
         pen.At(Aside, Layer, 0).In(Air).Shaded(static (place, air) => Color.Lerp(air, Mist.Color, 0.4f * (0.5f + place.Z / Depth))).Patch(way => Edge(way, 0), square: 1.5f, around: 120);
         Bank(pen.At(0, 2 * Layer, 0.35f - 7.2f).In(Mist));
         Bank(pen.At(0, 3 * Layer, -7.2f).In(Paper));
-        Rainbow(pen.At(-9.4f, 4 * Layer, -0.9f));
-        foreach (var (x, z, scale) in new[] { (0, 0, 1.2f), (-9.2f, -1.4f, 1.05f) })
-            Cloud(pen.At(new(x, 6 * Layer, z), scale: scale));
-        pen.At(new(-9.5f, 9 * Layer, -1.1f), scale: 1.15f).Marvel(Layer);
+        Loop(pen.At(new(-8.4f, 4 * Layer, -2.6f), turn: new(0, -10, 0)).In(Paper));
+        Cloud(pen.At(new(0, 6 * Layer, 0), scale: 1.2f));
 
         // Of a rectangle with very round corners.
         static float Edge(float way, float more) =>
@@ -119,15 +117,13 @@ static class RugPrints
         static float Radius(int puff) => 1.6f + 0.9f * Noise.Pick(puff, 3);
     }
 
-    /// <summary>Its upper half, around the pen. Both ends stand in a little cloud.</summary>
-    static void Rainbow(Pen pen)
+    /// <summary>The trail of a plane that came from the left, looped the loop above the pen, and flew on to the right. It is broader where it is fresh.</summary>
+    static void Loop(Pen pen)
     {
-        const float Radius = 4.5f, Band = 0.54f;
-        foreach (var (band, color) in new uint[] { 0xFF8FB4, 0xFFB45E, 0xFFE26A, 0x8EDC7A, 0x9A86E8 }.Index())
-            if (Radius - band * Band is var radius)
-                pen.In(new Paint(color, 0, glow: 0.1f)).Ribbon(at => radius * new Vector2(MathF.Cos(at), MathF.Sin(at)), 0, MathF.PI, Band, steps: 40);
-        foreach (var side in new[] { -1, 1 })
-            pen.At(side * (Radius - 0.4f), Layer, -0.2f).In(Paper).Round(1.2f);
+        const float Old = -5.5f, Fresh = 11; // the loop is at 0
+        pen.Ribbon(Way, Old, Fresh, static at => float.Lerp(0.2f, 0.75f, (at - Old) / (Fresh - Old)), steps: 120);
+
+        static Vector2 Way(float at) => new(1.5f * at - 7.8f * at / (1 + at * at), 6.4f / (1 + at * at));
     }
 
     /// <summary>With its shade below it.</summary>
