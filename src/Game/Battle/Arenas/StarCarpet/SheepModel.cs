@@ -10,11 +10,9 @@ sealed class SheepModel : Model
 
     const float Lean = 42;
 
-    static readonly Vector3 Skull = new(1.62f, 1.6f, 1.5f), Muzzle = new(0.98f, 1.05f, 1.05f);
+    static readonly Vector3 Skull = new(1.62f, 1.6f, 1.5f), Muzzle = new(1.12f, 1.05f, 1.05f);
 
-    public static readonly Paint Wool = new(0xFFFBF0, 0, glow: 0.1f), Skin = new(0xCDA8F0, 0.05f, glow: 0.12f);
-
-    static readonly Paint Light = new(0xF6E6FF, 0.05f, glow: 0.15f), Pink = new(0xFF7F9C, 0.15f, glow: 0.14f),
+    static readonly Paint Wool = new(0xFFFBF0, 0, glow: 0.1f), Skin = new(0xD6B2FA, 0.05f, glow: 0.16f), Light = new(0xF6E6FF, 0.05f, glow: 0.15f), Pink = new(0xFF7F9C, 0.15f, glow: 0.14f),
         Cap = new(0x22B8A6, 0.1f, glow: 0.1f), Star = new(0xFFC93C, 0.2f, glow: 0.45f), Moon = new(0xFFD75E, 0.1f, glow: 0.3f), Horn = new(0x4C2A68, 0.3f, glow: 0.1f);
 
     /// <summary>Where locks stand out of its wool, as shares of the way round it and up.</summary>
@@ -39,7 +37,7 @@ sealed class SheepModel : Model
 
     static void DrawBody(Pen pen)
     {
-        DrawWool(pen.At(0, 1.7f, -0.1f), new(1.85f, 1.75f, 1.3f), lockSize: 0.56f);
+        DrawWool(pen.At(0, 1.7f, -0.1f));
         pen.OnBothSides(static side =>
         {
             side.In(Skin).Bolster(14, (new(1.5f, 2.5f, 0.5f), 0.46f), (new(1.85f, 1.9f, 1.35f), 0.44f), (new(1.2f, 1.6f, 1.9f), 0.42f));
@@ -48,23 +46,24 @@ sealed class SheepModel : Model
             DrawHoof(side.Along(new(1.3f, 0, 2.3f), new(0.2f, 0.1f, 1)));
         });
         DrawStar(pen.At(new(0, 1.65f, 2), turn: new(0, 0, 8)), 1.25f);
-        DrawHead(pen.Piece(Head, at: new(0, 3.4f, 0.4f)).At(new(0, 0.7f, 0), turn: new(0, 8, -5), scale: 0.86f), Cap);
+        DrawHead(pen.Piece(Head, at: new(0, 3.4f, 0.4f)).At(new(0, 0.7f, 0), turn: new(0, 8, -5), scale: 0.86f));
     }
 
     /// <summary>A cloven hoof that looks along y.</summary>
-    public static void DrawHoof(Pen pen)
+    static void DrawHoof(Pen pen)
     {
         foreach (var toe in new[] { -1, 1 })
             pen.At(Matrix4x4.CreateScale(0.42f, 0.45f, 0.7f) * Matrix4x4.CreateTranslation(0.34f * toe, 0, 0)).In(Horn).Dome(default, 1, latitude: -40, segments: 20);
     }
 
-    public static void DrawWool(Pen pen, Vector3 size, float lockSize)
+    static void DrawWool(Pen pen)
     {
+        Vector3 size = new(1.85f, 1.75f, 1.3f);
         pen.In(Wool).Blob(default, size, 3, dents: 0);
         foreach (var (around, up) in Locks)
         {
             var (way, wide) = (MathF.SinCos(around * MathF.Tau), MathF.Sqrt(1 - up * up));
-            pen.In(Wool).Ball(new Vector3(way.Cos * wide, up, way.Sin * wide) * size, lockSize, segments: 14);
+            pen.In(Wool).Ball(new Vector3(way.Cos * wide, up, way.Sin * wide) * size, 0.56f, segments: 14);
         }
     }
 
@@ -78,35 +77,35 @@ sealed class SheepModel : Model
     }
 
     /// <param name="pen">In the middle of its head, which looks along z.</param>
-    public static void DrawHead(Pen pen, Paint cap)
+    static void DrawHead(Pen pen)
     {
         pen.In(Wool).Egg(new(0, 0.3f, -0.4f), new(1.95f, 1.7f, 1.4f), segments: 18);
         DrawFleece(pen.At(0, 0.25f, -0.1f), count: 9, new(1.8f, 1.5f), 0.72f, from: -0.5f, to: MathF.PI + 0.85f);
         pen.In(Skin).Egg(default, Skull, segments: 28);
         var muzzle = pen.At(0, -0.95f, 0.95f);
         muzzle.In(Light).Bump(default, Muzzle, segments: 24);
-        muzzle.Laugh(Muzzle, 0.66f, -0.12f, 0.55f);
+        muzzle.Laugh(Muzzle, 0.8f, -0.08f, 0.68f);
         muzzle.In(Pink).OnFront(Muzzle, 0, 0.42f).Egg(default, new(0.36f, 0.14f, 0.22f), segments: 18);
         foreach (var side in new[] { -1, 1 })
         {
-            pen.Along(new(0.78f * side, 0.28f, 0.98f), new(0.5f, -0.32f, 1)).Eye(0.68f, pupil: 54, segments: 22);
-            pen.In(Pink).Bump(new(1.25f * side, -0.5f, 0.85f), new(0.3f, 0.25f, 0.2f));
+            pen.Along(new(0.76f * side, 0.3f, 1), new(0.12f * side, 0, 1)).Eye(0.78f, pupil: 56, segments: 26);
+            pen.In(Pink).Bump(new(1.3f * side, -0.66f, 0.7f), new(0.32f, 0.27f, 0.2f));
             var ear = pen.At(new(1.35f * side, 0.15f, 0), turn: new(0, 0, -20 * side));
             ear.In(Skin).Egg(new(1.05f * side, 0, 0), new(1.3f, 0.56f, 0.3f), segments: 16);
             ear.In(Pink).Bump(new(1.15f * side, 0, 0.14f), new(0.95f, 0.34f, 0.2f));
         }
         foreach (var (x, y, size) in new[] { (-0.6f, 1.35f, 0.48f), (0.6f, 1.35f, 0.48f), (0, 1.2f, 0.52f) }) // its forelock
             pen.In(Wool).Bump(new(x, y, 1.1f), new(size));
-        DrawCap(pen.At(new(0, 1.1f, 0), turn: new(-8, 0, 0)), cap);
+        DrawCap(pen.At(new(0, 1.1f, 0), turn: new(-8, 0, 0)));
     }
 
     /// <summary>With a hem of wool, and a bobble that hangs to its left.</summary>
-    static void DrawCap(Pen pen, Paint cap)
+    static void DrawCap(Pen pen)
     {
         for (var i = -3; i <= 3; i++)
             if (MathF.SinCos(0.45f * i) is var way)
                 pen.In(Wool).Bump(new(1.6f * way.Sin, 0.28f * way.Cos, 1.25f * way.Cos - 0.1f), new(0.5f));
-        pen.In(cap).Bolster(18, (new(0, 0.1f, 0), 1.4f), (new(0.3f, 1.1f, 0), 1), (new(1.2f, 1.85f, 0.1f), 0.6f), (new(2.3f, 1.6f, 0.3f), 0.36f));
+        pen.In(Cap).Bolster(18, (new(0, 0.1f, 0), 1.4f), (new(0.3f, 1.1f, 0), 1), (new(1.2f, 1.85f, 0.1f), 0.6f), (new(2.3f, 1.6f, 0.3f), 0.36f));
         pen.In(Star).Ball(new(2.75f, 1.2f, 0.4f), 0.56f, segments: 16);
     }
 

@@ -35,20 +35,16 @@ public sealed class StarCarpet : ArenaScene
 
     static readonly Clip Nodding = new Clip("nodding") { IsEndless = true }.Turn(SheepModel.Head, [(0, new(0, 0, -3)), (0.9f, new(0, 0, 4)), (1.8f, new(0, 0, -3))]);
 
-    static readonly Clip Leaping = new Clip("leaping") { IsEndless = true }
-        .Move(LambModel.Leap, [(0, default), (1, new(0, 0.5f, 0)), (2, default)]).Turn(LambModel.Leap, [(0, new(0, 0, 5)), (1, new(0, 0, -5)), (2, new(0, 0, 5))]);
-
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
 
-    /// <summary>A sheep sits beside each team, and a lamb to be counted leaps on the wall. Each half has two drains, and they belong together: one at home, and one in the fort.</summary>
+    /// <summary>A sheep sits beside each team. Each half has two drains, and they belong together: one at home, and one in the fort.</summary>
     protected override void Decorate(SceneObject scene)
     {
         foreach (var side in new[] { 1, -1 })
         {
             var yaw = 90 - 90 * side;
             scene.Add(new SceneObject("sheep", at: new(side * -15.6f, 0, side * -11.4f), turn: new(0, yaw, 0)) { new Obstacle { Size = new(6, 4, 7) }, Lively.Stand<SheepModel>(Nodding) });
-            scene.Add(new SceneObject("lamb", at: new(side * -31.6f, BattleMap.BlockHeight, side * -11.4f), turn: new(0, yaw, -12)) { Lively.Stand<LambModel>(Leaping) });
         }
         foreach (var half in scene.FindAllBelow<NetWormhole>(inactive: true).GroupBy(static hole => hole.Object.LocalPosition.Z > 0))
             (half.First().anotherHole, half.Last().anotherHole) = (half.Last(), half.First());

@@ -10,11 +10,11 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
 
     static readonly Color Dawn = Color.Hex(0x9486CE);
     static readonly Paint Gold = new(0xF5C64A, 0), Cream = new(0xEDE3CB, 0), Hem = new(0xD9CDB2, 0), Night = new(0x43338C, 0);
-    static readonly uint[] Rainbow = [0xD9685A, 0xE39A55, 0xE6C45E, 0x7DB98A, 0x64A5BE, 0x8F83BF, 0xD88AA6], White = [0xEDE8DC, 0xDAD7D0, 0xEDE8DC, 0xE6BE62], Dusk = [0x4A3CA8, 0x5244B2, 0x44389E];
+    static readonly uint[] Rainbow = [0xD9685A, 0xE39A55, 0xE6C45E, 0x7DB98A, 0x64A5BE, 0x8F83BF, 0xD88AA6], White = [0xEDE8DC, 0xDAD7D0, 0xEDE8DC, 0xE6BE62], Dusk = [0x7D86E6, 0x858EEA, 0x757EE0];
 
     /// <summary>Woven into it: where, in metres from the middle, how large, and how many degrees turned. Each is there twice.</summary>
     static readonly (float X, float Z, float Radius, float Turn)[] Stars =
-        [(-22, 12, 4.4f, 8), (4, 12.5f, 3.2f, -6), (25.5f, 7.5f, 3.6f, 18), (-17, 4.5f, 2, 0), (-28, 4, 1.6f, 25), (16, 2, 2.4f, 20)];
+        [(-22, 12, 4.4f, 8), (4, 12.5f, 3.2f, -6), (25.5f, 7.5f, 3.6f, 18), (-17, 4.5f, 2, 0), (-28, 4, 1.6f, 25)];
 
     protected override int LongestOf(Stuff stuff) => 6;
 
@@ -57,7 +57,7 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
             foreach (var side in new[] { 0, 180 })
                 pen.At(default, turn: new(0, side, 0)).At(new(x, 0.025f, z), turn: new(0, turn, 0)).In(radius > 2.5f ? Gold : Cream).Star(radius);
         foreach (var side in ForBothTeams(pen))
-            DrawNight(side.At(-15.3f, 0, -11.1f));
+            DrawNight(side.At(-19.1f, 0, -10));
         DrawBear(pen.At(new(-3, 1.9f, Map.Size.Y / 2 + 1.6f), turn: new(0, 172, 0)));
         for (var i = 0; i < 9; i++)
             pen.At(new(12 + 3.2f * (i % 3) + Noise.Pick(i), 0, Map.Size.Y / 2 + 2.2f + 3.4f * (i / 3)), turn: new(0, 360 * Noise.Pick(i, 3), 0))
@@ -66,13 +66,17 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
 
     Pen Pile(Pen pen, Vector3 cell) => pen.In(new Paint(Dawn, 0)).Shaded((place, color) => color * (0.95f + 0.1f * Noise.Rough((place + cell * Cell) * 0.9f)));
 
-    /// <summary>A round rug for the sheep: the sky around its moon.</summary>
+    /// <summary>A rug for the sheep, and for whoever begins beside it: the sky around its moon.</summary>
     static void DrawNight(Pen pen)
     {
-        pen.At(0, 0.025f, 0).In(Gold).Patch(static angle => 6 + 0.35f * MathF.Abs(MathF.Sin(10 * angle)), square: 0.75f, around: 120);
-        pen.At(0, 0.045f, 0).In(Night).Round(5.6f);
-        for (var i = 0; i < 14; i++)
-            pen.At(default, turn: new(0, i * 360 / 14f, 0)).At(0, 0.065f, 4.7f - i % 2).In(i % 2 == 0 ? Gold : Cream).Star(i % 2 == 0 ? 0.62f : 0.4f);
+        const float Width = 19, Depth = 13.8f;
+        pen.At(0, 0.015f, 0).In(Gold).Patch(static way => Edge(way) + 0.4f + 0.35f * MathF.Abs(MathF.Sin(16 * way)), square: 1.5f, around: 192);
+        pen.At(0, 0.02f, 0).In(Night).Patch(Edge, square: 1.5f, around: 96);
+        foreach (var (x, z, radius) in new[] { (-6.6f, -3.4f, 0.9f), (-1.4f, -2, 0.9f), (8.2f, 4.4f, 0.8f) })
+            pen.At(new(x, 0.025f, z), turn: new(0, 40 * x, 0)).In(Cream).Star(radius);
+
+        // Of a rectangle with round corners.
+        static float Edge(float way) => MathF.Pow(MathF.Pow(MathF.Abs(MathF.Cos(way)) * 2 / Width, 5) + MathF.Pow(MathF.Abs(MathF.Sin(way)) * 2 / Depth, 5), -0.2f);
     }
 
     /// <summary>He sits on the bricks, and looks ahead.</summary>
