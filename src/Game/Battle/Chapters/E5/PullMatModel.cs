@@ -6,7 +6,7 @@ sealed class PullMatModel : Model
     static readonly Paint Deep = new(0x16BDB4, 0.05f, glow: 0.15f), Pale = new(0x45D6C8, 0.05f, glow: 0.15f), Hem = new(0xFFF3D6, 0.05f, glow: 0.2f);
 
     /// <summary>Metres: how large it is, how broad a ring is, and how far each lies over the next one out, so that no floor shows between them.</summary>
-    const float Radius = 15.5f, Breadth = 5.2f, Lap = 0.05f;
+    const float Radius = 18.6f, Breadth = 6.2f, Lap = 0.05f;
 
     /// <summary>The parts of each ring: fine enough for the shadows of those who sit on it.</summary>
     const int Parts = 6;

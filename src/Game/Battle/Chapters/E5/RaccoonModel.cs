@@ -61,9 +61,8 @@ sealed class RaccoonModel : Model
     static void DrawHead(Pen pen)
     {
         pen.In(Fur).Egg(new(0, 0.28f, 0), new(2.15f, 1.7f, 1.45f), segments: 36);
-        pen.In(Mask).Bump(new(0, 0.36f, 0.95f), new(0.6f, 0.46f, 0.58f));
         pen.In(Light).Bump(new(0, -0.62f, 1.1f), new(0.98f, 0.94f, 0.8f), segments: 32);
-        pen.In(Black).Bump(new(0, 0, 1.78f), new(0.38f, 0.27f, 0.28f), segments: 24);
+        pen.In(Black).Bump(new(0, -0.1f, 1.8f), new(0.38f, 0.27f, 0.28f), segments: 24);
         pen.At(0, -0.62f, 1.1f).Laugh(new(0.98f, 0.94f, 0.8f), half: 0.66f, height: 0, deep: 0.62f);
         pen.OnBothSides(static side =>
         {
@@ -72,14 +71,13 @@ sealed class RaccoonModel : Model
             side.In(Fur).Egg(new(1.45f, 1.6f, -0.1f), new(0.68f, 0.68f, 0.42f), segments: 24);
             side.In(Light).Bump(new(1.45f, 1.57f, 0.14f), new(0.42f, 0.42f, 0.26f), segments: 24);
             var eye = side.At(new(0.95f, 0.28f, 0.95f), turn: new(-6, 20, -20));
-            eye.In(Light).Bump(new(0, 0.24f, -0.1f), new(1.1f, 0.86f, 0.55f), segments: 30);
-            eye.In(Mask).Bump(default, new(1, 0.8f, 0.6f), segments: 30);
+            eye.In(Mask).Bump(new(0.22f, -0.12f, -0.06f), new(1.04f, 0.94f, 0.58f), segments: 30);
+            eye.In(White).Bump(new(-0.04f, 0.04f, 0.1f), new(0.86f, 0.84f, 0.6f), segments: 30);
         });
-        foreach (var eye in new[] { -0.84f, 0.84f })
+        foreach (var eye in new[] { -0.9f, 0.9f })
         {
-            pen.In(White).Bump(new(eye, 0.26f, 1.34f), new(0.56f, 0.6f, 0.4f), segments: 30);
-            pen.In(Black).Bump(new(eye - 0.24f, 0.24f, 1.5f), new(0.37f, 0.42f, 0.3f), segments: 28);
-            pen.In(White).Bump(new(eye - 0.12f, 0.43f, 1.76f), new(0.13f));
+            pen.In(Black).Bump(new(eye - 0.14f, 0.34f, 1.48f), new(0.44f, 0.5f, 0.32f), segments: 28);
+            pen.In(White).Bump(new(eye - 0.02f, 0.56f, 1.71f), new(0.15f));
         }
     }
 }

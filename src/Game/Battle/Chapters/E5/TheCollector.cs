@@ -77,11 +77,11 @@ public sealed class TheCollector : BenchLevel
             BlindSpot.Build(at: new(-2.9f, 4.3f), size: new(4.5f, 5.6f)),
             BlindSpot.Build(at: new(4.8f, 1.9f), size: new(2, 2.8f)), // behind its magnet
         });
-        scene.Add(new SceneObject("keg", at: Middle('@') + new Vector3(7.5f, 0, 2.2f))
+        scene.Add(new SceneObject("keg", at: Middle('@') + new Vector3(7.8f, 0, 2))
         {
             new Obstacle { Size = KegFellowModel.Size },
             keg,
-            BlindSpot.Build(at: new(2.1f, 2.1f), size: new(8, 6.2f)),
+            BlindSpot.Build(at: new(2.2f, 2.5f), size: new(8.6f, 6.6f)),
         });
         scene.Add(new SceneObject("last gun", at: Middle('?')) { new Obstacle { Size = new(1.8f, 1, 1.8f) }, new LastGun() });
     }

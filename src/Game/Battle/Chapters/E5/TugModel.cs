@@ -6,12 +6,12 @@ namespace Game.Battle.Chapters.E5;
 sealed class TugModel : Model
 {
     /// <summary>Metres: how broad a wave is, the hem around them all, and how far one colour lies above another.</summary>
-    const float Breadth = 1.5f, Edge = 0.22f, Layer = 0.005f;
+    const float Breadth = 1, Edge = 0.22f, Layer = 0.005f;
 
     /// <summary>Where the beam begins and ends, in metres from its source, and half the angle that it spans, in radians.</summary>
-    const float Begin = 5.8f, End = 16.3f, Half = 0.28f;
+    const float Begin = 6.8f, End = 11.8f, Half = 0.28f;
 
-    static readonly Paint Deep = new(0xFFC52E, 0, glow: 0.25f), Pale = new(0xFFEE9E, 0, glow: 0.3f), Hem = new(0xFFFFFF, 0, glow: 0.4f);
+    static readonly Paint Deep = new(0xFF62AE, 0, glow: 0.25f), Pale = new(0xFFF1E6, 0, glow: 0.3f), Hem = new(0xFFFFFF, 0, glow: 0.4f);
 
     /// <summary>Behind the magnet, in metres: so the beam is as broad as that where it begins.</summary>
     static readonly Vector2 Source = new(-9, 1.5f);
