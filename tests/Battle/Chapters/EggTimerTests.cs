@@ -66,6 +66,28 @@ public sealed class EggTimerTests
         Assert.That(Scene.FindAll<Dazzled>(), Is.Empty);
     }
 
+    /// <summary>It is so large that enemies could hide behind it.</summary>
+    [GameTest]
+    public void The_chick_is_out_only_until_the_first_hatch_and_for_a_moment_when_it_rings()
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(Level);
+        Frames(2 * Second);
+        var chick = Scene.Find<ChickLook>()!;
+        Assert.That(chick.IsOut);
+        Player.Object.Position = Clock.Object.Position + new Vector3(0, 0, -3);
+        Frames(3 * Second);
+        while (!Clock.HasRung)
+        {
+            Player.SerAPI_InvincibleDuration(1);
+            Assert.That(chick.IsOut, Is.False);
+            Frames(1);
+        }
+        Assert.That(chick.IsOut);
+        Frames(5 * Second);
+        Assert.That(chick.IsOut, Is.False);
+    }
+
     [GameTest]
     public void A_hit_on_the_dial_turns_it_on_and_calls_the_next_wave()
     {

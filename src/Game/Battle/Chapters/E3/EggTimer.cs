@@ -12,15 +12,15 @@ public sealed class EggTimer : KitchenLevel
         """
         22222222222222222
         22222222222222222
-        22B..........D.22
+        22............B22
+        22B............22
         22............C22
-        22........SS...22
-        22.A.t.......m.22
-        22...?..T.....A22
-        22...@..+......22
-        22....m....SS..22
-        22.e...........22
-        22......m.....B22
+        22.A..@......m.22
+        22......T.....A22
+        22......+...t..22
+        22..........?..22
+        22..SS.m...SS..22
+        22......m....D.22
         22.C....C......22
         22111111111111122
         22222222222222222
@@ -43,7 +43,6 @@ public sealed class EggTimer : KitchenLevel
         ['@'] = Player(yaw: 0),
         ['T'] = Prop("Props/EggTimer", yaw: 0),
         ['t'] = Prop("Props/Toaster", yaw: 0),
-        ['e'] = Prop("Props/RunawayEgg", yaw: 0),
         ['A'] = Egg(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 85, speed: 3), after: 4),
         ['B'] = Egg(Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 85), after: 22),
         ['C'] = Egg(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 0, hp: 2400, damage: 85, speed: 3), after: 44),
@@ -54,7 +53,8 @@ public sealed class EggTimer : KitchenLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("mat", at: Middle('+')) { new SunburstModel(deep: 0x9C7BFF, pale: 0xB79AFF, radius: 13.5f).Stand() });
+        scene.Add(new SceneObject("mat", at: Middle('+')) { new SunburstModel(deep: 0x9468FF, pale: 0x9C74FF, radius: 13.5f).Stand() });
+        scene.Add(new SceneObject("toast", at: Middle('@')) { Model.Of<ToastMatModel>().Stand() });
     }
 
     /// <summary>Somebody who hatches when his time has come.</summary>

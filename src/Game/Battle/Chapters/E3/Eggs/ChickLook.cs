@@ -2,7 +2,10 @@ using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E3.Eggs;
 
-/// <summary>What one sees and hears of an <see cref="EggClock"/>: it is wound up, ticks, grows nervous, and flaps its wings when it rings.</summary>
+/// <summary>
+/// What one sees and hears of an <see cref="EggClock"/>. The chick beams at whoever comes. Once it is wound up it ticks, and the chick ducks into its shell, over which one
+/// sees all who hatch. It grows nervous, and bursts out again when it rings.
+/// </summary>
 sealed class ChickLook : Component
 {
     /// <summary>Seconds in which it is wound up, in which it is nervous at the end, and for which it rings.</summary>
@@ -11,11 +14,14 @@ sealed class ChickLook : Component
     /// <summary>How high it jumps for joy, in metres.</summary>
     const float Jumps = 1.6f;
 
-    Spring hop = new(300, 9), hand = new(260, 16);
+    /// <summary>Seconds for which it stays out when it has rung; how deep it ducks, in metres; and how much smaller its head and its wings make themselves for that.</summary>
+    const float Joy = 4, Deep = 1.8f, HeadIn = 0.16f, WingsIn = 0.8f;
+
+    Spring hop = new(300, 9), hand = new(260, 16), duck = new(90, 13);
     SceneObject body = null!, head = null!, left = null!, right = null!, pointer = null!;
     SceneObject[] slices = [];
     Quaternion rest;
-    Vector3 place;
+    Vector3 place, neck, shoulder;
     SoundSource ticking = null!;
     double woundAt = double.MaxValue, rungAt = double.MinValue;
     int second, tooth;
@@ -23,11 +29,14 @@ sealed class ChickLook : Component
     public required EggClock Clock { get; init; }
     public required SceneObject Look { get; init; }
 
+    /// <summary>Whether the chick looks out of its shell. It does so only while it hides nobody who fights.</summary>
+    public bool IsOut => Clock.Passed == 0 || Time.Now - rungAt < Joy;
+
     protected override void OnCreate()
     {
         (body, head, left, right, pointer) = (Look.Part("chick"), Look.Part("chick head"), Look.Part("left wing"), Look.Part("right wing"), Look.Part("hand"));
         slices = [.. Enumerable.Range(0, ChickTimerModel.Slices).Select(i => Look.Part($"slice {i}"))];
-        (rest, place) = (body.LocalRotation, body.LocalPosition);
+        (rest, place, neck, shoulder) = (body.LocalRotation, body.LocalPosition, head.LocalPosition, left.LocalPosition);
         ticking = body.Add(new SoundSource { Sound = HouseSounds.Ticking });
         Show(0);
     }
@@ -57,8 +66,16 @@ sealed class ChickLook : Component
         body.LocalScale = new(1 - squash / 2, 1 + squash, 1 - squash / 2);
         body.LocalRotation = rest * Space.Turn(0, 0, 7 * ring);
         head.LocalRotation = Space.Turn(0, 0, 9 * MathF.Sin((float)(Time.Now * Math.PI % Math.Tau)) + 12 * ring);
-        var flap = 40 * Math.Abs(ring) + 60 * Math.Max(0, squash);
-        (left.LocalRotation, right.LocalRotation) = (Space.Turn(0, 0, flap), Space.Turn(0, 0, -flap));
+        duck.Follow(IsOut ? 0 : 1, Time.Delta);
+        head.LocalPosition = neck - new Vector3(0, Deep * duck.Value, 0);
+        head.LocalScale = new(1 - HeadIn * duck.Value);
+        var (flap, folded) = (40 * Math.Abs(ring) + 60 * Math.Max(0, squash) + 8 * MathF.Sin((float)(Time.Now * Math.Tau % Math.Tau)), Math.Clamp(duck.Value, 0, 1));
+        foreach (var (wing, side) in new[] { (left, 1), (right, -1) })
+        {
+            wing.LocalPosition = (shoulder - new Vector3(shoulder.X * folded, Deep * folded, 0)) * new Vector3(side, 1, 1);
+            wing.LocalRotation = Space.Turn(0, 0, side * flap);
+            wing.LocalScale = new(1 - WingsIn * folded);
+        }
     }
 
     void Tick()

@@ -1,4 +1,5 @@
 using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E3.Eggs;
 
@@ -9,6 +10,7 @@ sealed class ChickTimer : Template
     protected override SceneObject Build(string name)
     {
         var look = Model.Of<ChickTimerModel>().Stand();
+        look.Add(new ToyShade { Foot = new(4.4f, 3.6f) });
         return new(name)
         {
             new Obstacle { Size = new(ChickTimerModel.Width, ChickTimerModel.Height, ChickTimerModel.Width * 0.8f) },

@@ -18,9 +18,13 @@ sealed class Hatching : Component
     /// <summary>How far beside a thing a shell may burst and still hit it, in metres.</summary>
     const float Skin = 0.4f;
 
+    /// <summary>Who is in it watches the clock: how far he turns for each metre that it is aside, and at most, in degrees. One always sees his face.</summary>
+    const float Turn = 6, MostTurn = 36;
+
     Spring wobble = new(180, 5);
     double hatchesAt = double.MaxValue;
     int knocks;
+    float yaw;
 
     /// <summary>The seconds on the clock at which it comes.</summary>
     public required float Due { get; init; }
@@ -64,6 +68,12 @@ sealed class Hatching : Component
     protected override void OnEnable() => CommandAbleExplosionObject.onCommandableObjectExplod += Feel;
     protected override void OnDisable() => CommandAbleExplosionObject.onCommandableObjectExplod -= Feel;
 
+    protected override void OnStart()
+    {
+        yaw = Math.Clamp(Turn * (Object.Position.X - Clock!.Object.Position.X), -MostTurn, MostTurn);
+        Look.LocalRotation = Space.Turn(0, yaw);
+    }
+
     protected override void OnFixedUpdate()
     {
         if (Clock is { Passed: var passed } && passed > 0 && passed + Knocking > Due)
@@ -83,7 +93,7 @@ sealed class Hatching : Component
             BattlefieldSounds.Knock.PlayAt(Object.Position, pitch: 1.5f);
         }
         wobble.Follow(0, Time.Delta);
-        Look.LocalRotation = Space.Turn(wobble.Value * 0.4f, 0, wobble.Value);
+        Look.LocalRotation = Space.Turn(wobble.Value * 0.4f, yaw, wobble.Value);
     }
 
     void Feel(CommandAbleExplosionObject shell)
