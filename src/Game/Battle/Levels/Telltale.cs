@@ -34,6 +34,9 @@ public sealed class Telltale : VComponent
     /// <summary>Seconds for which it takes aim, and a red line shows whom it means. Most others fire at once.</summary>
     public float Aiming { get; set; }
 
+    /// <summary>Whether it shows that it has noticed the player, and that it looks for him. Who only comes out to fire at him need not say so.</summary>
+    public bool IsSurprised { get; set; } = true;
+
     protected override void OnStart()
     {
         driver = Object.Find<BTTankController>();
@@ -51,7 +54,7 @@ public sealed class Telltale : VComponent
         }
         if (driver.target is { } target && target == BaseCampObject.localCampObject)
         {
-            if (Time.Now - seenAt > Memory)
+            if (IsSurprised && Time.Now - seenAt > Memory)
                 Notice.Over(driver.TankBody);
             seenAt = Time.Now;
         }
@@ -71,7 +74,7 @@ public sealed class Telltale : VComponent
         wondering = isLooking ? wondering + Time.Delta : 0;
         if (wondering < Doubt)
             return;
-        if (Time.Now - wonderedAt > Memory)
+        if (IsSurprised && Time.Now - wonderedAt > Memory)
             Notice.Over(driver!.TankBody!, isQuestion: true);
         wonderedAt = Time.Now;
     }
