@@ -11,7 +11,7 @@ static class MoonCat
 
     public static SceneObject Build(Vector3 place) => new("cat", at: place)
     {
-        Lively.Stand<MoonCatModel>(Lurking),
+        Lively.Stand<MoonCatModel>(Lurking, foot: new(7, 6)),
         new Obstacle { Size = MoonCatModel.Size },
         BlindSpot.Build(at: new(-2.5f, 7.2f), size: new(9.5f, 8)),
     };

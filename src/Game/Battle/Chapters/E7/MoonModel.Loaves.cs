@@ -4,12 +4,16 @@ namespace Game.Battle.Chapters.E7;
 
 partial class MoonModel
 {
-    static readonly Paint Butter = new(0xFFCE44, 0.15f, glow: 0.16f), Hole = new(0xF0A02A, 0), Depth = new(0xC8701C, 0);
+    static readonly (Paint Skin, Paint Hole, Paint Depth) Butter = (new(0xFFCE44, 0.15f, glow: 0.16f), new(0xF0A02A, 0), new(0xC8701C, 0)),
+        Lilac = (new(0xD2A2FF, 0.1f, glow: 0.1f), new(0xB67EEC, 0), new(0x9C62D8, 0));
 
-    static void DrawLoaf(Pen pen, Vector3 size)
+    /// <summary>Whether the pieces of cheese are as violet as the moon: where there is much else to see, they are not to draw one's eyes.</summary>
+    public bool IsQuiet { get; init; }
+
+    void DrawLoaf(Pen pen, Vector3 size)
     {
         const float Apart = 2;
-        pen.In(Butter).Cushion(size - new Vector3(0.1f, 0, 0.1f), 0.3f);
+        pen.In((IsQuiet ? Lilac : Butter).Skin).Cushion(size - new Vector3(0.1f, 0, 0.1f), 0.3f);
         var count = Math.Max(2, (int)(size.X / Apart));
         for (var i = 0; i < count; i++)
         {
@@ -20,9 +24,10 @@ partial class MoonModel
     }
 
     /// <summary>Flat, and deep on the near side, where one doesn't see its wall.</summary>
-    static void DrawHole(Pen pen, float radius)
+    void DrawHole(Pen pen, float radius)
     {
-        pen.In(Hole).Lathe(22, (radius, 0), (0, 0));
-        pen.At(0, 0.012f, -0.16f * radius).In(Depth).Lathe(22, (0.78f * radius, 0), (0, 0));
+        var (_, hole, depth) = IsQuiet ? Lilac : Butter;
+        pen.In(hole).Lathe(22, (radius, 0), (0, 0));
+        pen.At(0, 0.012f, -0.16f * radius).In(depth).Lathe(22, (0.78f * radius, 0), (0, 0));
     }
 }

@@ -12,7 +12,7 @@ sealed partial class MoonModel
     /// <summary>All round the moon.</summary>
     void DrawRuns(Pen pen)
     {
-        Vector3[] holes = [.. from sign in "hd" from cell in Map.CellsOf(sign) let place = Map.FloorOf(cell.X, cell.Z) orderby MathF.Atan2(place.Z, place.X) select place];
+        Vector3[] holes = [.. from cell in Map.CellsOf('h') let place = Map.FloorOf(cell.X, cell.Z) orderby MathF.Atan2(place.Z, place.X) select place];
         for (var i = 0; i < holes.Length; i++)
             DrawRun(pen, holes[i], holes[(i + 1) % holes.Length]);
     }

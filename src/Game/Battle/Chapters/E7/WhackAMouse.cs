@@ -12,7 +12,7 @@ public sealed class WhackAMouse : MoonLevel
     const float Fuse = 3.2f, Apart = 0.4f;
 
     /// <summary>From the player to the middle of the light in which he begins, and from the middle of her cell to the cat, in metres.</summary>
-    static readonly Vector3 Light = new(1.2f, 0, 1.6f), Seat = new(-0.5f, 0, 1.6f);
+    static readonly Vector3 Light = new(0.9f, 0, 1), Seat = new(-0.5f, 0, 1.6f);
 
     static readonly BattleMap Map = new(Moon,
         """
@@ -28,7 +28,7 @@ public sealed class WhackAMouse : MoonLevel
         ..................
         ........@...xh....
         .....C.....b......
-        .....hxh.d..h.....
+        .....hxh.h..h.....
         ..................
         ..................
         ..................
@@ -52,8 +52,8 @@ public sealed class WhackAMouse : MoonLevel
         ..................
         """)
     {
-        Marks = "hdC",
-        Theme = Theme with { Draw = static map => new MoonModel(map) { HasRuns = true }, Width = 1.17f, Foreground = 9 },
+        Marks = "hC",
+        Theme = Theme with { Draw = static map => new MoonModel(map) { HasRuns = true, IsQuiet = true }, Width = 1.17f, Foreground = 9 },
         Things = new Dictionary<char, string> { ['x'] = "Props/Barrel" },
     };
 
@@ -72,19 +72,18 @@ public sealed class WhackAMouse : MoonLevel
         base.Furnish(scene);
         var cat = scene.Add(MoonCat.Build(Middle('C') + Seat));
         scene.Add(new SceneObject("light", at: Middle('@') + Light) { Model.Of<PawPrintModel>().Stand() });
-        Vector3[] holes = [.. PlacesOf('h'), .. PlacesOf('d')];
+        Vector3[] holes = [.. PlacesOf('h')];
         scene.Add(new SceneObject("burrow") { new Burrow { Holes = holes }, new ShyCube(), from hole in holes select new SceneObject("hole", at: hole) { new Hollow() } });
-        var duck = BattleMap.Draft("Props/Duck/Large", 160);
-        duck.LocalPosition = Middle('d');
-        duck.Add(new Lodger());
-        scene.Add(duck);
         foreach (var barrel in scene.FindAllBelow<NetExplosionBarrel>())
         {
             barrel.HeedsPlayersOnly = true; // no mouse is so stupid
             barrel.Object.Add(new Sticky());
         }
         foreach (var (i, mouse) in scene.Find(Enemies)!.FindAllBelow<Digger>().Index())
+        {
             mouse.First = Apart * i;
+            mouse.Object.Get<Telltale>().IsSurprised = false;
+        }
         scene.FindBelow<Digger>()!.Wish = holes.MinBy(hole => Vector3.Distance(hole, cat.Position)); // she has waited for this one
     }
 }
