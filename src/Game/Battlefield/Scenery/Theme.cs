@@ -16,6 +16,9 @@ public sealed record Theme
         SandDeep = Color.Hex(0xF8C468),
     };
 
+    /// <summary>A garden with faint stripes, which leave the eye to whoever stands on them.</summary>
+    public static readonly Theme Lawn = Garden with { Grass = Color.Hex(0x5E9F46), GrassLight = Color.Hex(0x72AC4C) };
+
     public static readonly Theme Desert = Summer with
     {
         Grass = Color.Hex(0xCFA96C),
