@@ -6,7 +6,7 @@ namespace Game.Battle.Chapters.E1;
 sealed class BiscuitRugModel : Model
 {
     /// <summary>Metres: how large it is, how broad its crust and the hem around that are, and from one cloth to the next.</summary>
-    const float Radius = 4.6f, Crust = 0.35f, Hem = 0.2f, Layer = 0.015f;
+    const float Radius = 5.1f, Crust = 0.35f, Hem = 0.2f, Layer = 0.015f;
 
     static readonly Paint White = new(0xFFFAEE, 0, glow: 0.2f);
 
@@ -14,7 +14,7 @@ sealed class BiscuitRugModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(0, 0.1f, 0);
+        pen = pen.At(new(0, 0.1f, 0), turn: new(0, 26, 0));
         DrawCloth(pen.In(White), Crust + Hem);
         DrawCloth(pen.At(0, Layer, 0).In(Biscuits.Crust), Crust);
         DrawCloth(pen.At(0, 2 * Layer, 0).In(Biscuits.Dough), 0);

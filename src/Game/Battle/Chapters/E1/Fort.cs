@@ -55,10 +55,10 @@ public sealed class Fort : LevelScene
         ............::..............
         ....Tk..xW..::...Wx...o.....
         .....o..xx..::...xx..*......
-        ....*k.....:::..............
-        ...T......k:::.........T....
-        ...*.......:::..........P...
-        ......P...:::......*........
+        ....*k......................
+        ...T......k............T....
+        ...*....................P...
+        ......P............*........
         ............................
         ............................
         """,
@@ -92,17 +92,17 @@ public sealed class Fort : LevelScene
         Marks = "!",
         Theme = Theme.Desert with
         {
-            Grass = Theme.Garden.Grass,
-            GrassLight = Theme.Garden.GrassLight,
-            Mown = Theme.Garden.Mown,
+            Grass = Theme.Lawn.Grass,
+            GrassLight = Theme.Lawn.GrassLight,
+            Mown = Theme.Lawn.Mown,
             Leaves = Theme.Summer.Leaves,
             LeavesTurned = Theme.Summer.Leaves,
-            Worn = Theme.Garden.Worn,
+            Worn = Theme.Lawn.Worn,
             StoneDark = Color.Hex(0xA99BDC),
             StoneLight = Color.Hex(0xD2C8F4),
             Sand = Color.Hex(0xE6BF80),
             SandDeep = Color.Hex(0xDDB272),
-            Undergrowth = 0.05f,
+            Undergrowth = 0,
             Foreground = -1.8f,
             Width = 1.28f,
         },
@@ -126,13 +126,13 @@ public sealed class Fort : LevelScene
         ['D'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 240),
         ['K'] = Boss(Enemy(TankType.E100, BTAILevel.Chasing, yaw: 180, hp: 5400, damage: 280)),
         ['+'] = Checkpoint(yaw: 0, width: 21, aside: -1.5f),
-        ['U'] = Prop("Props/HamsterKnight", yaw: 0, static knight => knight.LocalPosition = new(-1.7f, 0, -1.5f)),
+        ['U'] = Prop("Props/HamsterKnight", yaw: 0, static knight => (knight.LocalPosition, knight.LocalScale) = (new(-2.1f, 0, -1.6f), new(1.08f))),
         ['?'] = Cube(),
     };
 
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("rug", at: Middle('@') + new Vector3(-0.3f, 0, 0.6f)) { Model.Of<BiscuitRugModel>().Stand() });
+        scene.Add(new SceneObject("rug", at: Middle('@') + new Vector3(0.9f, 0, 0.8f)) { Model.Of<BiscuitRugModel>().Stand() });
     }
 }
