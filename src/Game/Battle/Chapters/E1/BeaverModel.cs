@@ -10,13 +10,13 @@ sealed class BeaverModel : Model
     /// <summary>In degrees.</summary>
     const float Lean = 44;
 
-    public static readonly Paint Bark = new(0xD08A3C, 0.1f, glow: 0.1f);
+    public static readonly Paint Lacquer = new(0xFF5FA8, 0.3f, glow: 0.14f);
 
-    /// <summary>From the middle of its head to its skin, in metres.</summary>
-    static readonly Vector3 Skull = new(2.2f, 1.85f, 1.6f);
+    /// <summary>Of its head and of its muzzle, from the middle to the skin, in metres.</summary>
+    static readonly Vector3 Skull = new(2.2f, 1.85f, 1.6f), Muzzle = new(1.35f, 0.98f, 0.9f);
 
-    static readonly Paint Fur = new(0xAC5830, 0.02f, glow: 0.18f), Light = new(0xFFDDB0, 0.02f, glow: 0.25f), Belly = new(0xE09A62, 0.02f, glow: 0.12f), Scales = new(0x5B3A66, 0.2f, glow: 0.1f), Seam = new(0x9A73A8, 0.2f, glow: 0.15f),
-        Pink = new(0xFF8FA6, 0.1f, glow: 0.2f), Ink = new(0x2C1A20, 0.5f), Throat = new(0x7A1B35, 0.1f), Tooth = new(0xFFFDF4, 0.4f, glow: 0.4f), Wood = new(0xFFEBB8, 0.1f, glow: 0.25f);
+    static readonly Paint Fur = new(0xC06A34, 0.02f, glow: 0.2f), Light = new(0xFFE9CC, 0.02f, glow: 0.28f), Belly = new(0xDE8A50, 0.02f, glow: 0.14f), Scales = new(0x5B3A66, 0.2f, glow: 0.1f), Seam = new(0x9A73A8, 0.2f, glow: 0.15f),
+        Pink = new(0xFF8FA6, 0.1f, glow: 0.2f), Ink = new(0x2C1A20, 0.5f), Tooth = new(0xFFFDF4, 0.4f, glow: 0.4f), Wood = new(0xF6BE6A, 0.05f, glow: 0.14f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Darkest = 0.6f, Zenith = 0.1f };
 
@@ -54,7 +54,7 @@ sealed class BeaverModel : Model
     /// <summary>It holds a piece of a leg like a cob.</summary>
     static void DrawLunch(Pen pen)
     {
-        DrawGnawed(pen.Along(default, Vector3.UnitX), thick: 0.56f, half: 0.85f, down: 2.9f, up: 2.9f);
+        DrawGnawed(pen.Along(default, Vector3.UnitX), thick: 0.62f, half: 1.3f, down: 2.9f, up: 2.9f);
         pen.OnBothSides(static side =>
         {
             side.In(Fur).Bolster(12, (new(1.3f, 1.4f, -1.6f), 0.62f), (new(2.5f, 0.6f, -0.9f), 0.58f), (new(2.05f, 0.2f, -0.1f), 0.5f));
@@ -70,32 +70,33 @@ sealed class BeaverModel : Model
     public static void DrawGnawed(Pen pen, float thick, float half, float down, float up)
     {
         const float Neck = 0.13f;
-        var (cut, core) = (0.95f * thick, 0.7f * thick); // the bark stands out
-        pen.In(Bark).Lathe(20, (cut, -down), (thick, -down), (thick, -half), (core, -half));
-        pen.In(Bark).Lathe(20, (core, half), (thick, half), (thick, up), (cut, up));
+        var (cut, core, end) = (0.95f * thick, 0.45f * thick, 0.6f * half);
+        pen.In(Lacquer).Lathe(30, Splinters, (cut, -down), (thick, -down), (thick, -half), (core, -end));
+        pen.In(Lacquer).Lathe(30, Splinters, (core, end), (thick, half), (thick, up), (cut, up));
         pen.In(Wood).Lathe(20, (0, -down), (cut, -down));
-        pen.In(Wood).Lathe(20, static (angle, height) => 1 + 0.08f * MathF.Sin(6 * angle + 9 * height),
+        pen.In(Wood).Lathe(20, static (angle, height) => 1 + 0.12f * MathF.Sin(6 * angle + 9 * height),
             (cut, -half), (0.8f * thick, -0.65f * half), (Neck, -0.07f * half), (Neck, 0.07f * half), (0.8f * thick, 0.65f * half), (cut, half));
         pen.In(Wood).Lathe(20, (cut, up), (0, up));
+
+        // Where the lacquer dips into the wood, it ends in points.
+        float Splinters(float angle, float height) => MathF.Abs(height) < half ? 1 + 0.4f * MathF.Sin(6 * angle) : 1;
     }
 
     static void DrawHead(Pen pen)
     {
         pen.In(Fur).Egg(default, Skull, segments: 26);
-        pen.In(Throat).Bump(new(0, -1.05f, 1.7f), new(1.3f, 0.95f, 0.5f));
-        pen.In(Ink).Box(new(0, -1.2f, 2.1f), new(0.14f, 1.1f, 0.2f));
-        pen.In(Light).Bump(new(0, -0.45f, 1.8f), new(0.55f, 0.42f, 0.5f));
-        pen.In(Ink).Bump(new(0, 0, 2.1f), new(0.52f, 0.36f, 0.35f));
+        var muzzle = pen.At(0, -0.8f, 1.2f);
+        muzzle.In(Light).Egg(default, Muzzle, segments: 26);
+        muzzle.In(Ink).Bump(new(0, 0.6f, 0.68f), new(0.46f, 0.32f, 0.32f));
+        muzzle.Laugh(Muzzle, half: 0.95f, height: 0, deep: 0.78f);
         pen.OnBothSides(static side =>
         {
-            side.In(Tooth).Box(new(0.42f, -1.2f, 2.05f), new(0.72f, 1.4f, 0.34f), chamfer: 0.14f);
-            side.In(Light).Egg(new(0.72f, -0.5f, 1.45f), new(0.95f, 0.62f, 0.78f), segments: 20);
+            side.In(Tooth).Box(new(0.25f, -1.1f, 2.08f), new(0.46f, 0.66f, 0.26f), chamfer: 0.1f);
             side.OnFront(Skull, 1.75f, -0.2f).In(Pink).Dome(default, 0.4f, squash: 0.3f);
-            side.In(Ink).Bolster(10, (new(0.45f, 1.62f, 1.35f), 0.12f), (new(0.95f, 1.78f, 1.05f), 0.15f), (new(1.4f, 1.5f, 0.85f), 0.1f));
             side.In(Fur).Egg(new(1.6f, 1.5f, -0.1f), new(0.6f, 0.6f, 0.4f), segments: 16);
             side.In(Pink).Bump(new(1.6f, 1.5f, 0.14f), new(0.36f, 0.36f, 0.22f), segments: 12);
         });
         foreach (var eye in new[] { -0.85f, 0.85f })
-            pen.Along(new(eye, 0.62f, 1), new(-1.1f, 0.3f, 1)).At(default, turn: new(0, 180, 0)).Eye(0.76f, pupil: 54, segments: 22);
+            pen.Along(new(eye, 0.62f, 1), new(-0.6f, 0.12f, 1)).Eye(0.84f, pupil: 54, segments: 24);
     }
 }

@@ -87,7 +87,7 @@ public sealed class Bridge : LevelScene
         """)
     {
         Marks = "!",
-        Theme = Theme.Garden with { Undergrowth = 0, Foreground = -3.5f, Width = 1.1f, Water = Color.Hex(0x2FA8E8) },
+        Theme = Theme.Lawn with { Undergrowth = 0, Foreground = -3.5f, Width = 1.1f, Water = Color.Hex(0x2FA8E8) },
         WaterDepth = 1.6f,
         Things = new Dictionary<char, string>
         {

@@ -23,9 +23,9 @@ sealed class GnawedChairModel : Model
     /// <summary>From the middle of each to its skin, in metres.</summary>
     static readonly Vector3 Head = new(1.9f, 1.65f, 1.6f), Beard = new(1.75f, 1.35f, 1.25f);
 
-    static readonly Paint Felt = new(0x9A4FE0, 0.2f, glow: 0.1f), Skin = new(0xFFBC8A, 0.2f, glow: 0.12f), Nose = new(0xFF7E6A, 0.35f, glow: 0.12f), Hair = new(0xFFFDF6, 0.1f, glow: 0.3f),
-        Blue = new(0x2F7BE8, 0.2f, glow: 0.1f), White = new(0xFFFFFF, 0.2f, glow: 0.2f), Duck = new(0xFFD02E, 0.4f, glow: 0.2f), Beak = new(0xFF7A22, 0.35f, glow: 0.15f),
-        Throat = new(0x7A1B35, 0.2f), Sweat = new(0x2FB4FF, 0.6f, glow: 0.4f), Board = new(0xFF6FB0, 0.3f, glow: 0.15f);
+    static readonly Paint Felt = new(0x9A4FE0, 0.2f, glow: 0.1f), Skin = new(0xFFAE78, 0.1f, glow: 0.12f), Nose = new(0xFF7E6A, 0.35f, glow: 0.12f), Hair = new(0xFFFDF6, 0.1f, glow: 0.3f),
+        Blue = new(0x2F7BE8, 0.2f, glow: 0.1f), White = new(0xFFFFFF, 0.2f, glow: 0.2f), Yellow = new(0xFFD02E, 0.4f, glow: 0.2f),
+        Throat = new(0x7A1B35, 0.2f), Sweat = new(0x2FB4FF, 0.6f, glow: 0.4f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Darkest = 0.6f, Zenith = 0.1f };
 
@@ -41,13 +41,13 @@ sealed class GnawedChairModel : Model
     {
         pen.OnBothSides(static side =>
         {
-            side.In(BeaverModel.Bark).Rod(new(2.3f, -1, -0.8f), new(1.9f, Seat + 2.6f, -1.3f), 0.36f, segments: 14);
-            side.In(Board).Box(new(1.24f, Seat, 0), new(2.46f, 0.5f, 2.8f), chamfer: 0.1f);
+            side.In(BeaverModel.Lacquer).Rod(new(2.3f, -1, -0.8f), new(1.9f, Seat + 2.6f, -1.3f), 0.36f, segments: 14);
+            side.In(BeaverModel.Lacquer).Box(new(1.24f, Seat, 0), new(2.46f, 0.5f, 2.8f), chamfer: 0.1f);
         });
-        pen.In(Board).Box(new(0, Seat + 1.9f, -1.2f), new(4.6f, 1.1f, 0.3f), chamfer: 0.1f);
-        pen.In(BeaverModel.Bark).Rod(new(-2.2f, 0.75f, 0.7f), new(2.2f, 0.75f, 0.7f), 0.24f, segments: 12);
-        pen.In(BeaverModel.Bark).Rod(new(SafeFoot, -0.3f, 0.8f), new(-1.8f, Seat, 0.8f), Thick, segments: 18);
-        BeaverModel.DrawGnawed(pen.Along(new(-SafeFoot, -0.3f, 0.8f), new(-0.55f, Seat + 0.3f, 0)).At(0, Gnawed, 0), Thick, half: 1.15f, down: Gnawed, up: Seat - Gnawed + 0.15f);
+        pen.In(BeaverModel.Lacquer).Box(new(0, Seat + 1.9f, -1.2f), new(4.6f, 1.1f, 0.3f), chamfer: 0.1f);
+        pen.In(BeaverModel.Lacquer).Rod(new(-2.2f, 0.75f, 0.7f), new(2.2f, 0.75f, 0.7f), 0.24f, segments: 12);
+        pen.In(BeaverModel.Lacquer).Rod(new(SafeFoot, -0.3f, 0.8f), new(-1.8f, Seat, 0.8f), Thick, segments: 18);
+        BeaverModel.DrawGnawed(pen.Along(new(-SafeFoot, -0.3f, 0.8f), new(-0.55f, Seat + 0.3f, 0)).At(0, Gnawed, 0), Thick, half: 1.5f, down: Gnawed, up: Seat - Gnawed + 0.15f);
     }
 
     static void DrawGnome(Pen pen)
@@ -61,7 +61,7 @@ sealed class GnawedChairModel : Model
         DrawRing(pen.At(new(0, 1.55f, 0), turn: new(24, 0, 0)));
         DrawArm(pen.Piece(WavingArm, at: new(-1.3f, 2.9f, 0.1f)).At(default, scale: Small), new(-1.2f, 0.1f, 0.3f), new(-1.9f, 1.4f, 0.5f), fingers: 12);
         DrawArm(pen.At(1.3f, 2.9f, 0.1f), new(1.2f, 0.1f, 0.3f), new(1.9f, 1.4f, 0.5f), fingers: -12);
-        DrawHead(pen.At(new(0, 4.2f, 0.4f), turn: new(-8, 8, -4), scale: 1.08f));
+        DrawHead(pen.At(new(0, 4.2f, 0.4f), turn: new(-8, 8, -4), scale: 1.3f));
     }
 
     /// <summary>Its sole looks along y, and its toes are towards -z.</summary>
@@ -87,17 +87,10 @@ sealed class GnawedChairModel : Model
         }
     }
 
-    /// <summary>The duck looks at whoever looks at it.</summary>
     static void DrawRing(Pen pen)
     {
         const float Radius = 2, Tube = 0.66f;
-        pen.In(Duck).Ring(Radius, Tube, segments: 32, steps: 8);
-        pen.In(Duck).Bolster(12, (new(-1.5f, 0.2f, 1.3f), 0.6f), (new(-1.8f, 0.8f, 1.6f), 0.6f));
-        var head = pen.At(new(-1.85f, 1.2f, 1.8f), turn: new(-24, 14, 6), scale: 0.86f);
-        head.In(Duck).Ball(default, 1, segments: 18);
-        head.In(Beak).Egg(new(0, -0.22f, 0.95f), new(0.52f, 0.2f, 0.5f), segments: 14);
-        foreach (var side in new[] { -1, 1 })
-            head.Along(new(0.42f * side, 0.25f, 0.7f), new(0.2f * side, 0.1f, 1)).Eye(0.32f, segments: 12);
+        pen.In(Yellow).Ring(Radius, Tube, segments: 32, steps: 8);
     }
 
     /// <param name="pen">In his shoulder.</param>
@@ -137,7 +130,7 @@ sealed class GnawedChairModel : Model
     static void DrawHat(Pen pen)
     {
         const int Steps = 9;
-        pen.In(Felt).Taper(1.7f, 0.14f, 24, [.. from step in Enumerable.Range(0, Steps + 1) let up = (float)step / Steps select new Vector3(-1.6f * up * up * up, 2.6f * up - 0.8f * up * up * up, -0.2f * up)]);
+        pen.In(Felt).Taper(1.7f, 0.14f, 24, [.. from step in Enumerable.Range(0, Steps + 1) let up = (float)step / Steps select new Vector3(-1.6f * up * up * up, 2.1f * up - 0.7f * up * up * up, -0.2f * up)]);
         pen.In(Felt).Ring(1.62f, 0.3f, high: 0.34f, segments: 28, steps: 7);
     }
 }
