@@ -1,50 +1,75 @@
+using Game.Battlefield.Belongings;
+
 namespace Game.Battle.Chapters.E1;
 
-/// <summary>As tall as a house beside a toy. He leans back, for one looks down on him.</summary>
+/// <summary>As tall as a house beside a toy, with a lantern towards whoever begins beside him. He leans back, for one looks down on him.</summary>
 sealed class HushingSnowmanModel : Model
 {
-    const float Large = 1.42f, Lean = 40;
+    public const string Head = "head", Lantern = "lantern", Flame = "flame";
 
-    static readonly Paint Snow = new(0xFFFFFF, 0.05f, glow: 0.18f), Coal = new(0x24242C, 0.5f), Carrot = new(0xF58A2A, 0.2f), Bucket = new(0x2E9FE0, 0.4f), Rim = new(0x1F78B4, 0.4f),
-        Scarf = new(0x2FA866, 0.02f), Wool = new(0x2E9FE0, 0.02f, glow: 0.1f), Stripe = new(0xFFF3D6, 0.02f), Stick = new(0x7A4E30, 0), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Blush = new(0xFF9E9E, 0.05f);
+    const float Large = 1.28f, Lean = 44;
 
-    protected override Baking Baking => Baking.Toy with { Reach = 1.6f, Zenith = 0.1f };
+    /// <summary>Degrees by which he turns to whoever begins beside him.</summary>
+    const float Turn = 16;
+
+    /// <summary>Metres from the middle of his head to an ear, to his crown, and to his face.</summary>
+    static readonly Vector3 Skull = new(1.85f, 1.6f, 1.65f);
+
+    static readonly Paint Snow = new(0xE4EEFF, 0.05f, glow: 0.3f), Coal = new(0x241C30, 0.5f), Carrot = new(0xFF8A1E, 0.2f, glow: 0.15f), Blush = new(0xFF9EB4, 0.05f, glow: 0.2f),
+        Wool = new(0xF0489E, 0, glow: 0.2f), Stripe = new(0xFFF3D6, 0, glow: 0.35f), Mitten = new(0x2CB8E0, 0, glow: 0.2f), Stick = new(0x8A5230, 0, glow: 0.1f), Tin = new(0x168A62, 0.3f, glow: 0.16f), Glass = new(0xFFF0A0, 0, glow: 1);
+
+    protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Zenith = 0.06f, Darkest = 0.5f };
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(new(0, 0, 0.5f), turn: new(0, 180, 0), scale: Large);
-        pen.In(Snow).Egg(new(0, 1.3f, 0), new(2, 1.75f, 2), segments: 44);
-        var body = pen.At(new(0, 1.3f, 0), turn: new(-Lean, 0, 0));
-        body.In(Snow).Egg(new(0, 2.1f, 0), new(1.5f, 1.4f, 1.45f), segments: 40);
-        foreach (var (y, z) in new[] { (0.75f, 1.85f), (1.75f, 1.42f), (2.4f, 1.4f) })
-            body.In(Coal).Ball(new(0, y, z), 0.18f, segments: 16);
-        body.In(Stick).Tube(0.13f, new(-1.2f, 2.4f, 0.2f), new(-2.15f, 1.7f, 0.9f), new(-1.35f, 1.1f, 1.7f));
-        body.In(Wool).Egg(new(-1.15f, 1, 1.8f), new(0.5f, 0.46f, 0.42f), segments: 24);
-        body.In(Stick).Tube(0.13f, new(1.2f, 2.5f, 0.3f), new(2.15f, 2.2f, 1.3f), new(0.95f, 3.15f, 1.75f));
-        var head = body.At(new(0, 3.2f, 0), turn: new(0, 16, 0));
-        head.In(Scarf).Hoop(new(0, 0.05f, 0), Vector3.UnitY, 1.05f, 0.3f, segments: 40);
-        for (var i = 0; i < 9; i++) // its end lies on his chest
-            body.At(new(0, 2.1f, 0), turn: new(8 * i - 50, -34, 0)).In(i % 2 == 0 ? Scarf : Stripe).Box(0, 0, 1.48f, 0.66f, 0.24f, 0.2f, 0.04f);
-        DrawFace(head.At(0, 1.1f, 0));
-        head.In(Wool).Ball(new(0.42f, -0.1f, 1.75f), 0.46f, segments: 24);
-        head.In(Wool).Bolster(16, (new(0.24f, 0.15f, 1.75f), 0.2f), (new(0.08f, 0.7f, 1.45f), 0.17f));
+        pen = pen.At(default, turn: new(0, 180, 0), scale: Large);
+        pen.In(Snow).Egg(new(0, 1.5f, 0), new(2.15f, 1.8f, 2), segments: 36);
+        var body = pen.At(new(0, 1.5f, 0), turn: new(-Lean, 0, 0)).At(default, turn: new(0, Turn, 0));
+        foreach (var y in new[] { 0.35f, -0.5f })
+            body.In(Coal).Ball(new(0, y, 1.9f), 0.22f, segments: 12);
+        body.In(Wool).Hoop(new(0, 1.6f, 0), Vector3.UnitY, 1.25f, 0.4f, segments: 32);
+        DrawHead(body.Piece(Head, at: new(0, 2.9f, 0), turn: new(0, 0, 4)).At(default, scale: Large));
+        var hand = new Vector3(3.1f, 2.1f, 0.9f);
+        body.In(Stick).Tube(0.15f, new(1.2f, 0.9f, 0.2f), new(2.3f, 1.7f, 0.7f), hand);
+        body.In(Mitten).Ball(hand, 0.5f, segments: 16);
+        DrawLantern(body.Piece(Lantern, at: hand, turn: new(-14, 0, 0)).At(default, scale: Large));
     }
 
-    static void DrawFace(Pen pen)
+    /// <summary>With a finger on his lips.</summary>
+    static void DrawHead(Pen pen)
     {
-        pen.In(Snow).Egg(default, new(1.25f, 1.15f, 1.2f), segments: 44);
-        pen.In(Carrot).Rod(new(0, 0.16f, 1.1f), new(0.15f, 0.3f, 2.2f), 0.24f, 0.05f, segments: 18);
-        foreach (var i in new[] { -3, -2, 2, 3 })
-            pen.In(Coal).Ball(new(i * 0.19f, 0.035f * i * i - 0.48f, 1.1f - 0.03f * i * i), 0.1f, segments: 10);
-        pen.OnBothSides(static side =>
-        {
-            side.In(Blush).Egg(new(0.8f, -0.1f, 0.86f), new(0.24f, 0.2f, 0.12f), segments: 18);
-            side.In(Coal).Ball(new(0.45f, 0.4f, 0.98f), 0.27f, segments: 20);
-            side.In(White).Ball(new(0.52f, 0.53f, 1.2f), 0.09f, segments: 10);
-        });
-        var bucket = pen.At(new(-0.05f, 0.85f, -0.1f), turn: new(-6, 0, 8));
-        bucket.In(Bucket).Lathe(40, (0, 0), (1.02f, 0), (0.78f, 1.35f), (0, 1.35f));
-        bucket.In(Rim).Hoop(new(0, 0.05f, 0), Vector3.UnitY, 1.03f, 0.1f, segments: 40);
-        bucket.In(Rim).Hoop(new(0, 1.3f, 0), Vector3.UnitY, 0.79f, 0.07f, segments: 32);
+        pen.In(Snow).Egg(default, Skull, segments: 34);
+        pen.In(Carrot).Rod(new(0, 0, 1.5f), new(0.15f, 0, 2.5f), 0.3f, 0.08f, segments: 18);
+        pen.In(Coal).Tube(0.1f, [.. from step in Enumerable.Range(-5, 11) let x = 0.19f * step select Skull.Front(x, 0.32f * x * x - 0.78f)]);
+        pen.OnBothSides(static side => side.In(Blush).Egg(Skull.Front(1.25f, -0.3f), new(0.3f, 0.24f, 0.14f), segments: 18));
+        foreach (var x in new[] { -0.68f, 0.68f })
+            pen.Along(new(x, 0.32f, 1.2f), new(0.1f - 0.1f * x, 0.05f, 1)).Eye(0.7f, pupil: 55, segments: 24);
+        var hat = pen.At(new(0, 0.95f, -0.3f), turn: new(-16, 0, -6), scale: 0.9f);
+        hat.In(Wool).Dome(default, 1.68f, segments: 28);
+        hat.In(Stripe).Lathe(32, (1.3f, -0.28f), (1.72f, -0.28f), (1.95f, -0.12f), (2, 0.1f), (1.9f, 0.34f), (1.65f, 0.45f), (1.3f, 0.45f));
+        hat.In(Stripe).Ball(new(0, 1.9f, 0), 0.55f, segments: 16);
+        pen.In(Stick).Tube(0.15f, new(-1.5f, -2, 0.4f), new(-2.4f, -2.2f, 1.2f), new(-0.7f, -1.8f, 2));
+        DrawHand(pen.At(-0.3f, -1.6f, 2.1f).In(Mitten));
+    }
+
+    /// <summary>Shut, but for a finger.</summary>
+    static void DrawHand(Pen pen)
+    {
+        pen.Egg(default, new(0.66f, 0.55f, 0.45f), segments: 18);
+        foreach (var x in new[] { -0.1f, -0.42f })
+            pen.Bolster(12, (new(x, 0.42f, 0.1f), 0.23f), (new(x, 0.1f, 0.42f), 0.22f));
+        pen.Bolster(12, (new(0.4f, -0.2f, 0.35f), 0.22f), (new(0, -0.15f, 0.55f), 0.2f)); // its thumb
+        pen.Bolster(12, (new(0.28f, 0.2f, 0.1f), 0.25f), (new(0.33f, 1.15f, -0.2f), 0.2f));
+    }
+
+    /// <param name="pen">In the hand that holds it.</param>
+    static void DrawLantern(Pen pen)
+    {
+        pen.In(Tin).Hoop(new(0, -0.6f, 0), Vector3.UnitZ, 0.42f, 0.09f, segments: 24);
+        pen.In(Tin).Lathe(24, (0, -1.45f), (0.8f, -1.45f), (0.8f, -1.3f), (0.25f, -0.95f), (0, -0.9f));
+        var flame = new Vector3(0, -2.1f, 0);
+        pen.In(Glass).Egg(flame, new(0.78f, 0.85f, 0.78f), segments: 20);
+        pen.Mark(Flame, at: flame);
+        pen.In(Tin).Lathe(24, (0, -3.1f), (0.85f, -3.1f), (0.85f, -2.85f), (0.65f, -2.7f), (0, -2.7f));
     }
 }
