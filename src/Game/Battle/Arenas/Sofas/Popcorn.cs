@@ -7,8 +7,6 @@ static class Popcorn
 {
     static readonly Paint Teal = new(0x1FB5B0, 0.1f), White = new(0xFFF8E8, 0.1f), Shade = new(0xE0A83C, 0), Yellow = new(0xFFC93C, 0), Cream = new(0xFFDC98, 0);
 
-    public static void Draw(Pen pen, int seed) => pen.In(seed % 3 == 0 ? Yellow : Cream).Blob(default, new(0.42f, 0.34f, 0.4f), fineness: 1, dents: 0.3f, dentSize: 1.8f, seed: seed);
-
     /// <summary>A striped tub, three metres high and heaped.</summary>
     public static void DrawTub(Pen pen)
     {
@@ -26,6 +24,8 @@ static class Popcorn
         pen.In(White).Hoop(new(0, 2.6f, 0), Vector3.UnitY, 1.58f, 0.09f, segments: 48);
         for (var i = 0; i < Pieces; i++)
             if ((MathF.SinCos(i * 2.4f), 0.32f * MathF.Sqrt(i)) is var (way, far))
-                Draw(pen.At(far * way.Cos, 3.15f - 0.38f * far * far, far * way.Sin), seed: i);
+                DrawPiece(pen.At(far * way.Cos, 3.15f - 0.38f * far * far, far * way.Sin), seed: i);
     }
+
+    static void DrawPiece(Pen pen, int seed) => pen.In(seed % 3 == 0 ? Yellow : Cream).Blob(default, new(0.42f, 0.34f, 0.4f), fineness: 1, dents: 0.3f, dentSize: 1.8f, seed: seed);
 }

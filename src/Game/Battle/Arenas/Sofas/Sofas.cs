@@ -33,8 +33,8 @@ public sealed class Sofas : ArenaScene
         ........................
         ....+.......&...........
         .......?...c............
-        ...........x...O........
-        ........................
+        ...........x............
+        .....O..................
         ..........c.............
         ...........ZZ...........
         """)
@@ -59,14 +59,29 @@ public sealed class Sofas : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
 
-    /// <summary>Beside each team sits a rabbit that has seen the whole film.</summary>
+    /// <summary>The reels turn by as much as from one hole to the next.</summary>
+    static readonly Clip Showing = new Clip("showing") { IsEndless = true }
+        .Turn(ProjectorModel.LeftReel, [(0, default), (1.2f, new(0, 72, 0))], Ease.Linear)
+        .Turn(ProjectorModel.RightReel, [(0, default), (1.2f, new(0, 72, 0))], Ease.Linear);
+
+    static readonly Clip Reaching = new Clip("reaching") { IsEndless = true }
+        .Turn(RabbitModel.Arm, [(0, default), (0.5f, new(0, 0, 12)), (1, new(0, 0, -6)), (1.5f, new(0, 0, 10)), (2, default), (3.2f, default)]);
+
+    /// <summary>Beside each team a projector shows a film to a rabbit, and whoever begins is in the picture.</summary>
     protected override void Decorate(SceneObject scene)
     {
-        foreach (var side in new[] { -1, 1 })
-            scene.Add(new SceneObject("rabbit", at: new(side * 17, BattleMap.BlockHeight, side * 10), turn: new(0, 90 + 90 * -side, 0))
+        const float Seat = BattleMap.BlockHeight, Back = 2 * BattleMap.BlockHeight;
+        foreach (var yaw in new[] { 0, 180 })
+        {
+            var (projector, rabbit) = (Lively.Stand<ProjectorModel>(Showing), Lively.Stand<RabbitModel>(Reaching));
+            foreach (var head in new[] { projector.Part(ProjectorModel.Head), rabbit.Part(RabbitModel.Head) })
+                head.Add(new Onlooker { Bow = 8 });
+            scene.Add(new SceneObject("cinema", turn: new(0, yaw, 0))
             {
-                new Obstacle { Size = new(5, 3.5f, 9) },
-                new SceneObject("plush", at: new(0, 0.6f, 1.6f), turn: new(-50, 0, 0), scale: new(0.47f)) { Lively.Stand<RabbitModel>() },
+                new("film", at: new(-25.5f, Seat, -7.5f)) { Model.Of<FilmModel>().Stand() },
+                new("projector", at: new(-30.9f, Back, -8.8f), turn: new(0, 165, 0), scale: new(0.88f)) { projector },
+                new("rabbit", at: new(-16.4f, Seat, -10.1f)) { new Obstacle { Size = new(5, 3.5f, 9) }, rabbit },
             });
+        }
     }
 }

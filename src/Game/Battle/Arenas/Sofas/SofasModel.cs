@@ -2,22 +2,18 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Sofas;
 
-/// <summary>Two sofas with stars on their backs, and a rug in the gap. On each back stands popcorn, and somebody has left her knitting.</summary>
+/// <summary>Two sofas, and a rug in the gap. Somebody has left her knitting.</summary>
 sealed class SofasModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>How far the edge of a cushion is bent, in metres.</summary>
     const float Bend = 0.3f;
 
     /// <summary>What a sofa is covered with: its seats, and the back one leans on.</summary>
-    static readonly (Color Seat, Color Back) Mint = (Color.Hex(0x7FD0C8), Color.Hex(0x9A86CC)), Honey = (Color.Hex(0xE8C987), Color.Hex(0xD0A048));
+    static readonly (Color Seat, Color Back) Mint = (Color.Hex(0x55C2BC), Color.Hex(0x9A86CC)), Apple = (Color.Hex(0x93CC68), Color.Hex(0xE0A850));
 
     static readonly Color Lilac = Color.Hex(0xB7A6C8), Cream = Color.Hex(0xF1E6CF), Wool = Color.Hex(0xE3B04A), Teal = Color.Hex(0x3F8F8A);
-    static readonly Color[] Stripe = [Color.Hex(0x6A3FA8), Cream, Color.Hex(0x6A3FA8), Color.Hex(0x8656C4)];
     static readonly Paint Thread = new(0x5B4860, 0), Blush = new(0xEFA08C, 0);
     static readonly uint[] Pillows = [0x8E78B0, 0xF1E6CF, 0xA893D4, 0x3F8F8A];
-
-    /// <summary>How long and how broad the blanket is that each rabbit sits on, and where the first lies, in metres from the middle.</summary>
-    static readonly Vector2 Blanket = new(12.4f, 10.8f), BlanketPlace = new(-16.8f, -11.2f);
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Grass ? 3 : 9;
 
@@ -30,13 +26,13 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
-        var (seat, back) = thing.Place.X < 0.5f ? Mint : Honey;
+        var (seat, back) = thing.Place.X < 0.5f ? Mint : Apple;
         var size = thing.Size;
         if (thing.Stuff == Stuff.Grass)
         {
             const float Base = 0.8f;
             Cloth(pen, back).Box(0, Base / 2, 0, size.X - 0.02f, Base, size.Z - 0.02f, 0.05f);
-            DrawCushion(pen.At(0, Base, 0), thing.Seed % 2 == 0 ? seat : Color.Lerp(seat, Color.White, 0.4f), size with { Y = size.Y - Base }, Bend);
+            DrawCushion(pen.At(0, Base, 0), seat, size with { Y = size.Y - Base }, Bend);
         }
         else if (thing.IsEdge && thing.Place.X is > 0.37f and < 0.63f)
             for (var i = 0; i < 3; i++) // what has slid into the gap
@@ -45,23 +41,6 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
             DrawCushion(pen, back, size, 0.75f);
         else
             DrawPillow(pen, size, thing.Seed, thing.Upright);
-    }
-
-    /// <summary>Along the backs. No shadow lasts on them: across so few corners it would be smeared.</summary>
-    void DrawStars(Pen pen)
-    {
-        for (var z = 4 * Cell; z < Map.Size.Y; z += 4 * Cell)
-        {
-            DrawStar(pen.At(1.1f * Cell, 2 * Block, z));
-            DrawStar(pen.At(Map.Size.X - 1.1f * Cell, 2 * Block, Map.Size.Y - z));
-        }
-    }
-
-    /// <summary>Sewn on, for those in the films.</summary>
-    static void DrawStar(Pen pen)
-    {
-        for (var ray = 0; ray < 5; ray++)
-            Cloth(pen.At(default, turn: new(0, ray * 72, 0)), Cream).Plate([default, new(0.68f, -0.5f), new(1.6f, 0), new(0.68f, 0.5f)], 0, 0.02f, 0);
     }
 
     /// <summary>A wedge of foam. Its stripes say that one can drive up there.</summary>
@@ -80,13 +59,7 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
         for (var x = -10f; x <= 10; x += 0.5f)
             foreach (var end in new[] { -1, 1 })
                 pen.In(new Paint(Cream, 0)).Rod(new(x, -0.2f, end * (Map.Size.Y / 2 + 12.9f)), new(x + 0.3f * Noise.Pick((int)(x * 2), end), -0.25f, end * (Map.Size.Y / 2 + 14.4f)), 0.1f, segments: 5);
-        DrawStars(pen.Piece("stars", baking: Baking with { Darkens = false, Darkest = 1, Sun = Vector3.UnitY }).At(-Map.Size.X / 2, 0, -Map.Size.Y / 2));
         DrawKnitting(pen.At(1, 4.9f, Map.Size.Y / 2 + 6.5f));
-        foreach (var side in ForBothTeams(pen))
-        {
-            DrawPopcorn(side.At(4.1f - Map.Size.X / 2, 2 * Block, -6.4f));
-            DrawBlanket(side.At(new(BlanketPlace.X, Block + 0.05f, BlanketPlace.Y), turn: new(0, 8, 0)));
-        }
     }
 
     static void DrawCushion(Pen pen, Color fabric, Vector3 size, float bend)
@@ -107,26 +80,6 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
         pen.At(new(0, high + 0.012f, 0), turn: new(0, upright, 0)).Face(0.85f, Thread, Blush);
 
         static float Square(float angle, float _) => MathF.Pow(MathF.Pow(MathF.Abs(MathF.Cos(angle)), Corners) + MathF.Pow(MathF.Abs(MathF.Sin(angle)), Corners), -1 / Corners);
-    }
-
-    /// <summary>A tub of it, and what has jumped out onto the seat.</summary>
-    static void DrawPopcorn(Pen pen)
-    {
-        Popcorn.DrawTub(pen);
-        for (var i = 0; i < 3; i++)
-            Popcorn.Draw(pen.At(2.7f + 0.75f * i, i == 0 ? 0.2f : 0.2f - Block, 0.6f + 3.2f * MathF.Sin(2.4f * (i + 10))), seed: i + 10);
-    }
-
-    /// <summary>A woollen one in stripes, with a fringe at both ends.</summary>
-    static void DrawBlanket(Pen pen)
-    {
-        const int Stripes = 9;
-        var stripe = Blanket.Y / Stripes;
-        for (var i = 0; i < Stripes; i++)
-            Cloth(pen.At(0, 0, (i - Stripes / 2) * stripe), Stripe[i % Stripe.Length]).Sheet(Blanket.X, stripe, 0.6f);
-        for (var z = 0.25f - Blanket.Y / 2; z < Blanket.Y / 2; z += 0.5f)
-            foreach (var end in new[] { -1, 1 })
-                Cloth(pen, Cream).Rod(new(end * Blanket.X / 2, 0, z), new(end * (Blanket.X / 2 + 0.8f), 0, z + 0.3f * Noise.Pick((int)(z * 2), end)), 0.09f, segments: 5);
     }
 
     /// <summary>A ball of wool with both needles in it, and a thread that has rolled off.</summary>
