@@ -12,10 +12,10 @@ public sealed class GoodsYard : ArenaScene
         SSSSSSSSSSSSSSSSSSSSSSSS
         SSSSSSSSSSSSSSSSSSSSSSSS
         SS......b.............SS
-        SS.BBB..b.......a.....SS
+        SS.BBB..b.............SS
         SS.BBB................SS
         SS........SS.....a....SS
-        SS..s.................SS
+        SS..s...............a.SS
         SS..s....b........ss.aSS
         """,
         """
@@ -70,7 +70,7 @@ public sealed class GoodsYard : ArenaScene
                 head.Add(new Onlooker { Bow = 4 });
             scene.Add(new SceneObject("corner", turn: new(0, yaw, 0))
             {
-                new("cat", at: new(-24, 0, -10.6f), turn: new(0, 174, 0)) { new Obstacle { Size = BoxedCatModel.Size }, cat },
+                new("cat", at: new(-22.8f, 0, -10.8f), turn: new(0, 174, 0)) { new Obstacle { Size = BoxedCatModel.Size }, cat },
                 new("mouse", at: new(-9.4f, 0, -10.5f), turn: new(0, 180, 0)) { new Obstacle { Size = WoundMouseModel.Size }, mouse },
                 Model.Of<ThreadModel>().Stand(),
             });

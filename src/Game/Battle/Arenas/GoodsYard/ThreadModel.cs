@@ -15,7 +15,7 @@ sealed class ThreadModel : Model
     {
         const float First = 0.7f, Last = MathF.Tau;
         pen.In(WoundMouseModel.Wool).Tube(Radius, [
-            .. Bend(new(-21.9f, 2.3f, -13.5f), new(-21.2f, Radius, -16.2f), new(-18.6f, Radius, -12.1f), LoopAt(First)),
+            .. Bend(new(-20.7f, 2.3f, -13.7f), new(-20, Radius, -16.4f), new(-18.6f, Radius, -12.1f), LoopAt(First)),
             .. from step in Enumerable.Range(0, 32) select LoopAt(float.Lerp(First, Last, step / 32f)),
             .. Bend(LoopAt(Last), new(-13.6f, Radius, -10.6f), new(-13, Radius, -12.2f), new(-10.6f, 0.8f, -11.4f)),
         ]);
