@@ -25,6 +25,14 @@ public sealed class MoonTests
         Frames(5 * Second);
     }
 
+    /// <summary>For five seconds.</summary>
+    [GameTest]
+    public void Nobody_fires_at_who_looks_around_first([Values(MoonHop, Holes)] string level)
+    {
+        new Hands(level, seed: 1).Wait(5);
+        Assert.That(Player.hp, Is.EqualTo(Player.maxHp));
+    }
+
     /// <summary>Somebody on whose head a spring throws, or who was there.</summary>
     static NetTankBody? HeadBefore(NetSpringBox spring) =>
         Foes.Alive.FirstOrDefault(foe => Vector3.Distance(foe.Object.Position, spring.Object.Position + new Vector3(0, 0, Throw)) < 2);

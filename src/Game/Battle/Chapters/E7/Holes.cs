@@ -7,8 +7,8 @@ namespace Game.Battle.Chapters.E7;
 [Resource("Game_SA_E7_1")]
 public sealed class Holes : MoonLevel
 {
-    /// <summary>Of whoever begins, in metres from him: the caterpillar beside him, and the plate that it has put there.</summary>
-    static readonly Vector3 Guest = new(10.1f, 0, 0.3f), Plate = new(0, 0, 0.6f);
+    /// <summary>From whoever begins to the two halves of the caterpillar and to the middle of the light between them, in metres.</summary>
+    static readonly Vector3 Front = new(9.3f, 0, 0.8f), End = new(-8.6f, 0, -1.1f), Between = new(0.3f, 0, 0.2f);
 
     /// <summary>What the light around him makes of the colours of cheese, as factors: it has a violet skin here.</summary>
     static readonly Color Lilac = new(0.86f, 0.7f, 2.5f);
@@ -36,25 +36,28 @@ public sealed class Holes : MoonLevel
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
-    protected override Vector3 Lamp => base.Lamp + new Vector3(-2.1f, 0, 3.3f);
-    protected override float LampSize => 0.48f;
+    protected override Vector3 Lamp => new(37, -14, -20);
+    protected override float LampSize => 0.41f;
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
         ['E'] = Enemy(TankType.E3, BTAILevel.DodgeFire, yaw: 180, hp: 2200, damage: 145),
-        ['K'] = Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3700, damage: 170, speed: 0),
-        ['J'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2200, damage: 110),
+        ['K'] = Awaiting(Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3700, damage: 170, speed: 0)),
+        ['J'] = Awaiting(Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2200, damage: 110), range: 11),
         ['?'] = Prop(CubeHole.Build),
     };
+
+    /// <summary>Those who see the player from the start let him look around first: until he fires, or comes nearer.</summary>
+    static Role Awaiting(Role enemy, float range = 0) => Hidden(enemy, "watch", range, after: 8);
 
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
         var start = Middle('@');
-        scene.Add(new SceneObject("tablecloth") { new TableclothModel { Middle = start.XZ_To_Vector2() }.Stand() });
-        scene.Add(Caterpillar.Build(start + Guest));
-        scene.Add(new SceneObject("dinner", at: start + Plate) { Model.Of<DinnerModel>().Stand() });
+        scene.Add(Caterpillar.BuildFront(start + Front));
+        scene.Add(Caterpillar.BuildEnd(start + End));
+        scene.Add(new SceneObject("light", at: start + Between) { Model.Of<CaterpillarMatModel>().Stand() });
         Vector3[][] pairs = [[.. PlacesOf('a')], [.. PlacesOf('b')]];
         foreach (var pair in pairs)
             scene.Add(new SceneObject("way", at: pair[1], turn: Space.Degrees(Space.Look(pair[0] - pair[1]))) { new ThrowPathModel(Vector3.Distance(pair[0], pair[1])).Stand() });
