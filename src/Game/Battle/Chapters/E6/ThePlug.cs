@@ -64,20 +64,22 @@ public sealed class ThePlug : BathLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(MerryHippo.Build(Middle('@') + new Vector3(-8, 0, 0.6f)));
-        scene.Add(TimidShark.Build(Middle('@') + new Vector3(8.7f, 0, -0.7f)));
+        scene.Add(SweptHippo.Build(Middle('D') + Pool.Bay));
+        scene.Add(PullingCrocodile.Build(Middle('@') + new Vector3(10, 0, 2)));
         scene.Add(PlugChain.Build(Middle('D'), Middle('p'), Plug.Reach, out var chain));
+        chain.Whirl.Add(new SceneObject("wake", at: new(0, 0.1f, 0)) { Model.Of<WakeModel>().Stand() });
+        scene.Add(new SceneObject("mat", at: Middle('@')) { Model.Of<RingMatModel>().Stand() });
         scene.Add(Pool.Build(Middle('D'), chain));
         scene.Add(new SceneObject("knob", at: Middle('p')) { new Obstacle { Size = new(1.5f, 1.6f, 1.5f) }, new Plug { Chain = chain, Drain = chain.Object, Below = Middle('?'), Back = Middle('+') } });
         scene.Add(new SceneObject("pipe", at: Middle('?'), turn: new(0, 90, 0)) { Model.Of<PipeEndModel>().Stand() });
     }
 
-    /// <summary>Rosy, with white diamonds: the pool stands out from it, and so does every tank.</summary>
+    /// <summary>As yellow as a bath duck: the pool stands out from it, and so does every tank.</summary>
     static BathroomModel DrawFloor(BattleMap map) => new(map)
     {
         Windows = [],
-        Shade = Color.Hex(0xFF78B4),
-        Inlay = Color.Hex(0xFFFFFF),
-        Grout = Color.Hex(0xFFE8F2),
+        Shade = Color.Hex(0xFFA200),
+        Inlay = Color.Hex(0xFFB010),
+        Grout = Color.Hex(0xFFE9A0),
     };
 }
