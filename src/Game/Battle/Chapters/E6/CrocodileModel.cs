@@ -2,10 +2,10 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>A crocodile sits by the bath, has one hand on the ball of a chain, and laughs at somebody on its left. It leans back, for one looks down on it.</summary>
+/// <summary>A crocodile sits by the bath, has one hand on the ball of a chain, and waves goodbye with the other. It leans back, for one looks down on it.</summary>
 sealed class CrocodileModel : Model
 {
-    public const string Head = "head", Jaw = "jaw";
+    public const string Head = "head", Jaw = "jaw", Arm = "arm";
 
     const float Lean = 44;
 
@@ -23,16 +23,23 @@ sealed class CrocodileModel : Model
             side.In(Skin).Bolster(16, (new(0.9f, 0.75f, 0.1f), 0.8f), (new(1.5f, 0.68f, 1.2f), 0.66f));
             side.Along(new(1.65f, 0.85f, 1.75f), new(0.15f, 0.6f, 0.8f)).Paw(0.85f, Skin, Belly);
         });
-        crocodile.In(Skin).Bolster(16, (new(1.1f, 2.2f, -1.4f), 0.6f), (new(2.4f, 2.2f, -2), 0.55f), (new(3.2f, 1.5f, -2.9f), 0.48f));
-        crocodile.In(Skin).Egg(new(3.35f, 1.4f, -3), new(0.62f), segments: 22);
+        crocodile.In(Skin).Bolster(16, (new(1.1f, 2.2f, -1.4f), 0.6f), (new(2.2f, 2.2f, -2), 0.55f), (new(2.8f, 1.5f, -2.9f), 0.48f));
+        crocodile.In(Skin).Egg(new(2.95f, 1.4f, -3), new(0.62f), segments: 22);
         foreach (var (up, ahead) in new[] { (1.9f, -3.3f), (1.5f, -2.85f), (1.1f, -2.45f) }) // fingers round the ball
-            crocodile.In(Skin).Bolster(12, (new(3.4f, up, ahead), 0.34f), (new(3.95f, up + 0.05f, ahead + 0.05f), 0.3f));
+            crocodile.In(Skin).Bolster(12, (new(3, up, ahead), 0.34f), (new(3.55f, up + 0.05f, ahead + 0.05f), 0.3f));
         var body = crocodile.At(new(0, 0.5f, 0), turn: new(-Lean, 0, 0));
         body.In(Skin).Egg(new(0, 1.1f, 0), new(1.75f, 1.8f, 1.4f), segments: 28);
         body.In(Belly).Bump(new(0, 0.95f, 0.5f), new(1.25f, 1.5f, 1.12f), segments: 32);
-        body.In(Skin).Bolster(16, (new(-1.1f, 2.1f, 0.2f), 0.55f), (new(-2.1f, 1.2f, 0.9f), 0.52f), (new(-0.9f, 0.9f, 1.7f), 0.46f)); // it holds its belly
-        body.In(Skin).Egg(new(-0.8f, 0.9f, 1.75f), new(0.66f, 0.6f, 0.5f), segments: 22);
+        DrawArm(body.Piece(Arm, at: new(-1.1f, 2, 0.3f)));
         DrawHead(body.Piece(Head, at: new(0, 3.5f, 0.1f), turn: new(8, 42, 0)));
+    }
+
+    /// <param name="pen">In its shoulder.</param>
+    static void DrawArm(Pen pen)
+    {
+        Vector3 wrist = new(-1.75f, 1.1f, 0.7f);
+        pen.In(Skin).Bolster(16, (default, 0.58f), (new(-1.5f, -0.35f, 0.5f), 0.54f), (wrist, 0.46f));
+        pen.At(wrist + new Vector3(-0.1f, 0.6f, 0.1f), turn: new(90, 0, 10)).Paw(0.78f, Skin, Belly);
     }
 
     /// <summary>It looks along z.</summary>

@@ -65,7 +65,7 @@ public sealed class ThePlug : BathLevel
     {
         base.Furnish(scene);
         scene.Add(SweptHippo.Build(Middle('D') + Pool.Bay));
-        scene.Add(PullingCrocodile.Build(Middle('@') + new Vector3(10, 0, 2)));
+        scene.Add(PullingCrocodile.Build(Middle('@') + new Vector3(9.6f, 0, 2)));
         scene.Add(PlugChain.Build(Middle('D'), Middle('p'), Plug.Reach, out var chain));
         chain.Whirl.Add(new SceneObject("wake", at: new(0, 0.1f, 0)) { Model.Of<WakeModel>().Stand() });
         scene.Add(new SceneObject("mat", at: Middle('@')) { Model.Of<RingMatModel>().Stand() });
