@@ -50,19 +50,12 @@ public sealed class RockGarden : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
 
-    /// <summary>A frog throws itself into the air, and reaches up.</summary>
-    static readonly Clip Leaping = new Clip("leaping") { IsEndless = true }
-        .Move("frog", [(0, new(0, 0.4f, 0)), (0.5f, default), (1, new(0, 0.4f, 0)), (1.5f, new(0, 0.55f, 0)), (2, new(0, 0.4f, 0))])
-        .Turn("left", [(0, default), (0.5f, new(0, 0, 14)), (1, default), (2, default)])
-        .Turn("right", [(0, default), (0.5f, new(0, 0, -14)), (1, default), (2, default)]);
+    /// <summary>A frog can't see enough of itself.</summary>
+    static readonly Clip Posing = new Clip("posing") { IsEndless = true }
+        .Turn(FrogModel.Body, [(0, new(0, 0, -2)), (1.2f, new(0, 0, 3)), (2.4f, new(0, 0, -2))])
+        .Turn(FrogModel.Hand, [(0, default), (0.4f, new(0, 0, -10)), (0.8f, default), (1.2f, new(0, 0, -10)), (1.6f, default), (2.4f, default)]);
 
-    /// <summary>A butterfly stays where it is just out of reach.</summary>
-    static readonly Clip Fluttering = new Clip("fluttering") { IsEndless = true }
-        .Move(ButterflyModel.Body, [(0, default), (0.5f, new(0.1f, 0.35f, 0)), (1, default), (1.5f, new(-0.1f, 0.35f, 0)), (2, default)])
-        .Turn(ButterflyModel.Left, [(0, default), (0.25f, new(0, 40, 0)), (0.5f, default)])
-        .Turn(ButterflyModel.Right, [(0, default), (0.25f, new(0, -40, 0)), (0.5f, default)]);
-
-    /// <summary>It is evening: light shows, and one always sees where the mirrors send it. From the water lily beside each start a frog leaps at a butterfly, and both laugh at whoever plays.</summary>
+    /// <summary>It is evening: light shows, and one always sees where the mirrors send it. On the water lily beside each start sits a frog, and in its mirror it is a prince.</summary>
     protected override void Decorate(SceneObject scene)
     {
         foreach (var torch in scene.FindAllBelow<BunkerTurret>(inactive: true))
@@ -71,15 +64,14 @@ public sealed class RockGarden : ArenaScene
         foreach (var side in new[] { -1, 1 })
             scene.Add(new SceneObject("frog", at: new(side * RockGardenModel.Lily.X, BattleMap.BlockHeight, side * RockGardenModel.Lily.Y), turn: new(-40, 180, 0), scale: new(0.84f))
             {
-                Lively.Stand<FrogModel>(Leaping),
-                new SceneObject("butterfly", at: new(-4.35f, 5.35f, 3), scale: new(0.55f)) { Lively.Stand<ButterflyModel>(Fluttering) },
+                Lively.Stand<FrogModel>(Posing),
                 new Onlooker { Bow = 15 },
             });
     }
 
     static Daylight Evening() => new()
     {
-        Sun = Color.Hex(0xFFDCB4),
+        Sun = Color.Hex(0xFFEEDC),
         SunStrength = 2.4f,
         Sky = Color.Hex(0xA8B4E0),
         SkyStrength = 0.75f,

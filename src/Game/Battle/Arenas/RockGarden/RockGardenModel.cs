@@ -3,38 +3,37 @@ using static Engine.Animation.Ease;
 
 namespace Game.Battle.Arenas.RockGarden;
 
-/// <summary>Raked sand in a tray with blossoms on its rim, and stones that somebody has painted, and given faces. In two ponds of blue sand great water lilies bloom. Beside it stands a bonsai, and the rake lies ready.</summary>
+/// <summary>Raked sand in a tray with blossoms on its rim, and stones that somebody has painted, and given faces. In two ponds of blue sand great water lilies bloom, and beside each lies the pad on which one begins. Outside stands a bonsai, and the rake lies ready.</summary>
 sealed class RockGardenModel(BattleMap map) : ToyGround(map)
 {
-    /// <summary>Metres from one furrow to the next, and how far they run round a stone.</summary>
-    const float Furrow = 1, Ripples = 2;
+    /// <summary>Metres from one furrow to the next, and how broad each is. A cell has a whole number of them.</summary>
+    const float Furrow = Cell / 3, Line = 0.2f;
 
-    /// <summary>How far a pond reaches from its lily, and how far the furrows run round its shore, in metres.</summary>
-    const float Pond = 2.8f, Beach = 3;
+    /// <summary>How far the furrows swing to both sides, and how long a wave is, in metres.</summary>
+    const float Swing = 0.5f, Wave = 3 * Cell;
+
+    /// <summary>By how much each colour lies above the one below.</summary>
+    const float Layer = 0.01f;
 
     /// <summary>Where the water lily of team 2 blooms, seen from the middle of the map. That of team 1 does opposite.</summary>
     public static readonly Vector2 Lily = new(6 * Cell, 3 * Cell);
 
-    static readonly Color Sand = Color.Hex(0xFFCB74), Shade = Color.Hex(0xEE9C4C), Lilac = Color.Hex(0xB49AF0), Cream = Color.Hex(0xFFF3E0), Moss = Color.Hex(0x86A84E),
-        Frame = Color.Hex(0x86D2B0), Blue = Color.Hex(0x35B4C4), DeepBlue = Color.Hex(0x1C7FA6);
+    /// <summary>Where team 2 has its pad, and the middle of the pond around both; and how far its shore is from there.</summary>
+    static readonly Vector2 Start = new(8.5f * Cell, 2.5f * Cell), Pond = new(21, 8.6f), Shore = new(8.3f, 7.3f);
 
-    static readonly Paint Bamboo = new(0xD9B56C, 0.2f), Glaze = new(0x3F6E86, 0.6f), Bark = new(0x7B5A42, 0.05f), Ink = new(0x4A2E5C, 0), Blush = new(0xFF8FA8, 0), Pad = new(0x6DC544, 0.1f),
+    static readonly Color Lilac = Color.Hex(0xB49AF0), Cream = Color.Hex(0xFFF3E0), Moss = Color.Hex(0x86A84E),
+        Frame = Color.Hex(0x9A7FEA);
+
+    static readonly Paint Sand = new(0xFFE09E, 0), Raked = new(0xF0B668, 0), Foam = new(0xFFF8E6, 0), Blue = new(0x22BCCB, 0), Ripple = new(0x5AD8E0, 0), Bamboo = new(0xD9B56C, 0.2f), Glaze = new(0x3F6E86, 0.6f), Bark = new(0x7B5A42, 0.05f), Ink = new(0x4A2E5C, 0), Blush = new(0xFF8FA8, 0), Pad = new(0xD8F583, 0.05f, glow: 0.12f), Stalk = new(0x6CC24A, 0.05f),
         Blossom = new(0xFFE4F0, 0), Heart = new(0xFF7FB4, 0);
 
     protected override int LongestOf(Stuff stuff) => 8;
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
-        var corner = new Vector3((x + 0.5f) * Cell, 0, (z + 0.5f) * Cell);
-        pen.In(new Paint(Sand, 0)).Shaded((place, _) =>
-        {
-            var at = place + corner;
-            var (way, shore) = (WayToStone(at), Pond + 0.5f * MathF.Sin(at.X * 0.9f) * MathF.Sin(at.Z * 0.8f) - WayToLily(at));
-            var across = shore > -Beach ? shore : way < Ripples ? way : at.Z + 0.12f * MathF.Sin(at.X * 0.35f);
-            var furrow = 0.5f + 0.5f * MathF.Cos(across / Furrow * MathF.Tau);
-            var dry = Color.Lerp(Shade, Sand, furrow);
-            return Color.Lerp(dry, Color.Lerp(DeepBlue, Blue, 0.5f + 0.5f * MathF.Cos(shore / Furrow * MathF.Tau)), Between(0, 0.4f, shore));
-        }).Sheet(Cell, Cell, 0.1875f);
+        pen.In(Sand).Sheet(Cell, Cell, 0.75f);
+        for (var at = (Furrow - Cell) / 2; at < Cell / 2; at += Furrow)
+            pen.At(0, Layer, at).In(Raked).Ribbon(along => new(along, Swing * MathF.Sin((along + (x + 0.5f) * Cell) * MathF.Tau / Wave)), -Cell / 2, Cell / 2, Line, steps: 8);
     }
 
     protected override void DrawThing(Pen pen, Thing thing)
@@ -56,6 +55,7 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
         pen.In(new Paint(stone, 0.08f)).Shaded((place, color) => color * (0.92f + 0.16f * Noise.Smooth(place * 0.8f + shift)))
             .Cushion(size - new Vector3(0.12f, 0, 0.12f), MathF.Min(size.Y, 1.2f) * 0.8f);
         pen.At(0, size.Y + 0.02f, 0).Face(0.9f, Ink, Blush);
+        DrawRings(pen, new Vector2(size.X, size.Z) / 2);
     }
 
     /// <summary>As if they had fallen from a cherry tree.</summary>
@@ -77,32 +77,53 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
         pen.In(new Paint(Frame * 0.8f, 0.1f)).Box(0, -0.75f, 0, Map.Size.X + 1.2f, 1.4f, Map.Size.Y + 1.2f, 0.25f);
         pen.At(0, -1.4f, 0).Boards(Map.Theme.Table);
         DrawBonsai(pen.At(new(-7, -1.4f, Map.Size.Y / 2 + 9.5f), turn: new(0, 12, 0)));
-        foreach (var side in ForBothTeams(pen))
-            foreach (var (x, z, radius) in new[] { (-3.9f, -4.6f, 0.95f), (2.1f, -4.8f, 1.25f), (4.7f, 0.6f, 1.05f), (-4.4f, 2.6f, 0.8f) })
-                side.At(new(x - Lily.X, 0.03f, z - Lily.Y), turn: new(0, 70 * x, 0)).In(Pad).Patch(angle => radius * Between(0, 0.35f, MathF.Abs(angle - MathF.PI)), around: 36);
+        foreach (var side in ForBothTeams(pen.Piece("ponds", baking: Baking.Mat)))
+        {
+            DrawPond(side.At(-Pond.X, 0, -Pond.Y));
+            DrawPad(side.At(new(-Start.X, 5 * Layer, -Start.Y), turn: new(0, 150, 0)));
+        }
         DrawRake(pen.At(new(Map.Size.X / 2 + 6, -1.1f, -4), turn: new(0, 8, 0)));
     }
 
-    /// <summary>From a place of the map to the nearest stone, in metres, as far as one looks.</summary>
-    float WayToStone(Vector3 at)
+    /// <summary>Two furrows around something, in the place of those that run across the garden.</summary>
+    /// <param name="half">From its middle to its sides.</param>
+    static void DrawRings(Pen pen, Vector2 half)
     {
-        var nearest = float.MaxValue;
-        var (column, row) = ((int)(at.X / Cell), (int)(at.Z / Cell));
-        for (var x = column - 1; x <= column + 1; x++)
-            for (var z = row - 1; z <= row + 1; z++)
-                if (Map[x, z].Walls.Count > 0)
-                {
-                    var way = Vector2.Max(Vector2.Abs(new Vector2(at.X, at.Z) - new Vector2(x + 0.5f, z + 0.5f) * Cell) - new Vector2(Cell / 2), default);
-                    nearest = MathF.Min(nearest, way.Length());
-                }
-        return nearest;
+        DrawRing(pen.At(0, 2 * Layer, 0).In(Sand), half + new Vector2(Furrow), 2.3f * Furrow);
+        foreach (var ring in new[] { 1, 2 })
+            DrawRing(pen.At(0, 3 * Layer, 0).In(Raked), half + new Vector2(ring * Furrow), Line);
     }
 
-    /// <summary>From a place of the map to the nearer of the two water lilies, in metres.</summary>
-    float WayToLily(Vector3 at)
+    static void DrawPond(Pen pen)
     {
-        var place = new Vector2(at.X, at.Z) - Map.Size / 2;
-        return Vector2.Max(Vector2.Abs(place * MathF.Sign(place.Y) - Lily) - new Vector2(Cell), default).Length();
+        DrawRings(pen, Shore);
+        pen.At(0, 3 * Layer, 0).In(Blue).Patch(Oval(Shore), square: 0.7f, around: 96);
+        DrawRing(pen.At(0, 4 * Layer, 0).In(Foam), Shore, 2 * Line);
+        foreach (var inside in new[] { 1.4f, 2.8f })
+            DrawRing(pen.At(0, 4 * Layer, 0).In(Ripple), Shore - new Vector2(inside), Line);
+    }
+
+    static void DrawRing(Pen pen, Vector2 half, float breadth)
+    {
+        var rim = Oval(half);
+        pen.Ribbon(angle => rim(angle) * new Vector2(MathF.Cos(angle), MathF.Sin(angle)), 0, MathF.Tau, breadth, steps: 72);
+    }
+
+    /// <summary>The outline of something with round corners.</summary>
+    /// <param name="half">From its middle to its sides.</param>
+    static Func<float, float> Oval(Vector2 half) => angle =>
+        MathF.Pow(MathF.Pow(MathF.Abs(MathF.Cos(angle)) / half.X, 3.5f) + MathF.Pow(MathF.Abs(MathF.Sin(angle)) / half.Y, 3.5f), -1 / 3.5f);
+
+    /// <summary>A leaf of the water lily, with a notch and veins. A tank has room on it.</summary>
+    static void DrawPad(Pen pen)
+    {
+        const float Radius = 2.5f;
+        pen.In(Stalk).Patch(static angle => Leaf(angle) + 0.2f, around: 72);
+        pen.At(0, Layer, 0).In(Pad).Patch(Leaf, around: 72);
+        for (var i = 1; i < 8; i++)
+            pen.At(new(0, 2 * Layer, 0), turn: new(0, 45 * i, 0)).In(Stalk).Ribbon(static at => new(-at, 0), 0.3f, 0.8f * Radius, static at => 0.16f * (1 - at / Radius), steps: 4);
+
+        static float Leaf(float angle) => Radius * Between(0, 0.3f, MathF.Abs(angle - MathF.PI));
     }
 
     static void DrawBonsai(Pen pen)

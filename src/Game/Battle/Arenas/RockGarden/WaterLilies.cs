@@ -13,7 +13,7 @@ static class WaterLilies
     /// <summary>An open one, eight metres wide and as high as a wall, that stands on the pen's place. Its lowest petals lie on the water, and one drives over them.</summary>
     public static void WaterLily(this Pen pen)
     {
-        DrawFloating(pen.At(0, 0.04f, 0));
+        DrawFloating(pen.At(0, 0.1f, 0));
         pen.In(Cup).Lathe(32, (2.4f, 0), (2.9f, 0.6f), (2.6f, 1.2f), (0, 1.2f));
         for (var i = 0; i < Petals; i++)
         {
