@@ -40,7 +40,7 @@ public class ChaosFightMode : BaseGamePlayMode
     public override int GetTeamIDBySeatID(int seatID) => 0;
 
     public override void OnAddPlayerStartPosAndTeamID(BaseLifeObject lifeObject, int seatID, out int teamID, out Vector3 startPos) =>
-        (teamID, startPos) = (0, lifeObject.controledByPlayer ? GetStartPosBySeatID(seatID) : RoomAt(ComputerStarts.Count > 0 ? ComputerStarts.MaxBy(Loneliness) : Loneliest(Anywhere)));
+        (teamID, startPos) = (0, lifeObject.controledByPlayer ? GetStartPosBySeatID(seatID) : ComputerStarts.Count > 0 ? RoomAt(ComputerStarts.MaxBy(Loneliness)) : Loneliest(AnyComputerStart));
 
     public override Vector3 GetStartPosBySeatID(int seatID) => RoomAt(Loneliest(AnyStart));
 
@@ -51,6 +51,9 @@ public class ChaosFightMode : BaseGamePlayMode
     protected virtual Vector3 AnyStart() => chaosFightStartRegions.Count > 0
         ? Chance.Of(chaosFightStartRegions).PointToWorld(new(Chance.Between(-0.5f, 0.5f), 0, Chance.Between(-0.5f, 0.5f)))
         : Anywhere();
+
+    /// <summary>The same for computers that have no <see cref="ComputerStarts"/>.</summary>
+    protected virtual Vector3 AnyComputerStart() => Anywhere();
 
     /// <summary>This start, unless somebody is too near.</summary>
     static Vector3 RoomAt(Vector3 start) => Loneliness(start) > Room ? start : Loneliest(Anywhere);

@@ -92,12 +92,11 @@ sealed class PiggyBanks : BuiltArena
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
     [
         Landmark.Place("Arenas/PiggyBank", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
-        Landmark.Place("Arenas/CloverRug", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
-        Landmark.Place("Arenas/RainbowRug", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
+        Landmark.Place("Arenas/Banknote", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
         Landmark.Place("Arenas/Floorboards", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
         Landmark.Place("Arenas/GoldenPig", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
-        Landmark.Place("Arenas/Coins", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
-        Landmark.Place("Arenas/Mallet", bound, (bound.x - 1) / 2f - 4.6f, (bound.z - 1) / 2f + 1.4f, turn: -78),
+        Landmark.Place("Arenas/Mallet", bound, (bound.x - 1) / 2f - 5.15f, (bound.z - 1) / 2f + 1.4f, turn: 78),
+        Landmark.Place("Arenas/Mallet", bound, (bound.x - 1) / 2f + 5.15f, (bound.z - 1) / 2f + 1.4f, turn: 102),
     ];
 }
 

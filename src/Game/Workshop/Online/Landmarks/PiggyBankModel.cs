@@ -3,7 +3,7 @@ using Game.Workshop.Online.Savings;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>As round as a ball, it sits with its feet in front of it, throws up its arms, and laughs up to those who look down on it. One more coin is about to drop into its slot.</summary>
+/// <summary>As round as a ball, it sits with its feet in front of it, throws up its arms, and laughs up to those who look down on it. One more coin is about to drop into its slot. If it is of china, it has seen the mallet.</summary>
 class PiggyBankModel : Model
 {
     /// <summary>It comes out of its slot.</summary>
@@ -27,7 +27,7 @@ class PiggyBankModel : Model
     /// <summary>Degrees from its face, to where the cracks of each step run down from its slot: between its eyes, and past them.</summary>
     static readonly int[][] Ways = [[0, 200], [75, 285], [62, 115, 165, 240, 298]];
 
-    static readonly Paint Dark = new(0x4A1A34, 0.4f), Gap = new(0x5A1F36, 0.1f), Gleam = new(0xFFD34A, 0.3f, glow: 0.9f);
+    static readonly Paint Dark = new(0x4A1A34, 0.4f), Gap = new(0x5A1F36, 0.1f), Gleam = new(0xFFD34A, 0.3f, glow: 0.9f), Sweat = new(0x6FD8FF, 0.5f, glow: 0.35f);
 
     /// <summary>The piece with the cracks of a step, from 0 on.</summary>
     public static string Crack(int step) => $"crack {step}";
@@ -88,6 +88,9 @@ class PiggyBankModel : Model
         });
         foreach (var eye in new[] { -1.6f, 1.6f })
             pen.Along(new(eye, 1.2f, 2.85f), new(-0.04f * eye, 0.24f, 1)).Eye(1.12f);
+        if (IsChina)
+            foreach (var side in new[] { -1, 1 })
+                pen.At(Body.Front(3.15f * side, 1.2f)).In(Sweat).Bolster(18, (default, 0.5f), (new(-0.1f * side, 0.5f, -0.1f), 0.34f), (new(-0.25f * side, 1.25f, -0.4f), 0.06f));
     }
 
     /// <summary>A short one, with a cloven hoof.</summary>
