@@ -8,10 +8,10 @@ sealed class SandWallModel : Model
     /// <summary>Metres.</summary>
     public static readonly Vector3 Size = new(BattleMap.CellSize, BattleMap.BlockHeight - 0.1f, BattleMap.CellSize);
 
-    public static readonly Color Wet = Color.Hex(0xE2A656);
+    public static readonly Color Wet = Color.Hex(0xD88A3C);
 
     /// <summary>Where one walks behind the battlements.</summary>
-    static readonly Paint Trodden = new(0xF0D9A8, 0);
+    static readonly Paint Trodden = new(0xF3B468, 0);
 
     const float Merlon = 0.55f;
 
@@ -24,7 +24,6 @@ sealed class SandWallModel : Model
         var battlements = pen.Piece("battlements", at: new(0, wall.Y, 0));
         for (var i = 0; i < 6; i++)
             Sand(battlements.At(i % 3 - 1, -0.03f, (i / 3 * 2 - 1) * (Size.Z / 2 - 0.32f))).Box(0, Merlon / 2, 0, 0.62f, Merlon, 0.6f, 0.1f, topWidth: 0.88f, topDepth: 0.88f);
-        battlements.At(new(0, 0.03f, 0), turn: new(0, 25, 0)).In(0xF08A3C, gloss: 0).Star(0.72f, square: 1); // a starfish
         var heap = Sand(pen.Piece("heap"));
         for (var i = 0; i < 14; i++)
         {

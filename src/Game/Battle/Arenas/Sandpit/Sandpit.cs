@@ -8,9 +8,9 @@ namespace Game.Battle.Arenas.Sandpit;
 public sealed class Sandpit : ArenaScene
 {
     /// <summary>Where that of team 1 is; its towel and its jury too. For the other one all is turned by 180 degrees.</summary>
-    public static readonly Vector3 Crab = new(-17.9f, 0, -10);
+    public static readonly Vector3 Crab = new(-18.6f, 0, -10);
 
-    static readonly Vector3 Towel = new(-21.9f, 0, -9.2f), Starfish = new(-29.8f, BattleMap.BlockHeight, -12.6f);
+    static readonly Vector3 Towel = new(-22, 0, -8.8f), Starfish = new(-30.1f, BattleMap.BlockHeight, -10.6f);
 
     static readonly ArenaMap Drawing = new(
         """

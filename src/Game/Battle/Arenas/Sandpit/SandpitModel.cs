@@ -1,36 +1,25 @@
 using Game.Battlefield.Scenery;
-using static Engine.Animation.Ease;
 
 namespace Game.Battle.Arenas.Sandpit;
 
-/// <summary>Sand in a wooden frame on the lawn, raked in rings around each crab, with buckets and moulds. Around the castle leads a moat.</summary>
+/// <summary>Smooth, warm sand in a wooden frame on the lawn, with buckets and moulds. The castle stands in shallow water with one clean edge.</summary>
 sealed class SandpitModel(BattleMap map) : ToyGround(map)
 {
-    /// <summary>The castle without its moat, from the middle to its walls, in metres.</summary>
-    static readonly Vector2 Castle = new(12, 12);
+    /// <summary>From the middle of the castle to the outside of its walls, in metres.</summary>
+    const float Castle = 12;
 
-    static readonly Color Dry = Color.Hex(0xE8BE74), Light = Color.Hex(0xF5D892), Plank = Color.Hex(0x45A8A2);
-    static readonly Paint White = new(0xF3EDE0, 0.3f), Flag = new(0xFFD23C, 0.05f, glow: 0.5f), Damp = new(0xC9985A, 0.1f), Shallow = new(0x8FE4DC, 0.5f), Water = new(0x35BCCB, 0.6f), Wood = new(0xC79A66, 0.1f);
-    const uint Tower = 0xFF6FA8;
+    static readonly Color Plank = Color.Hex(0x2FA8A4);
+    static readonly Paint Dry = new(0xF9A858, 0, glow: 0.06f), Damp = new(0xD98A58, 0), Foam = new(0xFFFFFF, 0.2f, glow: 0.3f), Water = new(0x1FC4D6, 0.5f, glow: 0.08f),
+        White = new(0xF3EDE0, 0.3f), Flag = new(0xFF6FA8, 0.05f, glow: 0.5f), Wood = new(0xC79A66, 0.1f);
     static readonly uint[] Plastics = [0xE88A2E, 0x2FA39A, 0xEDBB38, 0x8A6AB8];
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 8 : 1;
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
-        var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell - new Vector3(Map.Size.X, 0, Map.Size.Y) / 2;
-        pen.In(new Paint(Dry, 0.02f)).Shaded((place, sand) =>
-        {
-            const float Furrow = 1.7f;
-            var at = place + corner;
-            var toCrab = Vector3.Distance(at.X < 0 ? at : -at, Sandpit.Crab) + 0.5f * Noise.Smooth(at * 0.25f);
-            var way = Vector2.Abs(new(at.X, at.Z)) - Castle;
-            var rake = 0.5f + 0.5f * MathF.Sin(toCrab * MathF.Tau / Furrow) * Between(-0.5f, 0.5f, MathF.Max(way.X, way.Y));
-            var color = Color.Lerp(sand, Light, rake);
-            return pen.Detail == 2 ? color : color * (0.97f + 0.07f * (Noise.Rough(at * 2.5f) - 0.5f)); // finer than its corners
-        }).Sheet(Cell, Cell, 0.25f);
-        if (Noise.Pick(x, z, 4) > 0.75f)
-            pen.Pebble(new(Noise.Pick(x, z, 5) * 2 - 1, 0, Noise.Pick(x, z, 6) * 2 - 1), 0.7f, x + 7 * z, Color.Hex(Noise.Pick(z, x) > 0.5f ? 0xEFE3D0u : 0xB9A48Cu));
+        var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell;
+        var way = Vector2.Abs(new Vector2(corner.X, corner.Z) - Map.Size / 2);
+        pen.In(MathF.Max(way.X, way.Y) < Castle ? Damp : Dry).Shaded((place, sand) => sand * (0.95f + 0.08f * Noise.Smooth((place + corner) * 0.22f))).Sheet(Cell, Cell, 0.75f);
     }
 
     protected override void DrawThing(Pen pen, Thing thing)
@@ -61,28 +50,24 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
     protected override void DrawRoom(Pen pen)
     {
         pen.At(0, -0.3f, 0).In(new Paint(Map.Theme.Grass, 0)).Shaded((place, grass) => Color.Lerp(grass, Map.Theme.GrassLight, 0.6f * Noise.Rough(place * 0.4f))).Sheet(150, 120, 1);
-        for (var i = 0; i < 420; i++)
-        {
-            var place = new Vector3(110 * (Noise.Pick(i, 1) - 0.5f), -0.3f, 80 * (Noise.Pick(i, 2) - 0.5f));
-            if (MathF.Abs(place.X) > Map.Size.X / 2 + 0.8f || MathF.Abs(place.Z) > Map.Size.Y / 2 + 0.8f)
-                pen.Tuft(place, 2.6f, Map.Theme.GrassLight, i);
-        }
-        foreach (var (paint, breadth, height) in new[] { (Damp, 3, 0.015f), (Shallow, 2.5f, 0.025f), (Water, 1.9f, 0.035f) })
-            DrawMoat(pen.At(0, height, 0).In(paint), breadth);
+        for (var far = 0.4f; far < 3; far += 0.7f)
+            DrawRing(pen.At(0, 0.03f, 0).In(Water), far, breadth: 0.76f);
+        DrawRing(pen.At(0, 0.04f, 0).In(Foam), far: 3.1f, breadth: 0.5f);
     }
 
-    /// <summary>So shallow that one drives through it.</summary>
+    /// <summary>A part of the water, so shallow that one drives through it.</summary>
     /// <param name="pen">In the middle of the castle.</param>
-    static void DrawMoat(Pen pen, float breadth)
+    /// <param name="far">From the castle's walls to its middle line, in metres.</param>
+    static void DrawRing(Pen pen, float far, float breadth)
     {
-        const float Away = 2, Corner = 3.6f, Turn = Corner * MathF.PI / 2;
-        var straight = 2 * (Castle.X + Away - Corner);
+        const float Straight = 2 * (Castle - 1);
+        var corner = 1 + far;
         for (var side = 0; side < 4; side++)
             pen.At(default, turn: new(0, 90 * side, 0)).Ribbon(along =>
             {
-                var (sine, cosine) = MathF.SinCos(Math.Max(0, along - straight) / Corner);
-                return new(Math.Min(along, straight) - straight / 2 + Corner * sine, straight / 2 + Corner * cosine);
-            }, 0, straight + Turn, breadth, steps: 40);
+                var (sine, cosine) = MathF.SinCos(Math.Max(0, along - Straight) / corner);
+                return new(Math.Min(along, Straight) - Straight / 2 + corner * sine, Straight / 2 + corner * cosine);
+            }, 0, Straight + corner * MathF.PI / 2, breadth, steps: 40);
     }
 
     /// <summary>Planks on which one sits.</summary>
@@ -94,17 +79,18 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
             var aside = (i - 0.5f) * size.Z / 2;
             plank.Box(0, size.Y / 2, aside, size.X - 0.06f, size.Y, size.Z / 2 - 0.06f, 0.1f);
             plank.At(0, size.Y + 0.004f, aside).Sheet(size.X - 0.3f, size.Z / 2 - 0.3f, 0.4f);
-            foreach (var end in new[] { -1, 1 })
-                pen.In(0x6E5B4C, gloss: 0.4f).Disc(new(end * (size.X / 2 - 0.5f), size.Y, aside), Vector3.UnitY, 0.16f, 0.04f, segments: 10);
         }
     }
 
-    /// <summary>The bucket that it came out of still stands on it, with a paper flag, which leans back, for one looks down on it.</summary>
+    /// <summary>A corner of the castle, with a paper flag, which leans back, for one looks down on it.</summary>
     /// <param name="outwards">With x away from the castle.</param>
     static void DrawTower(Pen pen, Pen outwards)
     {
-        DrawBucket(pen, Tower);
-        var mast = outwards.At(new(0, Block - 0.1f, 0), turn: new(42, 0, 0));
+        const float Merlon = 0.9f, Aside = (Cell - Merlon) / 2;
+        SandWallModel.Sand(pen).Cushion(new(Cell, Block, Cell), 0.12f);
+        foreach (var (x, z) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })
+            SandWallModel.Sand(pen.At(x * Aside, Block - 0.03f, z * Aside)).Box(0, 0.3f, 0, Merlon, 0.6f, Merlon, 0.1f, topWidth: 0.88f, topDepth: 0.88f);
+        var mast = outwards.At(new(0, Block, 0), turn: new(42, 0, 0));
         mast.In(White).Rod(default, new(0, 3.2f, 0), 0.09f, segments: 8);
         mast.In(Flag).Convex(0, new(0, 3.1f, 0), new(0, 1.6f, 0), new(2.1f, 2.35f, 0), new(0.1f, 2.35f, 0.04f));
     }

@@ -7,7 +7,7 @@ namespace Game.Battle.Arenas.Sandpit;
 sealed class StarfishModel : Model
 {
     const int Arms = 5;
-    const float Lean = 42, Size = 0.92f;
+    const float Lean = 42, Size = 1.05f;
 
     /// <summary>From its middle to its skin.</summary>
     static readonly Vector3 Half = new(1.25f, 1.2f, 0.75f);
