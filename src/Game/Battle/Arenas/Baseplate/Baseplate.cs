@@ -32,9 +32,5 @@ public sealed class Baseplate : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.ChaosFight;
 
-    protected override void Decorate(SceneObject scene)
-    {
-        scene.Add(new SceneObject("cloth") { Model.Of<PicnicClothModel>().Stand() });
-        scene.Add(Dinosaur.Build());
-    }
+    protected override void Decorate(SceneObject scene) => scene.Add(Dinosaur.Build());
 }

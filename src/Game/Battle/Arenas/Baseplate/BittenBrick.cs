@@ -6,7 +6,7 @@ static class BittenBrick
     /// <summary>Half as long and half as deep as it is, and its height, in metres.</summary>
     const float Length = 2, Depth = 1, Height = 1.2f;
 
-    public static readonly Paint Yellow = new(0xFFBC22, 0.3f, glow: 0.4f), Pink = new(0xFF4FA0, 0.3f, glow: 0.14f), Teal = new(0x18C5B5, 0.3f, glow: 0.14f);
+    public static readonly Paint Yellow = new(0xFFBC22, 0.3f, glow: 0.4f);
     static readonly Paint Inside = new(0xFFE48C, 0.05f, glow: 0.6f);
 
     /// <summary>Where each tooth was: its place, and how far it reached, in metres.</summary>

@@ -1,5 +1,4 @@
 using Game.Battlefield.Belongings;
-using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Baseplate;
 
@@ -9,27 +8,16 @@ sealed class DinosaurModel : Model
     const float Lean = 44;
 
     /// <summary>From the middle of its muzzle, and of a cheek, to the skin, in metres.</summary>
-    static readonly Vector3 Muzzle = new(1.75f, 1.05f, 1.35f), Cheek = new(1.05f, 0.95f, 1);
+    static readonly Vector3 Muzzle = new(1.8f, 1.3f, 1.35f), Cheek = new(1.05f, 0.95f, 1);
 
     static readonly Paint Skin = new(0xFF7A28, 0.25f, glow: 0.12f), Sole = new(0xFFD89A, 0.2f, glow: 0.08f), Spike = new(0x5A48D8, 0.3f, glow: 0.12f), Blush = new(0xFF5A6E, 0.1f, glow: 0.15f),
         Pale = new(0xFFFFFF, 0.5f, glow: 0.3f), Dark = new(0x3A1C24, 0.5f);
-
-    /// <summary>What lies about its feet: where, in metres, how it is turned, and its colour.</summary>
-    static readonly (float X, float Z, Vector3 Turn, Paint Paint)[] Crumbs =
-    [
-        (0.1f, 4.8f, new(0, 20, 0), BittenBrick.Pink), (-1.2f, 5.9f, new(0, 50, 18), BittenBrick.Teal), (1.2f, 6, new(14, 10, 0), BittenBrick.Yellow), (3.9f, 4.9f, new(0, 35, 0), BittenBrick.Teal),
-        (4.6f, 3.7f, new(0, 70, 15), BittenBrick.Pink), (3.9f, 2.4f, new(0, 15, 0), BittenBrick.Yellow), (3.2f, 6.2f, new(15, 60, 0), BittenBrick.Pink), (-4.3f, 5.1f, new(0, 55, 0), BittenBrick.Pink),
-        (-3.2f, 6.2f, new(0, 5, 0), BittenBrick.Yellow),
-    ];
 
     protected override Baking Baking => Baking.Toy with { Reach = 1, Darkest = 0.6f, Zenith = 0.1f };
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(default, turn: new(0, 180, 0));
-        foreach (var (x, z, turn, paint) in Crumbs)
-            pen.At(new(x, 0.05f, z), turn).At(Matrix4x4.CreateScale(0.85f, 0.5f, 0.85f)).In(paint).Brick(1, 1);
-        pen = pen.At(new(0, 0, 2.4f), scale: 1.04f);
+        pen = pen.At(new(0, 0, -2.9f), turn: new(0, 180, 0), scale: 1.04f);
         pen.OnBothSides(DrawLeg);
         DrawTail(pen);
         DrawBody(pen.At(default, turn: new(-Lean, 0, 0)));
@@ -65,7 +53,7 @@ sealed class DinosaurModel : Model
             foreach (var claw in new[] { -1, 0, 1 })
                 side.In(Pale).Egg(new(1.2f + 0.12f * claw * claw, 1.25f + 0.42f * claw, 2.95f), new(0.32f, 0.18f, 0.2f), segments: 12);
         });
-        DrawHead(pen.At(new(0, 4.25f, 0.15f), turn: new(4, 8, 5)));
+        DrawHead(pen.At(new(0, 4.35f, 0.15f), turn: new(4, 14, 5), scale: 1.14f));
     }
 
     /// <param name="pen">In its middle.</param>
@@ -74,22 +62,22 @@ sealed class DinosaurModel : Model
         pen.In(Skin).Egg(new(0, 0.55f, -0.2f), new(2.1f, 1.65f, 1.45f));
         var muzzle = pen.At(0, -0.15f, 0.8f);
         muzzle.In(Skin).Egg(default, Muzzle);
-        muzzle.In(Dark).Tube(0.07f, [.. from i in Enumerable.Range(-7, 15) select Muzzle.Front(0.15f * i, LipAt(0.15f * i))]);
-        foreach (var tooth in new[] { -0.8f, -0.4f, 0, 0.4f, 0.8f })
-            muzzle.In(Pale).Rod(Muzzle.Front(tooth, LipAt(tooth)) - new Vector3(0, 0, 0.05f), Muzzle.Front(tooth, LipAt(tooth) - 0.32f), 0.17f, endRadius: 0.03f);
+        muzzle.Laugh(Muzzle, half: 1.2f, height: 0.05f, deep: 1.05f);
+        foreach (var tooth in new[] { -0.75f, -0.25f, 0.25f, 0.75f })
+            muzzle.In(Pale).Rod(Muzzle.Front(tooth, LipAt(tooth)) - new Vector3(0, 0, 0.05f), Muzzle.Front(tooth, LipAt(tooth) - 0.36f), 0.17f, endRadius: 0.03f);
         pen.OnBothSides(static side =>
         {
             var cheek = side.At(1.3f, -0.65f, 0.9f);
             cheek.In(Skin).Egg(default, Cheek, segments: 28);
             cheek.OnFront(Cheek, 0.32f, 0.1f).In(Blush).Dome(default, 0.36f, squash: 0.2f, segments: 20);
-            side.At(0, -0.15f, 0.8f).OnFront(Muzzle, 0.38f, 0.5f).In(Dark).Dome(default, 0.15f, squash: 0.4f);
-            side.In(Spike).Bolster(12, (new(1, 1.9f, -0.6f), 0.48f), (new(1.7f, 2.75f, -0.9f), 0.14f));
+            side.At(0, -0.15f, 0.8f).OnFront(Muzzle, 0.38f, 0.75f).In(Dark).Dome(default, 0.15f, squash: 0.4f);
+            side.In(Spike).Bolster(12, (new(1, 1.9f, -0.6f), 0.48f), (new(1.65f, 2.55f, -0.9f), 0.14f));
         });
         foreach (var eye in new[] { -0.8f, 0.8f })
-            pen.Along(new(eye, 1.25f, 0.75f), new(0.42f, -0.05f, 1)).Eye(0.8f, pupil: 52); // at whoever has caught it
-        pen.In(Spike).Bolster(12, (new(0, 2.1f, -0.5f), 0.54f), (new(0, 3.2f, -0.8f), 0.15f));
+            pen.Along(new(eye, 1.25f, 0.75f), new(0.5f, -0.25f, 1)).Eye(0.8f, pupil: 52); // at what is on its plate
+        pen.In(Spike).Bolster(12, (new(0, 2.1f, -0.5f), 0.54f), (new(0, 2.95f, -0.8f), 0.15f));
     }
 
     /// <summary>How high its mouth is, so far from the middle of the muzzle.</summary>
-    static float LipAt(float x) => 0.22f * x * x - 0.3f;
+    static float LipAt(float x) => 0.15f * x * x + 0.05f;
 }
