@@ -257,7 +257,7 @@ public sealed class KitchenTests
     }
 
     static Vector3[] LyingTins() =>
-        [.. Scene.Active.FindAllBelow<Obstacle>().Select(static thing => thing.Object).Where(static thing => thing.Name.Contains("Tin")).Select(static tin => tin.Position).OrderBy(static tin => tin.Z)];
+        [.. Scene.Active.FindAllBelow<Obstacle>().Select(static thing => thing.Object).Where(static thing => thing.Name.Contains("LyingTin")).Select(static tin => tin.Position).OrderBy(static tin => tin.Z)];
 
     /// <summary>Nobody has to aim at a tunnel.</summary>
     /// <param name="way">1 is up on the map, -1 down, on the way back.</param>

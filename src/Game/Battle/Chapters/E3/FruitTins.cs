@@ -5,7 +5,10 @@ namespace Game.Battle.Chapters.E3;
 /// <summary>Tins that stand open, each with a thick slice on top. Their sides are plain: one sees long rows of them.</summary>
 static class FruitTins
 {
-    const float Radius = 1.44f, Slice = 1.3f, Thick = 0.34f;
+    /// <summary>Metres.</summary>
+    public const float Radius = 1.44f;
+
+    const float Slice = 1.3f, Thick = 0.34f;
 
     static readonly Paint Side = new(0xFFE0AE, 0.1f, glow: 0.42f), Rim = new(0xFFFAF0, 0.2f, glow: 0.15f);
 

@@ -1,3 +1,4 @@
+using Game.Battlefield.Belongings;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
@@ -50,7 +51,7 @@ public sealed class TinAlley : KitchenLevel
         .............u........
         ......................
         ......................
-        ........mr.@..........
+        ........mr.@..d.......
         ......................
         ......................
         ......................
@@ -77,8 +78,15 @@ public sealed class TinAlley : KitchenLevel
         ['J'] = Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 160),
         ['i'] = Prop("Devices/Spring/Way", yaw: 270, static spring => spring.Add(new Obstacle { Size = new(BattleMap.CellSize), IsThere = false })), // others would never come out again
         ['o'] = Prop("Devices/Spring/Way", yaw: 180),
-        ['m'] = Prop("Props/ToyScorpion", yaw: 0, static scorpion => scorpion.LocalPosition += new Vector3(1.1f, 0, 0.2f)),
-        ['r'] = Prop("Props/LemonSlice", yaw: 0, static slice => slice.LocalPosition += new Vector3(9.6f, 0, -2.1f)),
+        ['m'] = Prop("Props/ToyScorpion", yaw: 0, static scorpion => scorpion.LocalPosition += new Vector3(0.7f, 0, -0.5f)),
+        ['r'] = Prop("Props/LemonSlice", yaw: 0, static slice => slice.LocalPosition += new Vector3(6, 0, -0.9f)),
+        ['d'] = Prop("Props/DizzyTin", yaw: 0, static tin => tin.LocalPosition += new Vector3(-0.4f, 0, -0.3f)),
         ['?'] = Cube(),
     };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        scene.Add(new SceneObject("flash", at: Middle('d') + new Vector3(0.2f, 0, 0.1f)) { new ImpactModel(5.4f, new(0xFFFFFF, 0, glow: 0.3f), new(0xFF6CB4, 0, glow: 0.2f)).Stand() });
+    }
 }
