@@ -1,4 +1,3 @@
-using Game.Battlefield.Belongings;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
@@ -35,20 +34,20 @@ public sealed class Crumbs : KitchenLevel
         .........E..........
         ..wwww..............
         ....l...............
-        ...............K....
+        ...............K.m..
         .....l....J.........
         .....K..............
-        ...............n....
-        ...m..n..m..y.......
+        ...n.............n..
+        ...m.....r.R........
         ....................
-        ....n..r...m.....y..
-        ..........@.........
+        ....n........g...y..
+        ...n...h..@.........
         ....................
         ....................
         ....................
         """)
     {
-        Theme = Kitchen.Theme,
+        Theme = Kitchen.Theme with { Draw = static map => new KitchenModel(map) { Tiles = (Color.Hex(0x9A6CFF), Color.Hex(0x8458F0)), Joint = Color.Hex(0xB898FF), Sun = default } },
         Things = new Dictionary<char, string> { ['m'] = "Devices/Mousetrap/Tempting", ['l'] = "Props/LostBlock" },
         Marks = "n",
     };
@@ -59,20 +58,25 @@ public sealed class Crumbs : KitchenLevel
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['J'] = Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 160),
-        ['K'] = Hidden(Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 160), gang: "K", range: 13, after: 30),
-        ['E'] = Enemy(TankType.E8, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 150),
+        ['J'] = Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 130),
+        ['K'] = Hidden(Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 130), gang: "K", range: 13, after: 30),
+        ['E'] = Enemy(TankType.E8, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 125),
         ['n'] = Prop("Devices/Mousetrap/Tempting", yaw: 16), // nobody sets them in rows
         ['y'] = Prop("Devices/Mousetrap/Tempting", yaw: -22),
-        ['r'] = Prop("Devices/Mousetrap/Tempting", yaw: 14, static trap => trap.LocalScale = new(2.4f, 1.4f, 2.4f)), // for rats
+        ['r'] = LargeTrap(yaw: 12),
+        ['R'] = LargeTrap(yaw: -12),
         ['w'] = Prop("Devices/Mousetrap/Tempting", yaw: 90),
+        ['g'] = Prop("Props/GreedyMouse", yaw: 12, static mouse => mouse.LocalPosition = new(-1.6f, 0, -1.1f)),
+        ['h'] = Prop("Props/WiseMouse", yaw: 0, static mouse => mouse.LocalPosition = new(0.8f, 0, 0.3f)),
         ['?'] = Cube(),
     };
+
+    /// <summary>For rats: whoever chases the player comes by here.</summary>
+    static Role LargeTrap(float yaw) => Prop("Devices/Mousetrap/Tempting", yaw, static trap => trap.LocalScale = new(1.9f, 1.4f, 1.7f));
 
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("rug", at: Middle('@') + new Vector3(-6.1f, 0, 0.6f)) { Model.Of<CheeseRugModel>().Stand() });
-        scene.Add(new SceneObject("mouse", at: Middle('@') + new Vector3(7.4f, 0, -1.2f), turn: new(0, 179, 0), scale: new(0.92f)) { Model.Of<ToyMouseModel>().Stand(), new Obstacle { Size = new(3.6f, 3, 4) } });
+        scene.Add(new SceneObject("slice", at: Middle('@') + new Vector3(-0.9f, 0, 0.9f), turn: new(0, -10, 0), scale: new(0.7f)) { Model.Of<CheeseRugModel>().Stand() });
     }
 }
