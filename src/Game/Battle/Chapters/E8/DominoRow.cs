@@ -13,7 +13,7 @@ namespace Game.Battle.Chapters.E8;
 sealed class DominoRow : ShotTrigger
 {
     /// <summary>Metres from the first stone to the second, from each other one to the next, and from a stone to whom it falls on.</summary>
-    const float Start = 2.9f, Pitch = 1.8f, Reach = 1.9f;
+    const float Start = 2.5f, Pitch = 1.8f, Reach = 1.9f;
 
     /// <summary>Seconds: from one stone to the next, for which the last one thinks, in which one falls, and until they stand up again.</summary>
     const float Beat = 0.14f, Doubt = 1.3f, Fall = 0.24f, Rest = 20;

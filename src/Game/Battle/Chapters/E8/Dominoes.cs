@@ -58,7 +58,7 @@ public sealed class Dominoes : PartyLevel
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
-        ['@'] = Player(yaw: 0),
+        ['@'] = Player(yaw: 0).Fitted(static tank => tank.LocalPosition += new Vector3(1.2f, 0, 0)), // from there one sees the whole bear
         ['E'] = Enemy(TankType.E3, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 176),
         ['J'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 140),
         ['?'] = Cube(),
@@ -72,10 +72,10 @@ public sealed class Dominoes : PartyLevel
         scene.Add(new SceneObject("dominoes", at: first) { new DominoRow { Way = way } });
         scene.Add(new SceneObject("mat", at: first) { new SunburstModel(0x74D054, 0x8EE46A).Stand() });
         scene.Add(new SceneObject("road") { new DominoRoadModel(way).Stand() });
-        scene.Add(new SceneObject("bear", at: first - BreathlessBearModel.Held)
+        scene.Add(new SceneObject("bear", at: first - PokingBearModel.Domino)
         {
-            new Obstacle { Size = BreathlessBearModel.Size },
-            Lively.Stand<BreathlessBearModel>(),
+            new Obstacle { Size = PokingBearModel.Size },
+            Lively.Stand<PokingBearModel>(PokingBearModel.Daring),
             BlindSpot.Build(at: new(2.8f, 3.8f), size: new(4, 6)),
         });
         scene.Add(new SceneObject("light", at: first + new Vector3(1.5f, 5, -4)) { new PointLight { Color = Color.Hex(0xFFE6C0), Strength = 1.6f, Radius = 10 } });
