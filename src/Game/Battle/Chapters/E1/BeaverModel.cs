@@ -54,29 +54,25 @@ sealed class BeaverModel : Model
     /// <summary>It holds a piece of a leg like a cob.</summary>
     static void DrawLunch(Pen pen)
     {
-        DrawGnawed(pen.Along(default, Vector3.UnitX), thick: 0.62f, half: 1.3f, down: 2.9f, up: 2.9f);
         pen.OnBothSides(static side =>
         {
+            DrawStump(side.Along(default, -Vector3.UnitX), thick: 0.62f, half: 1.3f, length: 2.9f);
             side.In(Fur).Bolster(12, (new(1.3f, 1.4f, -1.6f), 0.62f), (new(2.5f, 0.6f, -0.9f), 0.58f), (new(2.05f, 0.2f, -0.1f), 0.5f));
             side.In(Fur).Egg(new(2, 0.12f, 0.25f), new(0.52f, 0.66f, 0.62f), segments: 18);
         });
     }
 
-    /// <summary>A round piece of wood along y, of which it has left an hourglass around the pen. All in metres.</summary>
+    /// <summary>A piece of a leg below the pen, at which it has gnawed it through, or nearly. All in metres.</summary>
     /// <param name="thick">Half as thick as it was.</param>
-    /// <param name="half">Half as long as the gnawed part is.</param>
-    /// <param name="down">From the pen to its lower end.</param>
-    /// <param name="up">From the pen to its upper end.</param>
-    public static void DrawGnawed(Pen pen, float thick, float half, float down, float up)
+    /// <param name="half">From the pen to the lacquer.</param>
+    /// <param name="length">From the pen to its other end.</param>
+    public static void DrawStump(Pen pen, float thick, float half, float length)
     {
         const float Neck = 0.13f;
         var (cut, core, end) = (0.95f * thick, 0.45f * thick, 0.6f * half);
-        pen.In(Lacquer).Lathe(30, Splinters, (cut, -down), (thick, -down), (thick, -half), (core, -end));
-        pen.In(Lacquer).Lathe(30, Splinters, (core, end), (thick, half), (thick, up), (cut, up));
-        pen.In(Wood).Lathe(20, (0, -down), (cut, -down));
-        pen.In(Wood).Lathe(20, static (angle, height) => 1 + 0.12f * MathF.Sin(6 * angle + 9 * height),
-            (cut, -half), (0.8f * thick, -0.65f * half), (Neck, -0.07f * half), (Neck, 0.07f * half), (0.8f * thick, 0.65f * half), (cut, half));
-        pen.In(Wood).Lathe(20, (cut, up), (0, up));
+        pen.In(Lacquer).Lathe(30, Splinters, (cut, -length), (thick, -length), (thick, -half), (core, -end));
+        pen.In(Wood).Lathe(20, (0, -length), (cut, -length));
+        pen.In(Wood).Lathe(20, static (angle, height) => 1 + 0.12f * MathF.Sin(6 * angle + 9 * height), (cut, -half), (0.8f * thick, -0.65f * half), (Neck, -0.07f * half), (Neck, 0));
 
         // Where the lacquer dips into the wood, it ends in points.
         float Splinters(float angle, float height) => MathF.Abs(height) < half ? 1 + 0.4f * MathF.Sin(6 * angle) : 1;

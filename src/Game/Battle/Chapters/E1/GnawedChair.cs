@@ -12,6 +12,6 @@ sealed class GnawedChair : Belonging<GnawedChairModel>
         .Turn(GnawedChairModel.WavingArm, [(0, default), (0.3f, new(0, 0, -16)), (0.6f, default), (0.9f, new(0, 0, -16)), (1.2f, default), (1.5f, new(0, 0, -16)), (1.8f, default)]);
 
     protected override Vector3 Size => new(6, 4, 5);
-    protected override SceneObject[] BlindSpots => [BlindSpot.Build(at: new(3.4f, 7.5f), size: new(5.2f, 8))];
+    protected override SceneObject[] BlindSpots => [BlindSpot.Build(at: new(2.6f, 7.5f), size: new(6.8f, 8))];
     protected override Clip Habit => Wobbling;
 }

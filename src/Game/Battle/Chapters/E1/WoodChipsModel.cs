@@ -5,10 +5,10 @@ namespace Game.Battle.Chapters.E1;
 /// <summary>Flat chips with a rim of lacquer.</summary>
 sealed class WoodChipsModel : Model
 {
-    const int Count = 13;
+    const int Count = 6;
 
     /// <summary>Of the heap, in metres.</summary>
-    const float Radius = 2.2f;
+    const float Radius = 1.5f;
 
     static readonly Paint Wood = new(0xF6BE6A, 0.05f, glow: 0.14f);
 
