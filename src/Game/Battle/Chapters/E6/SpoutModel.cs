@@ -22,10 +22,10 @@ sealed class SpoutModel : Model
             DrawStream(side, (new(0.3f, 2, -0.2f), 0.45f), (new(0.55f, 3.4f, -0.3f), 0.46f), (new(1.15f, 4.1f, -0.3f), 0.44f), (new(1.75f, 3.7f, -0.3f), 0.34f), (new(1.95f, 3, -0.3f), 0.2f));
         });
         for (var i = -2; i < 3; i++)
-            pen.In(Foam).Ball(new(0.68f * i, Height + 0.08f * i * i, 0.16f * i * i - 0.75f), 0.66f - 0.05f * MathF.Abs(i), segments: 20);
+            pen.In(Foam).Ball(new(0.68f * i, Height + 0.08f * i * i, 0.16f * i * i - 0.75f), 0.66f - 0.05f * MathF.Abs(i), segments: 16);
     }
 
     /// <summary>Its end is spray.</summary>
     static void DrawStream(Pen pen, params (Vector3 Place, float Radius)[] way) =>
-        pen.In(Water).Shaded((place, water) => Color.Lerp(water, Spray, Ease.Between(1.5f, 0.5f, Vector3.Distance(place, way[^1].Place)))).Bolster(16, way);
+        pen.In(Water).Shaded((place, water) => Color.Lerp(water, Spray, Ease.Between(1.5f, 0.5f, Vector3.Distance(place, way[^1].Place)))).Bolster(12, way);
 }
