@@ -51,7 +51,7 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
     }
 
     /// <summary>Of which of two sorts a piece is.</summary>
-    private protected virtual bool IsCheddar(Thing thing) => thing.Size.Y > Block / 2;
+    static bool IsCheddar(Thing thing) => thing.Size.Y > Block / 2;
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Pale, 0.15f)));
 

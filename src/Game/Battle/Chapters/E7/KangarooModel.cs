@@ -1,21 +1,18 @@
 using Game.Battlefield.Belongings;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>High above its trampoline a kangaroo laughs, with arms and legs flung wide. The small tank in its pouch hadn't expected that.</summary>
+/// <summary>In the middle of a leap a kangaroo laughs, with arms and legs flung wide. The small tank in its pouch hadn't expected that.</summary>
 sealed class KangarooModel : Model
 {
     /// <summary>The piece that bounces.</summary>
     public const string Kangaroo = "kangaroo";
 
-    /// <summary>Of the trampoline, in metres.</summary>
-    public const float Radius = 2.95f;
-
-    const float Large = 0.79f;
+    const float Large = 1.13f;
 
     static readonly Paint Fur = new(0xF58E24, 0.1f, glow: 0.22f), Cream = new(0xFFF0D2, 0.1f, glow: 0.2f), Pink = new(0xFF8FA0, 0.1f, glow: 0.15f), Ink = new(0x4A2418, 0.5f), Inside = new(0x8A3E14, 0), Pocket = new(0xFFDCA6, 0.1f, glow: 0.15f),
-        Blue = new(0x2F86F0, 0.3f, glow: 0.15f), Pale = new(0x58A8FF, 0.3f, glow: 0.15f), Track = new(0x24324E, 0.2f), Link = new(0x6A7A9E, 0.2f), Black = new(0x10141E, 0.1f),
-        Cloth = new(0x38C4F4, 0.1f, glow: 0.1f), Cushion = new(0xFF5CA8, 0.15f, glow: 0.12f), Steel = new(0xF4F6FF, 0.4f, glow: 0.2f), Skirt = new(0x2A3A8A, 0.1f), Shade = new(0x1450A8, 0.1f);
+        Blue = new(0x2F86F0, 0.3f, glow: 0.15f), Pale = new(0x58A8FF, 0.3f, glow: 0.15f), Track = new(0x24324E, 0.2f), Link = new(0x6A7A9E, 0.2f), Black = new(0x10141E, 0.1f), Shade = new(0x4A3AB0, 0);
 
     static readonly Vector3 Skull = new(1.8f, 1.5f, 1.45f), Muzzle = new(1.2f, 0.88f, 1);
 
@@ -24,46 +21,11 @@ sealed class KangarooModel : Model
     /// <summary>It leans back, for one looks down on it, and turns to whoever begins beside it. On its own pen it looks along z.</summary>
     protected override void Draw(Pen pen)
     {
-        DrawTrampoline(pen);
-        var kangaroo = pen.Piece(Kangaroo, at: new(1.4f, 7.2f, 4.9f), turn: new(-50, 174, 9)).At(default, scale: Large);
+        pen.At(-0.6f, 0.03f, -0.6f).At(Matrix4x4.CreateScale(2.9f, 1, 0.8f)).In(Shade).Round(1); // below it, though the sun stands lower: so one sees how high it is
+        var kangaroo = pen.Piece(Kangaroo, at: new(0, 5, 5.6f), turn: new(-60, 174, 9)).At(default, scale: Large);
         DrawBody(kangaroo);
         DrawPouch(kangaroo.At(new(0, -0.35f, 1.1f), turn: new(14, 0, 0)));
         DrawHead(kangaroo.At(new(-0.1f, 3.6f, 0.4f), turn: new(0, 0, 8), scale: 1.3f));
-    }
-
-    /// <summary>Its cloth hangs on springs, and is still bent. The kangaroo's shadow lies on it.</summary>
-    static void DrawTrampoline(Pen pen)
-    {
-        const int Springs = 20;
-        const float Height = 1.1f, Taut = 0.74f, Bent = 0.5f; // how large the cloth is, as a share of the whole, and how deep in metres
-        pen.In(Skirt).Lathe(40, (Radius * 0.9f, -1), (Radius, Height - 0.15f), (Radius * 0.75f, Height - 0.15f), (Radius * 0.65f, Height - 0.2f - Bent));
-        pen.In(Cushion).Hoop(new(0, Height, 0), Vector3.UnitY, Radius, 0.42f, segments: 48);
-        pen = pen.At(0, Height, 0);
-        pen.In(Cloth).Lathe(44, (Taut * Radius, 0), (0.68f * Radius, -0.6f * Bent), (0.6f * Radius, -Bent), (0, -Bent));
-        DrawShadow(pen.In(Shade).At(new(0, -Bent, 0), scale: Radius));
-        for (var spring = 0; spring < Springs; spring++)
-        {
-            var (sine, cosine) = MathF.SinCos(MathF.Tau * spring / Springs);
-            var way = new Vector3(cosine, 0, sine) * Radius;
-            pen.In(Steel).Rod(way * (Taut - 0.03f), way * 0.9f, 0.1f, segments: 6);
-        }
-    }
-
-    /// <summary>The pen measures in radii of the trampoline.</summary>
-    static void DrawShadow(Pen pen)
-    {
-        Spot(pen, new(0, -0.17f), new(0.21f, 0.25f), 0);
-        Spot(pen, new(0, 0.16f), new(0.23f, 0.19f), 0);
-        Spot(pen, new(-0.3f, -0.13f), new(0.075f, 0.23f), -58); // its tail
-        pen.OnBothSides(static side =>
-        {
-            Spot(side, new(0.13f, 0.38f), new(0.08f, 0.18f), 18);
-            Spot(side, new(0.31f, 0.07f), new(0.08f, 0.2f), 50);
-            Spot(side, new(0.27f, -0.4f), new(0.1f, 0.2f), 118);
-        });
-
-        static void Spot(Pen pen, Vector2 middle, Vector2 radius, float turn) =>
-            pen.At(new(middle.X, 0, middle.Y), turn: new(0, turn, 0)).At(Matrix4x4.CreateScale(radius.X, 0.01f, radius.Y)).Lathe(20, (1, 1), (0, 1));
     }
 
     static void DrawBody(Pen pen)
@@ -141,6 +103,6 @@ sealed class KangarooModel : Model
             ear.In(Pink).Bump(new(0, 1.05f, 0.12f), new(0.42f, 1, 0.24f));
         });
         foreach (var side in new[] { -1, 1 })
-            pen.Along(new(0.78f * side, 0.3f, 1), new(-0.35f, -0.05f, 1)).Eye(0.64f);
+            pen.Along(new(0.78f * side, 0.3f, 1), new(-0.4f, -0.08f, 1)).Eye(0.64f);
     }
 }

@@ -13,11 +13,11 @@ public sealed class MoonHop : MoonLevel
     /// <summary>Metres above the ground, and beyond the middle of its cell: there one flies through the cube.</summary>
     const float High = 4.2f, Aside = 1.2f;
 
-    /// <summary>So blue is the dusk that the kangaroo's orange stands out, and a little lighter around the moon's face.</summary>
-    static readonly Color Evening = new(0.47f, 0.5f, 2.3f), Halo = new(0.72f, 0.74f, 2.5f);
+    /// <summary>So blue is the dusk that the kangaroo's orange stands out.</summary>
+    static readonly Color Evening = new(0.47f, 0.5f, 2.3f);
 
-    /// <summary>Beside the kangaroo, so that one sees it whole.</summary>
-    static readonly Vector3 Face = new(4.2f, 0, -10.9f);
+    /// <summary>From where the player begins to the kangaroo and to the head off which it has bounced, in metres.</summary>
+    static readonly Vector3 Kangaroo = new(-7.9f, 0, -2), Bonked = new(9.8f, 0, 1);
 
     static readonly BattleMap Map = new(Moon,
         """
@@ -28,17 +28,17 @@ public sealed class MoonHop : MoonLevel
         ............E.....
         ........E.?.......
         ..................
-        .............BB...
+        ..................
         ..........J.......
         ..............J...
         ............^.....
-        ........^.....b...
+        ........^.........
         ..................
-        .....j..@.........
+        ........@.........
         ..................
         ..................
         """)
-    { Marks = "^", Theme = Theme with { Draw = static map => new MoonModel(map) { HasWax = true, Pool = MoonFaceModel.Radius + 1.3f, Ahead = new(5.7f, 5.6f), Dusk = Evening, Lamplight = Halo }, Foreground = 2, Width = 1.4f } };
+    { Marks = "^", Theme = Theme with { Draw = static map => new MoonModel(map) { Dusk = Evening }, Foreground = 2, Width = 1.4f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'E';
@@ -51,14 +51,16 @@ public sealed class MoonHop : MoonLevel
         ['E'] = Enemy(TankType.E7, BTAILevel.Simple, yaw: 180, hp: 7800, damage: 110, speed: 0),
         ['J'] = Hidden(Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2800, damage: 106), "patrol", range: 14, after: 8), // he may look around first
         ['^'] = Prop("Devices/Spring/Way", yaw: 0, fit: static spring => spring.Get<ThrowSight>().IsEnabled = false), // stars show the way
-        ['j'] = Prop("Props/MoonKangaroo", yaw: 0, static kangaroo => kangaroo.LocalPosition = new(2.1f, 0, 0)),
         ['?'] = Prop("Props/BonusCube", yaw: 0, fit: static cube => cube.LocalPosition += new Vector3(0, High, Aside)),
     };
 
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("face", at: Face) { Model.Of<MoonFaceModel>().Stand() });
+        var start = Middle('@');
+        scene.Add(new SceneObject("start", at: start) { Model.Of<HopsModel>().Stand() });
+        scene.Add(MoonKangaroo.Build(start + Kangaroo));
+        scene.Add(MoonMan.Build(start + Bonked));
         scene.Add(new SceneObject("stomp") { new Stomp { Trampolines = [.. PlacesOf('E')] } });
         foreach (var place in PlacesOf('E'))
             scene.Add(new SceneObject("trampoline", at: place) { Model.Of<TrampolineModel>().Stand() });

@@ -13,23 +13,20 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>The breadth of the rim of the pool of light in which he begins, in metres.</summary>
     const float Soft = 1;
 
+    /// <summary>From him to its middle, in metres.</summary>
+    static readonly Vector2 Ahead = new(0, 5);
+
     static readonly Color Rim = Color.Hex(0xC4D4FF), Night = Color.Hex(0x4A2E7A);
     static readonly Paint Star = new(0xF4FFB4, 0, glow: 1), Far = new(0xE4DCFF, 0, glow: 1);
 
     /// <summary>The radius of the pool of light in which he begins, in metres. Null if there is none: then it is dusk everywhere.</summary>
     public float? Pool { get; init; }
 
-    /// <summary>From him to its middle, in metres.</summary>
-    public Vector2 Ahead { get; init; } = new(0, 5);
-
     /// <summary>What the dusk around the pool of light makes of the colours of cheese, as factors.</summary>
     public Color Dusk { get; init; } = new(0.7f, 0.62f, 2.25f);
 
     /// <summary>What the pool of light makes of them.</summary>
     public Color Lamplight { get; init; } = new(1.28f, 1.14f, 0.82f);
-
-    /// <summary>Whether the pieces of cheese are in green wax: others are of one fresh yellow, with few large holes.</summary>
-    public bool HasWax { get; init; }
 
     readonly Vector2 start = map.CellsOf('@').Select(start => map.FloorOf(start.X, start.Z).XZ_To_Vector2()).FirstOrDefault();
 
@@ -45,13 +42,9 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
-        if (HasWax || thing.Stuff == Stuff.Stone)
-            base.DrawThing(pen, thing);
-        else
+        if (thing.Stuff != Stuff.Stone) // that is beyond the edge
             DrawLoaf(pen, thing.Size);
     }
-
-    private protected override bool IsCheddar(Thing thing) => false;
 
     protected override void DrawRoom(Pen pen)
     {
