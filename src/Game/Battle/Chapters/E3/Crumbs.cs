@@ -1,4 +1,3 @@
-using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E3;
