@@ -28,11 +28,11 @@ public sealed class HandMirrors : AtticLevel
         22.......E........22
         22SSS.......E.....22
         222?p....|.....|..22
-        22SSSk............22
+        22SSS.............22
         22....SS.z.SSS..SS22
         22.g..SS...SSS....22
         22..t..W.|......E.22
-        22k...@...........22
+        22....@...........22
         22................22
         22111111111111111122
         22222222222222222222
@@ -40,7 +40,7 @@ public sealed class HandMirrors : AtticLevel
     {
         Marks = "W",
         Theme = Attic.Theme with { Draw = static map => new TorchlitAtticModel(map), Undergrowth = 0, Width = 1.1f },
-        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['w'] = "Belongings/Hopscotch", ['g'] = "Levels/TorchGhost", ['|'] = "Props/TurningMirror/Along", ['\\'] = "Props/TurningMirror/Backslash" },
+        Things = new Dictionary<char, string> { ['w'] = "Belongings/Hopscotch", ['g'] = "Levels/TorchGhost", ['|'] = "Props/TurningMirror/Along", ['\\'] = "Props/TurningMirror/Backslash" },
     };
 
     protected override BattleMap Ground => Map;

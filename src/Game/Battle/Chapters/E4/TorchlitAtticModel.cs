@@ -2,8 +2,8 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E4;
 
-/// <summary>The attic on a clear night, with lilac boards from which blue and red tanks stand out. A torch in the west of the marked cell lights the boards as far as a mirror in the east; the moon shines on whoever begins beside it.</summary>
-sealed class TorchlitAtticModel(BattleMap map) : AtticModel(map, boards: 0xE8B8F2)
+/// <summary>The attic on a clear night, with violet boards. A torch in the west of the marked cell lights them as far as a mirror in the east, and around whoever begins beside its light.</summary>
+sealed class TorchlitAtticModel(BattleMap map) : AtticModel(map, boards: 0xA878F0)
 {
     static readonly (Paint Cover, Paint Trim)[] Sweet = [(new(0xFF9CC0, 0.02f), new(0xFFF0F4, 0.05f))];
 
@@ -11,19 +11,16 @@ sealed class TorchlitAtticModel(BattleMap map) : AtticModel(map, boards: 0xE8B8F
 
     static readonly Beam Torchlight = new(new(-7, 0), new(4.9f, 0), 0.7f, 2.4f);
 
-    /// <summary>From the middle of the torchlight to that of the moonlight, in metres.</summary>
-    static readonly Vector3 Aside = new(1.2f, 0, -6.9f);
-
-    /// <summary>How many times as large as elsewhere the window is.</summary>
-    const float Wide = 1.25f;
+    /// <summary>From the middle of the torchlight to whoever begins beside it, and how far the light reaches around him, in metres.</summary>
+    static readonly Vector2 Start = new(-3, -3.1f);
+    const float Pool = 2.9f;
 
     protected override (Paint Cover, Paint Trim)[] Pillows => Sweet;
-    protected override Paint Card => new(0x5C62D8, 0.02f);
+    protected override Paint Card => new(0x34C8BE, 0.02f);
 
     protected override (Color, float) LightAt(Vector3 place)
     {
-        var (pale, moonlight) = base.LightAt((place - Aside) / Wide);
-        var torchlight = Torchlight.At(new(place.X, place.Z));
-        return torchlight > moonlight ? (Yellow, torchlight) : (pale, moonlight);
+        var point = new Vector2(place.X, place.Z);
+        return (Yellow, Math.Max(Torchlight.At(point), Beam.Within(Pool - Vector2.Distance(point, Start))));
     }
 }
