@@ -84,7 +84,7 @@ sealed class PiggyBanks : BuiltArena
         var pool = new LitWay(middle, middle, 13);
         return new()
         {
-            Floor = static cell => (cell.x + cell.z) % 2 == 0 ? Color.Hex(0x9A80D8) : Color.Hex(0xAC96E2), // a mat to play on
+            Floor = static cell => (cell.x + cell.z) % 2 == 0 ? Color.Hex(0x8058D8) : Color.Hex(0x8E68E0), HasJoints = false,
             Clay = static cell => cell.x % 3 == 1 ? Cream : Pink, Rim = Color.Hex(0xFFF8EC), HasPrints = false, Light = pool.At, Shade = new(0.84f, 0.82f, 0.94f),
         };
     }
