@@ -149,6 +149,26 @@ public sealed class TrialTests
         Assert.That(BaseSceneController.GetCurrentSceneName(), Does.Not.EndWith(SceneFacts.BuiltScene));
     }
 
+    /// <summary>He may ask again, unless only the answer was lost.</summary>
+    [GameTest]
+    public void Who_has_finished_his_map_need_not_win_again_because_the_line_broke([Values] bool isTaken)
+    {
+        EnterOwn(CMapGameSceneMode.SelfReviewMode, "SinglePlay/E##X");
+        GoOut();
+        Alert!.OnConfirmButtonClick();
+        client.Disconnect();
+        Frames(Second);
+        Assert.That(Alert!.alertText.Text, Is.EqualTo(Localization.Get("map_not_handed_in")));
+        client.Connect();
+        if (isTaken)
+            PlayerData.Singleton.FindOrAdd<Cmap_infoDataClass>(Own).open_state = CMapCommon.MAP_STATE_IN_REVIEW_1;
+        client.Line.Sent.Clear();
+        Alert.OnConfirmButtonClick();
+        Frames(2 * Second);
+        Assert.That(client.Line.Sent.Count(static text => text.StartsWith($"{Msg.CMAP_STATE_CONTROL}", StringComparison.Ordinal)), Is.EqualTo(isTaken ? 0 : 1));
+        Assert.That(BaseSceneController.GetCurrentSceneName().EndsWith(SceneFacts.BuiltScene, StringComparison.Ordinal), Is.EqualTo(!isTaken));
+    }
+
     /// <summary>The enemies wait until he has read what stands on the billboards. At the exit, only a verdict lets him go.</summary>
     [GameTest]
     public void A_reviewer_reads_the_billboards_and_judges_at_the_exit()

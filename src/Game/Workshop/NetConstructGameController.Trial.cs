@@ -28,11 +28,12 @@ public sealed partial class NetConstructGameController
         }
     }
 
-    /// <summary>He leaves when he has read whether the game server takes the map: it may name faults.</summary>
+    /// <summary>He leaves when he has read whether the game server takes the map: it may name faults. Without an answer he may ask again, and need not win again.</summary>
     static void HandIn(bool isWanted)
     {
-        if (isWanted && NetCMapModule.Singleton is { } server)
-            server.RequestReviewControl(CMapCenter.CurrentDesignMapID, CMapReviewControl.RequestReview, Leave);
+        var isTaken = PlayerData.Singleton.TryGetOneCmap_infoData(CMapCenter.CurrentDesignMapID, out var map) && map.open_state != CMapCommon.MAP_STATE_IN_DESIGN_0; // only the answer was lost
+        if (isWanted && !isTaken && NetCMapModule.Singleton is { } server)
+            server.RequestReviewControl(CMapCenter.CurrentDesignMapID, CMapReviewControl.RequestReview, Leave, static () => AlertView.ShowQueryView(Localization.Get("map_not_handed_in"), HandIn));
         else
             Leave();
     }

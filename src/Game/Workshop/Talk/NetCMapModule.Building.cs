@@ -106,14 +106,15 @@ public sealed partial class NetCMapModule
     }
 
     /// <summary>Hands an own map in, or takes it back.</summary>
-    /// <param name="done">Called once the player has read what has come of it, or if no answer comes.</param>
-    public void RequestReviewControl(int map, CMapReviewControl action, Action? done = null) =>
+    /// <param name="done">Called once the player has read what has come of it.</param>
+    /// <param name="unanswered">Called instead if no answer comes.</param>
+    public void RequestReviewControl(int map, CMapReviewControl action, Action? done = null, Action? unanswered = null) =>
         Ask(Msg.CMAP_STATE_CONTROL, [map, action], (CMap_ErrorCode code, int _, CMapReviewControl _, string faults) => AlertView.ShowAlertView(code switch
         {
             CMap_ErrorCode.Machine_ReviewError => $"{Localization.Get("cannot_submit_map_issues")}\n{CMapCommon.GetCheckProblemsContentString(JsonValue.Parse(faults).To<CheckMapResult>())}",
             CMap_ErrorCode.Success => Localization.Get("operation_completed"),
             _ => Localization.Get("operation_error"),
-        }, _ => done?.Invoke()), done);
+        }, _ => done?.Invoke()), unanswered);
 
     /// <summary>Asks whether others may read what the player has written.</summary>
     /// <param name="checkedText">Called with whether they may, and with what stands there then.</param>
