@@ -373,6 +373,9 @@ public sealed class MapShelfTests
             Frames(2);
         }
         Assert.That((MathF.Round(before - CellOf(Id).Rect.Position.X), Shelf.Object.FindNamed("after")), Is.EqualTo((2 * CMapHome_UICell.Width, (SceneObject?)null)));
+        PlayerData.Singleton.ReceiveAddJdata(new() { [S.cmap_info] = new JsonValue { [$"{Id + 5}"] = $$"""{"map_id":{{Id + 5}} }""" } });
+        Frames(2);
+        Assert.That(Shelf.Object.FindNamed("after"), Is.Not.Null, "he has begun one more");
     }
 
     [GameTest]

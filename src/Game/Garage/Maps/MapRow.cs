@@ -50,8 +50,8 @@ sealed class MapRow(CMapGameMode mode, CMapHome_UIController home)
     /// <summary>How many boxes do not fit onto the board.</summary>
     int Hidden => Math.Max(0, cells.Count - (int)MathF.Round(window.Width / CMapHome_UICell.Width));
 
-    /// <summary>How many are hidden on the left.</summary>
-    int First => (int)MathF.Round(scroll.Part.X * Hidden);
+    /// <summary>How many are hidden on the left. A new box makes the row longer only in the next frame: what counts is how far it is moved, and no part of its length.</summary>
+    int First => (int)MathF.Round(scroll.Part.X * (content.Width - window.Width) / CMapHome_UICell.Width);
 
     /// <summary>An arrow at an end of the board, for the boxes that lie beyond it.</summary>
     UiObject Way(int step, Anchor end, out UiObject key) => new(step < 0 ? "before" : "after", out key, end, at: new(step * 24, 24), size: new(34, 54), active: false)
