@@ -11,7 +11,10 @@ public sealed class Podium : VComponent
 
     static readonly uint[] Inks = [0xC8322E, 0x2B62B8, 0x3E8A44];
 
-    readonly List<SceneObject> stamps = [];
+    SceneObject? fields;
+
+    /// <summary>Who plays a single map by its code misses no stamps.</summary>
+    static int FieldCount => Math.Clamp(CMapCenter.CurrentSAMapDic?.Count ?? CardModel.Fields, 1, CardModel.Fields);
 
     /// <summary>What the player reads: it faces him.</summary>
     public required SceneObject Card { get; init; }
@@ -32,6 +35,8 @@ public sealed class Podium : VComponent
         Honours.Rotation = Stop.Object.Rotation = Quaternion.Identity;
         Stop.IsEnabled = Object.Right.Z > -0.5f;
         Card.LocalPosition = Stop.IsEnabled ? CardModel.Standing : CardModel.Hanging;
+        fields.Alive()?.Destroy();
+        fields = Card.Add(new SceneObject("fields") { new ModelView { Shape = CardModel.DrawFields(FieldCount), CastsShadow = false } });
     }
 
     IEnumerator<Wait> Stamp(float[] times)
@@ -40,14 +45,13 @@ public sealed class Podium : VComponent
         yield return Wait.Seconds(Before);
         for (var i = 0; i < times.Length; i++)
         {
-            var stamp = Card.Add(new SceneObject("stamp", at: CardModel.PlaceOf(i), turn: new(0, 0, 9 - i * 7)) { new ModelView { Shape = Print(times[i], Inks[i % Inks.Length]), CastsShadow = false } });
-            stamps.Add(stamp);
+            var stamp = Card.Add(new SceneObject("stamp", at: CardModel.PlaceOf(i, times.Length), turn: new(0, 0, 9 - i * 7)) { new ModelView { Shape = Print(times[i], Inks[i % Inks.Length]), CastsShadow = false } });
             for (var t = 0f; t < 1; t += Time.Delta / Fall)
             {
-                (stamp.LocalScale, stamp.LocalPosition) = (new(3 - 2 * t * t), CardModel.PlaceOf(i) - new Vector3(0, 0, 3 * (1 - t * t)));
+                (stamp.LocalScale, stamp.LocalPosition) = (new(3 - 2 * t * t), CardModel.PlaceOf(i, times.Length) - new Vector3(0, 0, 3 * (1 - t * t)));
                 yield return Wait.Frame;
             }
-            (stamp.LocalScale, stamp.LocalPosition) = (Vector3.One, CardModel.PlaceOf(i));
+            (stamp.LocalScale, stamp.LocalPosition) = (Vector3.One, CardModel.PlaceOf(i, times.Length));
             BridgeSounds.Stamp.PlayAt(stamp.Position);
             CameraController.instance?.ShakeCamera();
             yield return Wait.Seconds(Pause);
