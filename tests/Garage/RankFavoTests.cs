@@ -83,6 +83,12 @@ public sealed class RankFavoTests
             Assert.That((key.Words.Text, key.redDot.IsSwitchedOn), Is.EqualTo((plays < 3 ? $"{Localization.Get("workshop_run_words")} {words}" : words, hasDot)));
             Assert.That(Scene.FindAll<GiftJump>(), Has.Count.EqualTo(gifts), "he sees it come when he takes it");
         }
+        AlertView.ShowAlertView("Coins");
+        key.OnClick();
+        Frames(150);
+        Assert.That(AlertView.instance!.alertText.Text, Is.EqualTo("Coins"), "he has clicked twice for the gift, and reads what was in it");
+        key.OnClick();
+        Assert.That(AlertView.instance.alertText.Text, Does.StartWith(Localization.Get("build_workshop_note_and_challenge_prompt")));
     }
 
     /// <summary>They are orders of those who look after all maps.</summary>

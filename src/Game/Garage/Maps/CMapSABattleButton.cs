@@ -18,6 +18,9 @@ sealed class CMapSABattleButton : VButton
 
     bool hadGift;
 
+    /// <summary>Until then the gift of the day is on its way. Who clicks twice for it does not ask for a run, and still reads what there was.</summary>
+    double busyUntil;
+
     static bool MayPlay => CMapCommon.HasBattlePermission(PlayerData.Singleton);
     static bool HasGift => CMapCommon.CanGetDailyGiftAfterFinishTask(PlayerData.Singleton);
 
@@ -37,6 +40,8 @@ sealed class CMapSABattleButton : VButton
 
     public override void OnClick()
     {
+        if (Time.RealNow < busyUntil)
+            return;
         if (HasGift)
             NetCMapModule.Singleton?.RequestGetGiftAfterFinishTask();
         else if (!MayPlay)
@@ -83,6 +88,7 @@ sealed class CMapSABattleButton : VButton
     {
         if (hadGift && PlayerData.Singleton.MainData is { cmap_daily_gift_count: > 0 })
         {
+            busyUntil = Time.RealNow + GiftJump.Length;
             AlertView.HoldBack(GiftJump.Length);
             GiftJump.Out((UiObject)Object);
         }
