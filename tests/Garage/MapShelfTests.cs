@@ -379,6 +379,20 @@ public sealed class MapShelfTests
     }
 
     [GameTest]
+    public void Who_comes_back_from_building_sees_the_box_of_that_map()
+    {
+        Begin();
+        foreach (var id in Enumerable.Range(Id, 8))
+            PlayerData.Singleton.ReceiveAddJdata(new() { [S.cmap_info] = new JsonValue { [$"{id}"] = $$"""{"map_id":{{id}} }""" } });
+        Frames(2);
+        Shelf.Object.SetActive(false);
+        CMapCenter.CurrentDesignMapID = Id + 7;
+        Shelf.Object.SetActive(true);
+        Frames(5);
+        Assert.That(UiPlay.CentreOf(CellOf(Id + 7)).X, Is.InRange(0, Screen.Size.X));
+    }
+
+    [GameTest]
     public void New_likes_have_a_dot_until_he_looks_at_the_map()
     {
         Begin(""" "open_state":3,"like_count":4 """);

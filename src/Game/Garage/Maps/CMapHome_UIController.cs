@@ -103,7 +103,10 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         var maps = own.ToLookup(static map => (CMapGameMode)map.map_mode);
         currentSelectedCell = null;
         if (own.FirstOrDefault(map => known?.Contains(map.map_id) == false) is { } added)
+        {
             (CMapCenter.CurrentDesignMapID, known) = (added.map_id, null); // there he wants to build now
+            Run(RevealChosen());
+        }
         foreach (var (mode, row) in rows)
             row.Show([.. mode == CMapGameMode.SinglePlay ? [Practice] : Array.Empty<Cmap_infoDataClass>(), .. maps[mode]]);
         var chosen = rows.Values.SelectMany(static row => row.Cells).FirstOrDefault(static cell => !cell.isAddBtn && cell.mapId == CMapCenter.CurrentDesignMapID);
@@ -145,6 +148,7 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         PlayerData.AddListener(S.player_extra, OnDataChanged);
         VNetworkManager.onLogin += FetchPhotos;
         OnDataChanged(new());
+        Run(RevealChosen());
         FetchPhotos();
     }
 
@@ -161,6 +165,14 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         base.OnUpdate();
         all.IsInteractive = !IsSending;
         all.Alpha = Math.Clamp(all.Alpha + (IsSending ? -5 : 4) * Time.RealDelta, 0, 1);
+    }
+
+    /// <summary>However many boxes there are, he sees that of which the keys speak.</summary>
+    IEnumerator<Wait> RevealChosen()
+    {
+        yield return Wait.Frame; // new boxes find their places first
+        if (CurrentSelectedCell is { } cell)
+            rows[cell.gameMode].Reveal(cell);
     }
 
     /// <summary>What he has built on another device comes, map after map, so that there is a photo on each box.</summary>
