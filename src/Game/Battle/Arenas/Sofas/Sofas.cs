@@ -74,12 +74,13 @@ public sealed class Sofas : ArenaScene
         foreach (var yaw in new[] { 0, 180 })
         {
             var (projector, rabbit) = (Lively.Stand<ProjectorModel>(Showing), Lively.Stand<RabbitModel>(Reaching));
-            foreach (var head in new[] { projector.Part(ProjectorModel.Head), rabbit.Part(RabbitModel.Head) })
-                head.Add(new Onlooker { Bow = 8 });
+            rabbit.Part(RabbitModel.Head).Add(new Onlooker { Bow = 8 });
+            var film = Model.Of<FilmModel>().Stand();
+            film.Part(FilmModel.Beam).Get<ModelView>().Color = Color.White.Fade(0.75f);
             scene.Add(new SceneObject("cinema", turn: new(0, yaw, 0))
             {
-                new("film", at: new(-25.5f, Seat, -7.5f)) { Model.Of<FilmModel>().Stand() },
-                new("projector", at: new(-30.9f, Back, -8.8f), turn: new(0, 165, 0), scale: new(0.88f)) { projector },
+                new("film", at: new(-25.5f, Seat, -7.5f)) { film },
+                new("projector", at: new(-31.3f, Back, -8.8f), scale: new(0.88f)) { projector },
                 new("rabbit", at: new(-16.4f, Seat, -10.1f)) { new Obstacle { Size = new(5, 3.5f, 9) }, rabbit },
             });
         }

@@ -9,20 +9,16 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
     const float Bend = 0.3f;
 
     /// <summary>What a sofa is covered with: its seats, and the back one leans on.</summary>
-    static readonly (Color Seat, Color Back) Mint = (Color.Hex(0x55C2BC), Color.Hex(0x9A86CC)), Apple = (Color.Hex(0x93CC68), Color.Hex(0xE0A850));
+    static readonly (Color Seat, Color Back) Mint = (Color.Hex(0x55C2BC), Color.Hex(0x36A0A4)), Apple = (Color.Hex(0x93CC68), Color.Hex(0x6CAE4C));
 
     static readonly Color Lilac = Color.Hex(0xB7A6C8), Cream = Color.Hex(0xF1E6CF), Wool = Color.Hex(0xE3B04A), Teal = Color.Hex(0x3F8F8A);
     static readonly Paint Thread = new(0x5B4860, 0), Blush = new(0xEFA08C, 0);
     static readonly uint[] Pillows = [0x8E78B0, 0xF1E6CF, 0xA893D4, 0x3F8F8A];
 
-    protected override int LongestOf(Stuff stuff) => stuff == Stuff.Grass ? 3 : 9;
+    protected override int LongestOf(Stuff stuff) => 9;
 
-    /// <summary>A rug with broad stripes across the gap, each of its own piece: so they stay sharp.</summary>
-    protected override void DrawFloor(Pen pen, int x, int z)
-    {
-        for (var band = 0; band < 3; band++)
-            Cloth(pen.At(0, 0, band - 1), (z * 3 + band) % 6 < 2 ? Cream : Lilac).Sheet(Cell, Cell / 3, 0.5f);
-    }
+    /// <summary>A plain rug: what lies on it is to be seen.</summary>
+    protected override void DrawFloor(Pen pen, int x, int z) => Cloth(pen, Lilac).Sheet(Cell, Cell, 0.5f);
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
