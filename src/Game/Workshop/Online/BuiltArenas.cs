@@ -108,7 +108,7 @@ sealed class AfterClosing : BuiltArena
     protected override string Drama => "Arenas/NightShift";
 
     /// <summary>The floor and its diamonds, the walls around it, and what is golden or white.</summary>
-    static readonly Color Violet = Color.Hex(0x5E3EB8), Lavender = Color.Hex(0x7250CC), Night = Color.Hex(0x4E3CA4), Gold = Color.Hex(0xFFC02E), Cream = Color.Hex(0xFFF4DC);
+    static readonly Color Mint = Color.Hex(0x2EBE9E), Jade = Color.Hex(0x44CCAC), Fir = Color.Hex(0x1E9C88), Gold = Color.Hex(0xFFC02E), Cream = Color.Hex(0xFFF4DC);
 
     /// <summary>Between the owl and whoever begins beside it, in cells.</summary>
     static readonly XYZPos Lantern = new(8, 0, 2);
@@ -118,9 +118,9 @@ sealed class AfterClosing : BuiltArena
         var pool = new LitWay(MapBlocks.PlaceOf(Lantern), MapBlocks.PlaceOf(Lantern), Breadth: 6);
         return new()
         {
-            Floor = static _ => Violet, FloorDiamond = Lavender, Tops = [Violet, Night, Color.Hex(0xE2B257)],
+            Floor = static _ => Mint, FloorDiamond = Jade, Tops = [Mint, Fir, Color.Hex(0xE2B257)],
             HasJoints = false, HasPrints = false,
-            Wood = Night, Bars = [Gold, Cream, Gold, Cream, Gold],
+            Wood = Fir, Bars = [Gold, Cream, Gold, Cream, Gold],
             Clay = static _ => (Color.Hex(0xFFB02E), Color.Hex(0xFFC452)), Ribbon = Ribbons.Of(map), Label = Cream,
             Light = pool.At, Shade = new(0.84f, 0.82f, 0.95f),
         };
@@ -129,8 +129,7 @@ sealed class AfterClosing : BuiltArena
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
     [
         Landmark.Place("Arenas/Owl", bound, 9.22f, 1.52f, turn: 180),
-        Landmark.Place("Arenas/Squirrel", bound, 4.55f, 0.85f),
+        Landmark.Place("Arenas/Squirrel", bound, 4.65f, 0.92f),
         Landmark.Place("Arenas/LanternLight", bound, 4.4f, 1.5f),
-        Landmark.Place("Arenas/ToyShelf", bound, 0.5f, 4.5f),
     ];
 }

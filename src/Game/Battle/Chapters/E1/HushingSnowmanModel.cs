@@ -49,17 +49,7 @@ sealed class HushingSnowmanModel : Model
         hat.In(Stripe).Lathe(32, (1.3f, -0.28f), (1.72f, -0.28f), (1.95f, -0.12f), (2, 0.1f), (1.9f, 0.34f), (1.65f, 0.45f), (1.3f, 0.45f));
         hat.In(Stripe).Ball(new(0, 1.9f, 0), 0.55f, segments: 16);
         pen.In(Stick).Tube(0.15f, new(-1.5f, -2, 0.4f), new(-2.4f, -2.2f, 1.2f), new(-0.7f, -1.8f, 2));
-        DrawHand(pen.At(-0.3f, -1.6f, 2.1f).In(Mitten));
-    }
-
-    /// <summary>Shut, but for a finger.</summary>
-    static void DrawHand(Pen pen)
-    {
-        pen.Egg(default, new(0.66f, 0.55f, 0.45f), segments: 18);
-        foreach (var x in new[] { -0.1f, -0.42f })
-            pen.Bolster(12, (new(x, 0.42f, 0.1f), 0.23f), (new(x, 0.1f, 0.42f), 0.22f));
-        pen.Bolster(12, (new(0.4f, -0.2f, 0.35f), 0.22f), (new(0, -0.15f, 0.55f), 0.2f)); // its thumb
-        pen.Bolster(12, (new(0.28f, 0.2f, 0.1f), 0.25f), (new(0.33f, 1.15f, -0.2f), 0.2f));
+        pen.At(-0.3f, -1.6f, 2.1f).In(Mitten).HushingHand();
     }
 
     /// <param name="pen">In the hand that holds it.</param>

@@ -3,7 +3,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>It has been at the sweets, and the owl's light has caught it.</summary>
+/// <summary>It sneaks off with a lollipop, and the owl's light has caught it.</summary>
 [Resource("Arenas/Squirrel")]
 sealed class Squirrel : Template
 {
@@ -11,6 +11,6 @@ sealed class Squirrel : Template
     {
         var look = Lively.Stand<SquirrelModel>();
         look.Add(new Sneaking());
-        return new(name) { look, new("solid", at: new(0.2f, 0, 1.3f)) { new Obstacle { Size = new(7.6f, 2.6f, 4.8f) } } };
+        return new(name) { look, new("solid", at: new(-0.2f, 0, 1)) { new Obstacle { Size = new(8.4f, 2.6f, 5.4f) } } };
     }
 }
