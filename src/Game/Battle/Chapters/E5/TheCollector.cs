@@ -44,11 +44,11 @@ public sealed class TheCollector : BenchLevel
         ..................
         ..................
         """)
-    { Theme = Theme with { Width = 1.14f, Draw = static map => new BenchModel(map) { Dark = 32 } } };
+    { Theme = Theme with { Width = 1.14f, Draw = static map => new BenchModel(map) { Dark = 20 } } };
 
     /// <summary>The magnet draws it nearer, and it dangles in the air.</summary>
     static readonly Clip Flying = new Clip("flying") { IsEndless = true }
-        .Move(KegFellowModel.Flying, [(0, default), (0.6f, new(-0.4f, 0.1f, 0)), (1.1f, new(-0.25f, 0.2f, 0)), (1.7f, new(-0.5f, 0.05f, 0)), (3, default)]);
+        .Move(FlyingRobotModel.Flying, [(0, default), (0.6f, new(-0.4f, 0.1f, 0)), (1.1f, new(-0.25f, 0.2f, 0)), (1.7f, new(-0.5f, 0.05f, 0)), (3, default)]);
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -66,22 +66,20 @@ public sealed class TheCollector : BenchLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("mat", at: Middle('K')) { Model.Of<PullMatModel>().Stand() });
+        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 4.5f)) { Model.Of<MagnetRugModel>().Stand() });
         scene.Add(new SceneObject("tug", at: Middle('@')) { Model.Of<TugModel>().Stand() });
-        var keg = Lively.Stand<KegFellowModel>(Flying);
-        keg.Part(KegFellowModel.Spark).Add(new Particles { Recipe = Keg.Fizz with { Speed = new(3, 8), Size = new(0.1f, 0.2f) } });
         scene.Add(new SceneObject("raccoon", at: Middle('@') + new Vector3(-9.7f, 0, 0.8f))
         {
             new Obstacle { Size = RaccoonModel.Size },
             Lively.Stand<RaccoonModel>(),
             BlindSpot.Build(at: new(-2.9f, 4.3f), size: new(4.5f, 5.6f)),
-            BlindSpot.Build(at: new(4.8f, 1.9f), size: new(2, 2.8f)), // behind its magnet
+            BlindSpot.Build(at: new(3.25f, 2.2f), size: new(5.1f, 4.2f)), // behind its magnet
         });
-        scene.Add(new SceneObject("keg", at: Middle('@') + new Vector3(7.8f, 0, 2))
+        scene.Add(new SceneObject("robot", at: Middle('@') + new Vector3(6.9f, 0, 2))
         {
-            new Obstacle { Size = KegFellowModel.Size },
-            keg,
-            BlindSpot.Build(at: new(2.2f, 2.5f), size: new(8.6f, 6.6f)),
+            new Obstacle { Size = FlyingRobotModel.Size },
+            Lively.Stand<FlyingRobotModel>(Flying),
+            BlindSpot.Build(at: new(2.8f, 3.2f), size: new(9, 7.4f)),
         });
         scene.Add(new SceneObject("last gun", at: Middle('?')) { new Obstacle { Size = new(1.8f, 1, 1.8f) }, new LastGun() });
     }

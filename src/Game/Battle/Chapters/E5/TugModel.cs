@@ -2,35 +2,37 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>The pull of the raccoon's magnet, printed on the floor as a beam from its poles to the keg: wave after wave. A tank begins in it.</summary>
+/// <summary>The pull of the raccoon's magnet, printed on the floor from the robot to its poles: arrowhead after arrowhead. A tank begins on it.</summary>
 sealed class TugModel : Model
 {
-    /// <summary>Metres: how broad a wave is, the hem around them all, and how far one colour lies above another.</summary>
-    const float Breadth = 1, Edge = 0.22f, Layer = 0.005f;
+    /// <summary>Metres: where it begins and ends, half as broad as it is, how long a yellow arrowhead and a pale one are, the hem around them all, and how far one colour lies above another.</summary>
+    const float Begin = -3, End = 7.2f, Half = 2.5f, Long = 1.9f, Short = 0.65f, Edge = 0.28f, Layer = 0.005f;
 
-    /// <summary>Where the beam begins and ends, in metres from its source, and half the angle that it spans, in radians.</summary>
-    const float Begin = 6.8f, End = 11.8f, Half = 0.28f;
+    /// <summary>How far an arrowhead runs back, in metres to each metre aside.</summary>
+    const float Sweep = 0.5f;
 
-    static readonly Paint Deep = new(0xFF62AE, 0, glow: 0.25f), Pale = new(0xFFF1E6, 0, glow: 0.3f), Hem = new(0xFFFFFF, 0, glow: 0.4f);
-
-    /// <summary>Behind the magnet, in metres: so the beam is as broad as that where it begins.</summary>
-    static readonly Vector2 Source = new(-9, 1.5f);
+    static readonly Paint Bright = new(0xFFCB2E, 0, glow: 0.25f), Pale = new(0xFFF6DC, 0, glow: 0.4f);
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(0, 0.07f, 0);
-        for (var (wave, from) = (0, Begin); from < End; wave++, from += Breadth)
-            DrawWave(pen.In(wave % 2 == 0 ? Deep : Pale), from, from + Breadth, 0);
-        DrawWave(pen.At(0, -Layer, 0).In(Hem), Begin - Edge, End + Edge, Edge);
+        pen = pen.At(new(0.6f, 0.07f, 0.95f), turn: new(0, -4, 0));
+        DrawHead(pen.At(0, -Layer, 0).In(Pale), Begin - Edge, End + Edge, Half + Edge);
+        for (var from = Begin; from < End; from += Long + Short)
+            DrawHead(pen.In(Bright), from, MathF.Min(from + Long, End), Half);
     }
 
-    /// <param name="hem">How much broader it is on both sides, in metres.</param>
-    static void DrawWave(Pen pen, float from, float to, float hem)
+    /// <summary>It points to the magnet, on the left.</summary>
+    /// <param name="half">Half as broad as it is, in metres.</param>
+    static void DrawHead(Pen pen, float from, float to, float half)
     {
-        var middle = (from + to) / 2;
-        pen.Ribbon(angle => MathF.SinCos(angle) is var way ? Source + middle * new Vector2(way.Cos, way.Sin) : default, -Half - hem / middle, Half + hem / middle, to - from, steps: 24);
+        const int Strips = 3; // on each side: fine enough for shadows
+        for (var strip = -Strips; strip < Strips; strip++)
+        {
+            var aside = (strip + 0.5f) * half / Strips;
+            pen.Ribbon(at => new(at + Sweep * MathF.Abs(aside), aside), from, to, half / Strips, steps: (int)MathF.Ceiling(to - from), slant: Sweep * MathF.Sign(aside));
+        }
     }
 }
