@@ -3,7 +3,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>A wind-up robot of tin. A magnet on the left pulls it through the air by its iron boots, and it laughs. It leans back, for one looks down on it.</summary>
+/// <summary>A robot of tin. A magnet on the left pulls it through the air by its iron boots, and it laughs. It leans back, for one looks down on it.</summary>
 sealed class FlyingRobotModel : Model
 {
     /// <summary>All of it.</summary>

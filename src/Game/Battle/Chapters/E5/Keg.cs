@@ -34,7 +34,7 @@ sealed class Keg : ShotTrigger
     const float Fall = 0.5f, Clear = 2.2f;
 
     /// <summary>How a fuse burns.</summary>
-    public static readonly ParticleRecipe Fizz = new()
+    static readonly ParticleRecipe Fizz = new()
     {
         Look = ParticleLook.Spark, Rate = 80, Life = new(0.15f, 0.4f), Spread = new(0, 80), Speed = new(2, 6), Drag = 3, Fall = 5,
         Colors = [Color.Hex(0xFFE9A0), Color.Hex(0xFFB02E)], Size = new(0.04f, 0.07f), Shine = 1,
