@@ -8,6 +8,9 @@ abstract class Belonging<TModel> : Template where TModel : Model, new()
     /// <summary>What tanks bump against, in metres; nothing where they never come.</summary>
     protected virtual Vector3 Size => default;
 
+    /// <summary>See <see cref="Lively.Stand"/>.</summary>
+    protected virtual Vector2? Foot => null;
+
     /// <summary>Where enemies would hide behind it from whoever begins beside it.</summary>
     protected virtual SceneObject[] BlindSpots => [];
 
@@ -22,7 +25,7 @@ abstract class Belonging<TModel> : Template where TModel : Model, new()
 
     protected sealed override SceneObject Build(string name)
     {
-        var look = IsAlive ? Lively.Stand<TModel>() : Model.Of<TModel>().Stand();
+        var look = IsAlive ? Lively.Stand<TModel>(foot: Foot) : Model.Of<TModel>().Stand();
         if (Head is { } head)
             look.Part(head).Add(new Onlooker { Bow = 0 });
         if (Habit is { } habit)

@@ -21,8 +21,8 @@ public sealed class Catapult : LevelScene
         22..................22
         22SSSSSSSSSSS.SSSSSS22
         22..................22
-        22......:...........22
-        22......:...........22
+        22..................22
+        22..................22
         22..................22
         22..................22
         1111111111111111111111
@@ -37,9 +37,9 @@ public sealed class Catapult : LevelScene
         ......................
         ..SSSSSSSSSSS.SSSSSS..
         ........j........j....
-        ..j.....x........x.*..
+        ..j.....x.E......x.*..
         ...........F.......x..
-        ......J.@...E.........
+        ......J.@.............
         .................t....
         ......................
         ......................
@@ -61,7 +61,7 @@ public sealed class Catapult : LevelScene
         ......................
         """)
     {
-        Theme = Nursery.Theme("", ('@', RugPrints.Drum), ('F', static pen => RugPrints.Puddle(pen.At(-0.3f, 7 * RugPrints.Layer, -0.4f), 4.2f))) with { Foreground = 0.5f, Width = 1.05f },
+        Theme = Nursery.Theme("", ('@', RugPrints.Drum)) with { Foreground = 0.5f, Width = 1.05f },
         Things = new Dictionary<char, string> { ['t'] = "Belongings/SpinningTop", ['x'] = "Props/Barrel" },
     };
 
@@ -79,8 +79,8 @@ public sealed class Catapult : LevelScene
         ['f'] = Camped(TankType.E2, "right"),
         ['l'] = Camped(TankType.E7, "right"),
         ['j'] = Prop("Devices/Spring/Way", yaw: 0, static spring => spring.Find<Peeking>()!.Near = 12), // one sees that Jack is in there
-        ['J'] = Prop("Props/Firebug", yaw: 0, static jack => (jack.LocalPosition, jack.LocalScale) = (new(-0.2f, 0, 0.5f), new(1.14f))),
-        ['F'] = Prop("Props/FireElephant", yaw: 180, static elephant => (elephant.LocalPosition, elephant.LocalScale) = (new(-0.9f, 0, -0.4f), new(0.92f))),
+        ['J'] = Prop("Props/Firebug", yaw: 0, static jack => (jack.LocalPosition, jack.LocalScale) = (new(-1.4f, 0, -0.1f), new(0.96f))),
+        ['F'] = Prop("Props/FireElephant", yaw: 180, static elephant => (elephant.LocalPosition, elephant.LocalScale) = (new(0.2f, 0, -1.2f), new(0.8f))),
         ['?'] = Cube(),
     };
 

@@ -8,6 +8,7 @@ namespace Game.Battle.Chapters.E2;
 sealed class FireElephant : Belonging<FireElephantModel>
 {
     protected override Vector3 Size => new(4.8f, 3.4f, 5.2f);
+    protected override Vector2? Foot => new(6, 5);
     protected override SceneObject[] BlindSpots => [BlindSpot.Build(at: new(-1.5f, -4.2f), size: new(8.6f, 5.4f))];
     protected override bool IsAlive => true;
 }

@@ -9,7 +9,7 @@ sealed class FireElephantModel : Model
     const float Lean = 44;
 
     /// <summary>Where the water bursts.</summary>
-    static readonly Vector3 Flame = new(10.1f, 8.9f, -1);
+    static readonly Vector3 Flame = new(15.6f, 8.6f, -0.8f);
 
     static readonly Paint Plush = new(0xFF9CC4, 0.02f, glow: 0.36f), Light = new(0xFFE6F0, 0.02f, glow: 0.3f), Pink = new(0xFF5F9E, 0.02f, glow: 0.2f),
         Helmet = new(0xFFC61E, 0.5f, glow: 0.12f), Badge = new(0x8A4FC0, 0.3f, glow: 0.1f), Star = new(0xFFFFFF, 0.3f, glow: 0.4f),
@@ -66,7 +66,7 @@ sealed class FireElephantModel : Model
     static void DrawWater(Pen pen, Vector3 nozzle)
     {
         const int Steps = 16;
-        const float Rise = 2.2f;
+        const float Rise = 4.8f;
         (Vector3 Place, float Radius)[] jet = [.. from i in Enumerable.Range(0, Steps + 1) let share = (float)i / Steps
             select (Vector3.Lerp(nozzle, Flame, share) + new Vector3(0, 4 * Rise * share * (1 - share), 0), 0.24f + 0.12f * share)];
         pen.In(Shine).Bolster(8, [.. from part in jet[2..^2] select (part.Place + part.Radius * new Vector3(0, 0.6f, 0.7f), 0.3f * part.Radius)]);

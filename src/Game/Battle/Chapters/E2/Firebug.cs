@@ -9,7 +9,7 @@ sealed class Firebug : Template
 {
     protected override SceneObject Build(string name)
     {
-        var jack = Lively.Stand<FirebugModel>();
+        var jack = Lively.Stand<FirebugModel>(foot: new(5));
         jack.Part(FirebugModel.Flame).Add(new SceneObject("light")
         {
             new PointLight { Color = Color.Hex(0xFF9A48), Strength = 3.5f, Radius = 6 },
@@ -20,7 +20,6 @@ sealed class Firebug : Template
             new Obstacle { Size = GreatJackModel.Room },
             jack,
             BlindSpot.Build(at: new(-2.7f, 3.1f), size: new(4, 8.9f)),
-            BlindSpot.Build(at: new(-6.8f, 7), size: new(1.9f, 1.1f)),
         };
     }
 }

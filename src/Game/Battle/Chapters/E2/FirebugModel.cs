@@ -1,6 +1,6 @@
 namespace Game.Battle.Chapters.E2;
 
-/// <summary>He has lit a match, and it isn't his first: the other tip of his cap still smokes.</summary>
+/// <summary>He has lit a match.</summary>
 sealed class FirebugModel : GreatJackModel
 {
     /// <summary>The piece that marks the middle of its flame.</summary>
@@ -11,8 +11,8 @@ sealed class FirebugModel : GreatJackModel
 
     const int Steps = 24;
 
-    static readonly Paint Match = new(0xF6DDA8, 0.05f), Fire = new(0xFFFFFF, 0, glow: 1), Smoke = new(0xE4E0EA, 0, glow: 0.3f);
-    static readonly Color Heart = Color.Hex(0xFFF060), Middle = Color.Hex(0xFFB814), Rim = Color.Hex(0xFF6A14), Soot = Color.Hex(0x3A3444);
+    static readonly Paint Match = new(0xF6DDA8, 0.05f), Fire = new(0xFFFFFF, 0, glow: 1);
+    static readonly Color Heart = Color.Hex(0xFFF060), Middle = Color.Hex(0xFFB814), Rim = Color.Hex(0xFF6A14);
 
     protected override Outfit Wear { get; } = new(Left: new(0x18B8D0, 0.08f), Right: new(0xFFB62E, 0.08f), Box: new(0x7A58D0, 0.25f), Hand: new(-3.2f, 0.75f, 0.9f), Gaze: new(-0.12f, 0.06f));
 
@@ -24,11 +24,7 @@ sealed class FirebugModel : GreatJackModel
         flame.In(Fire).Shaded(Burn).Lathe(40, static (_, _) => 1, [.. from i in Enumerable.Range(0, Steps + 1) let share = (float)i / Steps
             select (Breadth * MathF.Sqrt(share) * MathF.Pow(1 - share, 0.8f), High * share - 0.5f)]);
         flame.Mark(Flame);
-        foreach (var (place, radius) in new[] { (new Vector3(2.7f, 3.05f, 0.3f), 0.26f), (new(2.5f, 3.55f, 0.3f), 0.36f), (new(2.75f, 4.15f, 0.3f), 0.46f) })
-            jack.In(Smoke).Ball(place, radius);
     }
-
-    protected override Color Soil(Vector3 place, Color paint) => Color.Lerp(paint, Soot, Ease.Smooth(Math.Clamp(2.2f - 1.6f * Vector3.Distance(place, new(2.2f, 2.1f, 0.1f)), 0, 1)));
 
     /// <summary>Brightest where one sees into its heart.</summary>
     static Color Burn(Vector3 place, Color paint)

@@ -37,9 +37,6 @@ partial class GreatJackModel : Model
     /// <param name="jack">In his neck. He looks along its z.</param>
     protected virtual void DrawOwn(Pen jack) { }
 
-    /// <summary>The colour of his head in a place, measured from his neck, if it is not quite clean.</summary>
-    protected virtual Color Soil(Vector3 place, Color paint) => paint;
-
     protected sealed override void Draw(Pen pen)
     {
         var box = pen.At(0, 0, -Back);
@@ -48,7 +45,7 @@ partial class GreatJackModel : Model
         DrawSpring(box, new(0, High - 0.2f, 0.1f), Neck - new Vector3(0, 0.5f, 0.5f));
         var jack = box.At(Neck, turn: new(-45, 186, 0));
         DrawBody(jack);
-        DrawHead(jack.At(new(0, 0.25f, 0), scale: Head).Shaded(Soil));
+        DrawHead(jack.At(new(0, 0.25f, 0), scale: Head));
         DrawOwn(jack);
     }
 

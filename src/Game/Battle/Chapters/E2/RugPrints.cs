@@ -8,10 +8,10 @@ static class RugPrints
     /// <summary>Metres from one colour to the next that is printed upon it.</summary>
     public const float Layer = 0.0025f;
 
-    static readonly Paint Cream = new(0xEBDDBD, 0), Ink = new(0x7A5234, 0), Candy = new(0xFF86AE, 0, glow: 0.1f), Banana = new(0xFFD83A, 0, glow: 0.12f), Seeds = new(0xA8683A, 0),
-        Water = new(0x5CBDF0, 0, glow: 0.1f), Shine = new(0x92DCFA, 0, glow: 0.1f), Lawn = new(0x6FC454, 0, glow: 0.05f), Mown = new(0x86D264, 0, glow: 0.05f), Sunny = new(0xFFD978, 0, glow: 0.1f), Arrow = new(0xF59A3C, 0, glow: 0.1f),
+    static readonly Paint Ink = new(0x7A5234, 0), Candy = new(0xFF86AE, 0, glow: 0.1f), Banana = new(0xFFD83A, 0, glow: 0.12f), Seeds = new(0xA8683A, 0),
+        Lawn = new(0x6FC454, 0, glow: 0.05f), Mown = new(0x86D264, 0, glow: 0.05f), Sunny = new(0xFFD978, 0, glow: 0.1f), Arrow = new(0xF59A3C, 0, glow: 0.1f),
         Paper = new(0xFFFFFF, 0, glow: 0.1f), Dusk = new(0xA4AED6, 0, glow: 0.1f), Thread = new(0xE8485C, 0, glow: 0.1f),
-        Violet = new(0x9468DC, 0, glow: 0.1f), Air = new(0x52B8F6, 0, glow: 0.15f), Mist = new(0xB4DEFA, 0, glow: 0.2f);
+        Air = new(0x52B8F6, 0, glow: 0.15f), Mist = new(0xB4DEFA, 0, glow: 0.2f);
 
     /// <summary>What a cloud is made of, from its middle.</summary>
     static readonly (float X, float Z, float Radius)[] Puffs = [(-2.3f, -0.2f, 1.5f), (-0.5f, 0.8f, 2.1f), (1.7f, 0.2f, 1.8f), (0, -0.6f, 1.3f)];
@@ -69,16 +69,13 @@ static class RugPrints
         }
     }
 
-    /// <summary>Where acrobats begin: a star on a drum, on a lawn that is mown in rings around it. The upper pieces come first: what they hide then costs nothing.</summary>
+    /// <summary>Where acrobats begin: a drum, on a lawn that is mown in rings around it. The upper pieces come first: what they hide then costs nothing.</summary>
     public static void Drum(Pen pen)
     {
-        const int Rings = 7, Panels = 16;
-        const float Ring = 2.9f, Radius = 3.7f, Rim = 0.65f;
-        pen.At(new(0, 5 * Layer, 0), turn: new(0, -18, 0)).In(Paper).Star(Radius - Rim - 0.25f);
-        pen.At(0, 4 * Layer, 0).In(new Paint(NurseryModel.Road, 0)).Round(Radius - Rim, around: 64);
-        for (var panel = 0; panel < Panels; panel += 2)
-            pen.At(new(0, 3 * Layer, 0), turn: new(0, 360f * panel / Panels, 0)).In(Paper).Round(Radius, share: 1f / Panels, around: 64);
-        pen.At(0, 2 * Layer, 0).In(Violet).Round(Radius, around: 64);
+        const int Rings = 7;
+        const float Ring = 2.9f, Radius = 3.4f, Rim = 0.4f;
+        pen.At(0, 3 * Layer, 0).In(Banana).Round(Radius - Rim, around: 64);
+        pen.At(0, 2 * Layer, 0).In(Paper).Round(Radius, around: 64);
         for (var ring = 1; ring <= Rings; ring++)
             pen.At(0, 0.2f * Layer * (Rings - ring), 0).In(ring % 2 == 0 ? Lawn : Mown).Round(Ring * (ring + 0.6f), square: 3, around: 72);
     }
@@ -184,15 +181,5 @@ static class RugPrints
         const int Around = 30;
         for (var seed = 0; seed < Around; seed++)
             pen.At(new(0, 4 * Layer, 0), turn: new(0, 360 * seed / Around, 0)).At(0, 0, (seed % 2 == 0 ? 0.87f : 0.8f) * heart).In(Ink).Round(0.11f, around: 8);
-    }
-
-    /// <summary>Somebody has spilt water, and it shines.</summary>
-    public static void Puddle(Pen pen, float radius)
-    {
-        pen.In(Cream).Patch(way => Rim(way) + 0.22f);
-        pen.At(0, Layer, 0).In(Water).Patch(Rim);
-        pen.At(0, 2 * Layer, 0).In(Shine).Patch(way => Rim(way) * 0.72f);
-
-        float Rim(float way) => radius * (1 + 0.09f * MathF.Sin(3 * way + 1) + 0.07f * MathF.Sin(5 * way));
     }
 }
