@@ -17,12 +17,12 @@ public sealed class Balloons : PartyLevel
         BBBBBBBBBBBBBBBBBB
         BBBBBBBBBBBBBBBBBB
         BB..............BB
-        BB..............BB
         BB......bb......BB
         BB..............BB
         BB..............BB
         BB..............BB
-        BB..b...........BB
+        BB..............BB
+        BB..............BB
         BB..............BB
         BB..............BB
         BB..............BB
@@ -34,12 +34,12 @@ public sealed class Balloons : PartyLevel
         ..................
         ..................
         ........?.........
-        ....KJ......JK....
+        ....KJ...d..JK....
         ..................
         ..................
-        .......J.J........
+        .....J.....J......
         ..................
-        ....d.k...........
+        ........k.........
         ..........H.......
         ......D.@.........
         ..................
@@ -57,7 +57,7 @@ public sealed class Balloons : PartyLevel
         ['K'] = Flyer(sweep: 6),
         ['k'] = Flyer(sweep: 3), // farther, and the hedgehog would hide him
         ['J'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 3300, damage: 115),
-        ['D'] = Prop("Props/BalloonDog", yaw: 0, static dog => dog.LocalPosition = new(0, 0, -1.1f)),
+        ['D'] = Prop("Props/BalloonDog", yaw: 0, static dog => dog.LocalPosition = new(0.4f, 0, -1.1f)),
         ['?'] = With(Cube(), static () => new OnBalloon()),
     };
 
@@ -66,13 +66,13 @@ public sealed class Balloons : PartyLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        var hedgehog = Middle(Hedgehog);
-        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 8)) { new SunburstModel(0xFFE884, 0xFFEC92).Stand() });
-        scene.Add(new SceneObject("heart", at: Middle('@') + new Vector3(0, 0, 3)) { Model.Of<HeartRugModel>().Stand() });
+        var hedgehog = Middle(Hedgehog) - new Vector3(0.7f, 0, 0);
+        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 8)) { new SunburstModel(0x2E74EC, 0x367CF0, radius: 24).Stand() });
+        scene.Add(new SceneObject("heart", at: Middle('@') + new Vector3(0, 0, 1.2f), scale: new(0.86f)) { Model.Of<HeartRugModel>().Stand() });
         scene.Add(new SceneObject("hedgehog", at: hedgehog)
         {
             new Obstacle { Size = HedgehogModel.Size },
-            Lively.Stand<HedgehogModel>(),
+            Lively.Stand<HedgehogModel>(foot: new(6)),
             BlindSpot.Build(at: new(2.7f, 4.2f), size: new(3, 2)),
         });
         scene.Add(new SceneObject("light", at: Middle('@') + new Vector3(3, 5, -1)) { new PointLight { Color = Color.Hex(0xFFE6C0), Strength = 1.4f, Radius = 10 } });

@@ -2,17 +2,16 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E8;
 
-/// <summary>A heart with a scalloped rim between two guests, one of whom is in love; and large confetti far around it.</summary>
+/// <summary>A heart with a scalloped rim between two guests, one of whom is in love.</summary>
 sealed class HeartRugModel : Model
 {
     /// <summary>Half the side of the square in the heart, on two sides of which its halves are round, in metres.</summary>
     const float Half = 2.35f;
 
-    static readonly Paint[] Papers = [.. from tone in new uint[] { 0xFFFFFF, 0xFF86B0, 0x7CDCC4, 0xB898F4 } select new Paint(tone, 0, glow: 0.15f)];
-    static readonly Paint Lace = new(0xFFFFFF, 0, glow: 0.35f);
+    static readonly Paint Lace = new(0xFFFFFF, 0, glow: 0.5f);
 
     /// <summary>Hearts in the heart, from the smallest: it beats. With the share of the whole that each is.</summary>
-    static readonly (float Share, Paint Paint)[] Beats = [(0.46f, new(0xFFD3E0, 0, glow: 0.2f)), (0.72f, new(0xFFB4CC, 0, glow: 0.2f)), (1, new(0xFF8FB4, 0, glow: 0.2f))];
+    static readonly (float Share, Paint Paint)[] Beats = [(0.46f, new(0xFFE0EA, 0, glow: 0.4f)), (0.72f, new(0xFFBCD2, 0, glow: 0.4f)), (1, new(0xFF94B8, 0, glow: 0.4f))];
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
@@ -20,7 +19,6 @@ sealed class HeartRugModel : Model
     /// <summary>The upper pieces come first: what they hide then costs nothing.</summary>
     protected override void Draw(Pen pen)
     {
-        pen.At(0, 0.045f, 0).Confetti(44, near: 8, far: 20, Papers);
         pen = pen.At(Matrix4x4.CreateScale(1, 1, 1.12f)).At(0, 0.045f, 0); // for one looks at it aslant
         pen.At(-1.68f, 0.045f, 1.68f).In(Lace).Ribbon(static angle => 1.64f * new Vector2(MathF.Cos(angle), MathF.Sin(angle)), 1.8f, 3.4f, static angle => 0.5f * MathF.Sin(MathF.PI * (angle - 1.8f) / 1.6f), steps: 16); // it shines like a balloon
         foreach (var (layer, (share, paint)) in Beats.Index())

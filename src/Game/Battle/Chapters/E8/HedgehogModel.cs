@@ -30,7 +30,7 @@ sealed class HedgehogModel : Model
     {
         var hedgehog = pen.At(Matrix4x4.CreateScale(1, 1, -1)).At(0, 0, 1.4f); // as one sees it: x to the right, z to whoever looks
         hedgehog.OnBothSides(DrawLeg);
-        DrawBody(hedgehog.At(new(0, 0.4f, 0), turn: new(-Lean, 0, 0)));
+        DrawBody(hedgehog.At(new(0, 0.4f, 0), turn: new(-Lean, 0, 0)).At(default, turn: new(0, 0, 10))); // towards whom it wants to hug
     }
 
     static void DrawBody(Pen pen)
@@ -39,8 +39,8 @@ sealed class HedgehogModel : Model
         back.In(Skin).Egg(default, Back, segments: 20);
         DrawSpines(back, Back, count: 150, static place => place.Z > 0 && new Vector2(place.X / 1.6f, place.Y / 1.7f).Length() < 1);
         pen.In(Fur).Bump(new(0, 1.25f, 0.3f), new(1.55f, 1.6f, 1.25f), segments: 28);
-        DrawArm(pen, new(-1.2f, 2.2f, 0.5f), new(-2.6f, 1.9f, 1.3f), new(-3.9f, 2.6f, 1.6f), turn: new(80, 0, 24));
-        DrawArm(pen, new(1.2f, 2.2f, 0.5f), new(2.4f, 1.7f, 1.2f), new(3.1f, 2.5f, 1.5f), turn: new(84, 0, -14));
+        DrawArm(pen, new(-1.2f, 2.2f, 0.5f), new(-3, 2.7f, 1.4f), new(-4.7f, 4.1f, 1.7f), turn: new(80, 0, 40));
+        DrawArm(pen, new(1.2f, 2.2f, 0.5f), new(2.7f, 2.1f, 1.2f), new(3.7f, 3.4f, 1.5f), turn: new(84, 0, -20));
         DrawHead(pen.At(new(0, 4.1f, 0), turn: new(0, -20, 7)));
     }
 
