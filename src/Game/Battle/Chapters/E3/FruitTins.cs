@@ -10,26 +10,23 @@ static class FruitTins
 
     const float Slice = 1.3f, Thick = 0.34f;
 
-    static readonly Paint Side = new(0xFFE0AE, 0.1f, glow: 0.42f), Rim = new(0xFFFAF0, 0.2f, glow: 0.15f);
+    static readonly Paint Side = new(0xDCF6FF, 0.3f, glow: 0.48f), Rim = new(0xFFFAF0, 0.2f, glow: 0.2f);
 
     static readonly Action<Pen>[] Fruits = // each draws a thick slice
     [
         static pen => DrawCitrus(pen, new(0xFF8210, 0.2f, glow: 0.15f), new(0xFFA526, 0.2f, glow: 0.2f)),
         DrawKiwi,
         static pen => DrawCitrus(pen, new(0xFFCB14, 0.2f, glow: 0.15f), new(0xFFE64A, 0.2f, glow: 0.2f)),
-        Grapefruit,
+        static pen => DrawCitrus(pen, new(0xFFB05C, 0.2f, glow: 0.15f), new(0xFF7A9C, 0.2f, glow: 0.2f)),
     ];
 
-    /// <param name="number">Neighbours have another fruit in them.</param>
-    public static void FruitTin(this Pen pen, float height, int number)
+    /// <param name="row">All of one row have the same fruit in them.</param>
+    public static void FruitTin(this Pen pen, float height, int row)
     {
         pen.In(Side).Lathe(32, (Radius - 0.08f, 0), (Radius, 0.1f), (Radius, height - 0.3f));
         pen.In(Rim).Lathe(32, (Radius, height - 0.3f), (Radius + 0.05f, height - 0.1f), (Radius - 0.04f, height), (Slice - 0.1f, height));
-        Fruits[number % Fruits.Length](pen.At(0, height, 0));
+        Fruits[row % Fruits.Length](pen.At(0, height, 0));
     }
-
-    /// <summary>A thick slice, to be laid onto something.</summary>
-    public static void Grapefruit(this Pen pen) => DrawCitrus(pen, new(0xFFB05C, 0.2f, glow: 0.15f), new(0xFF7A9C, 0.2f, glow: 0.2f));
 
     static void DrawCitrus(Pen pen, Paint skin, Paint flesh)
     {

@@ -60,7 +60,7 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
         if (thing.IsEdge)
             DrawCupboard(pen, thing.Size);
         else if (thing.Stuff == Stuff.Stone && HasFruit)
-            pen.FruitTin(thing.Size.Y, number: (int)(thing.Place.X * Map.Width) + (int)(thing.Place.Y * Map.Depth));
+            pen.FruitTin(thing.Size.Y, row: (int)(thing.Place.Y * Map.Depth));
         else if (thing.Stuff == Stuff.Stone)
             DrawTin(pen, thing.Size.Y, thing.Seed);
         else if (thing.Stuff == Stuff.Brick)

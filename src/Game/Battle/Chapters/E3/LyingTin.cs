@@ -21,26 +21,26 @@ sealed class LyingTin : Template
         new Obstacle { Size = new(Gap, Height, LyingTinModel.Length), IsThere = false },
         new BoxCollider { Size = new(Gap, Roof, LyingTinModel.Length), Center = new(0, Height + Roof / 2, 0) },
         from side in new[] { -1, 1 } select Side(side * (Gap + Room) / 4),
-        from end in new[] { -1, 1 } select Grapes(end),
+        from end in new[] { -1, 1 } select Kerbs(end),
     };
 
     static SceneObject Side(float x) => new("side", at: new(x, Height / 2, 0)) { new BoxCollider { Size = new((Gap - Room) / 2, Height, LyingTinModel.Length), Friction = 0 } };
 
-    static SceneObject Grapes(int end)
+    static SceneObject Kerbs(int end)
     {
-        var (wide, length) = LyingTinModel.RoomOfGrapes(end);
-        return new("grapes")
+        var (wide, length) = LyingTinModel.RoomOfKerbs(end);
+        return new("kerbs")
         {
             new SceneObject("room", at: new(0, 0, end * (LyingTinModel.Length + length) / 2)) { new Obstacle { Size = new(wide, Height, length), IsThere = false } },
-            from side in new[] { -1, 1 } select Row(end, side),
+            from side in new[] { -1, 1 } select Kerb(end, side),
         };
     }
 
     /// <summary>Whoever drives against it slides into the tin.</summary>
-    static SceneObject Row(int end, int side)
+    static SceneObject Kerb(int end, int side)
     {
-        var (from, to) = LyingTinModel.Row(end, side);
-        return new("row", at: (from + to) / 2, turn: new(0, float.RadiansToDegrees(MathF.Atan2(from.X - to.X, from.Z - to.Z)), 0))
+        var (from, to) = LyingTinModel.Kerb(end, side);
+        return new("kerb", at: (from + to) / 2, turn: new(0, float.RadiansToDegrees(MathF.Atan2(from.X - to.X, from.Z - to.Z)), 0))
         {
             new BoxCollider { Size = new(0.3f, 1.2f, Vector3.Distance(from, to)), Friction = 0 },
         };

@@ -1,4 +1,3 @@
-using Game.Battlefield.Belongings;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
@@ -62,7 +61,7 @@ public sealed class TinAlley : KitchenLevel
         {
             Foreground = -0.5f,
             Width = 1.12f,
-            Draw = static map => new KitchenModel(map) { HasFruit = true, Tiles = (Color.Hex(0xB4F2E4), Color.Hex(0x92E4D6)), Sun = default },
+            Draw = static map => new KitchenModel(map) { HasFruit = true, IsTidy = true, Tiles = (Color.Hex(0x58DCD2), Color.Hex(0x48D0C8)), Joint = Color.Hex(0x8CEEE4), Sun = default },
         },
         Things = new Dictionary<char, string> { ['z'] = "Belongings/Spoon", ['k'] = "Props/LostBlock", ['u'] = "Props/LyingTin" },
     };
@@ -80,13 +79,7 @@ public sealed class TinAlley : KitchenLevel
         ['o'] = Prop("Devices/Spring/Way", yaw: 180),
         ['m'] = Prop("Props/ToyScorpion", yaw: 0, static scorpion => scorpion.LocalPosition += new Vector3(0.7f, 0, -0.5f)),
         ['r'] = Prop("Props/LemonSlice", yaw: 0, static slice => slice.LocalPosition += new Vector3(6, 0, -0.9f)),
-        ['d'] = Prop("Props/DizzyTin", yaw: 0, static tin => tin.LocalPosition += new Vector3(-0.4f, 0, -0.3f)),
+        ['d'] = Prop("Props/DizzyOrange", yaw: 0, static orange => orange.LocalPosition += new Vector3(-0.4f, 0, -0.3f)),
         ['?'] = Cube(),
     };
-
-    protected override void Furnish(SceneObject scene)
-    {
-        base.Furnish(scene);
-        scene.Add(new SceneObject("flash", at: Middle('d') + new Vector3(0.2f, 0, 0.1f)) { new ImpactModel(5.4f, new(0xFFFFFF, 0, glow: 0.3f), new(0xFF6CB4, 0, glow: 0.2f)).Stand() });
-    }
 }

@@ -15,8 +15,7 @@ sealed class ToyScorpionModel : Model
     /// <summary>From the middle of its head to the surface.</summary>
     static readonly Vector3 Head = new(2.75f, 2.35f, 2);
 
-    static readonly Paint Violet = new(0x9446F6, 0.3f, glow: 0.24f), Lilac = new(0xC07CFF, 0.25f, glow: 0.35f), Blush = new(0xFF62BA, 0.3f, glow: 0.42f),
-        Leather = new(0xFF4FA0, 0.45f, glow: 0.3f), Cuff = new(0xFFFFFF, 0.2f, glow: 0.35f);
+    static readonly Paint Violet = new(0x9446F6, 0.3f, glow: 0.24f), Lilac = new(0xC07CFF, 0.25f, glow: 0.35f), Blush = new(0xFF62BA, 0.3f, glow: 0.42f);
 
     /// <summary>The beads of its tail with their radius, from its back to the glove.</summary>
     static readonly (Vector3 Place, float Radius)[] Beads =
@@ -57,15 +56,7 @@ sealed class ToyScorpionModel : Model
     {
         foreach (var (place, radius) in Beads)
             pen.In(Violet).Ball(place, radius, segments: 20);
-        DrawGlove(pen.Along(new(-2.8f, 5.3f, 0), new(-1, -0.15f, 0.1f)));
-    }
-
-    /// <param name="pen">At its wrist. It hits along y.</param>
-    static void DrawGlove(Pen pen)
-    {
-        pen.In(Cuff).Lathe(28, (0.7f, -0.1f), (1.02f, 0), (1.05f, 0.6f), (0.8f, 0.7f));
-        pen.In(Leather).Bolster(28, (new(0, 1.3f, 0), 1.1f), (new(0, 2.3f, 0), 1.4f));
-        pen.In(Leather).Bolster(16, (new(0.9f, 1, 0.6f), 0.5f), (new(1.1f, 2.1f, 0.9f), 0.55f));
+        pen.Along(new(-2.8f, 5.3f, 0), new(-1, -0.15f, 0.1f)).BoxingGlove();
     }
 
     /// <param name="pen">At its shoulder.</param>
