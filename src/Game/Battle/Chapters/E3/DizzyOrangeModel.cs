@@ -42,7 +42,7 @@ sealed class DizzyOrangeModel : Model
         pen.Laugh(Peel, half: 1.5f, height: -0.85f, deep: 1.15f);
         pen.OnFront(Peel, -1.12f, 0.56f).In(Bruise).Egg(default, new(1.1f, 0.25f, 1.1f), segments: 28);
         pen.Along(new(-1.1f, 0.6f, 1.85f), new(-0.25f, -0.2f, 1)).Eye(0.9f, pupil: 54); // each looks somewhere else
-        pen.Along(new(1.1f, 0.6f, 1.8f), new(0.35f, 0.4f, 1)).Eye(1.02f, pupil: 54);
+        pen.Along(new(1.1f, 0.6f, 1.8f), new(0.35f, 0.4f, 1)).Eye(1, pupil: 54);
         foreach (var turn in new[] { 45, -45 })
             DrawPlaster(pen.OnFront(Peel, 0.05f, 1.9f).At(default, turn: new(0, turn, 0)));
     }

@@ -6,7 +6,7 @@ namespace Game.Battle.Chapters.E3;
 static class FruitTins
 {
     /// <summary>Metres.</summary>
-    public const float Radius = 1.44f;
+    const float Radius = 1.44f;
 
     const float Slice = 1.3f, Thick = 0.34f;
 
