@@ -10,7 +10,7 @@ partial class GreatJackModel
 
     static readonly Vector3 RightHand = new(2.1f, 1.3f, 0.6f);
 
-    static readonly Paint Skin = new(0xFFCFA2, 0.2f), Cheek = new(0xF58E78, 0.1f), Nose = new(0xE8301F, 0.6f), White = new(0xFFFFFF, 0.4f, glow: 0.25f), Dark = new(0x2B2030, 0.6f),
+    static readonly Paint Skin = new(0xFFCFA2, 0.1f, glow: 0.18f), Cheek = new(0xF58E78, 0.1f), Nose = new(0xE8301F, 0.6f), White = new(0xFFFFFF, 0.4f, glow: 0.25f), Dark = new(0x2B2030, 0.6f),
         Throat = new(0x7A1F2A, 0.1f), Tongue = new(0xF2706E, 0.2f), Purple = new(0x8A4FC0, 0.08f), Bell = new(0xFFC933, 0.7f), Linen = new(0xFFF6E4, 0, glow: 0.1f), Green = new(0x27A878, 0.08f);
 
     /// <summary>His jerkin, his collar, and his arms: both hands are up.</summary>
@@ -71,10 +71,10 @@ partial class GreatJackModel
         pen.In(Nose).Ball(OnFace(0, 0.08f) + new Vector3(0, 0, 0.14f), 0.29f, segments: 22);
         foreach (var (side, felt) in new[] { (-1, Wear.Left), (1, Wear.Right) })
         {
-            var eye = pen.At(OnFace(side * 0.42f, 0.42f));
-            eye.In(White).At(Matrix4x4.CreateScale(0.34f, 0.42f, 0.24f)).Ball(default, 1, segments: 26);
-            eye.In(Dark).At(Wear.Gaze.X, Wear.Gaze.Y, 0.15f).At(Matrix4x4.CreateScale(0.22f, 0.29f, 0.12f)).Ball(default, 1, segments: 24);
-            eye.In(White).Ball(new(Wear.Gaze.X + 0.07f, Wear.Gaze.Y + 0.11f, 0.25f), 0.085f, segments: 10);
+            var eye = pen.At(OnFace(side * 0.46f, 0.46f));
+            eye.In(White).At(Matrix4x4.CreateScale(0.43f, 0.52f, 0.26f)).Ball(default, 1, segments: 26);
+            eye.In(Dark).At(Wear.Gaze.X, Wear.Gaze.Y, 0.16f).At(Matrix4x4.CreateScale(0.27f, 0.34f, 0.13f)).Ball(default, 1, segments: 24);
+            eye.In(White).Ball(new(Wear.Gaze.X + 0.07f, Wear.Gaze.Y + 0.13f, 0.27f), 0.1f, segments: 10);
             pen.In(Cheek).At(OnFace(side * 0.84f, -0.12f)).At(Matrix4x4.CreateScale(0.24f, 0.2f, 0.16f)).Ball(default, 1, segments: 18);
             pen.In(Skin).Ball(Middle + new Vector3(side * 1.24f, 0, 0), 0.28f, segments: 16);
             pen.In(felt).Bolster(22, (new(side * 0.36f, 2, -0.15f), 0.88f), (new(side * 0.95f, 2.75f, -0.1f), 0.62f), (new(side * 1.7f, 2.75f, 0), 0.36f), (new(side * 2.1f, 2.25f, 0.1f), 0.14f));
@@ -87,7 +87,7 @@ partial class GreatJackModel
     static void DrawSmile(Pen pen)
     {
         const int Columns = 20, Rows = 4;
-        const float Half = 0.64f, Deep = 0.52f;
+        const float Half = 0.8f, Deep = 0.68f;
         Fill(Throat, 0.03f, 1, static open => 0, static open => 1);
         Fill(Tongue, 0.045f, 0.6f, static open => 1 - 0.5f * open, static open => 0.98f);
         Fill(White, 0.045f, 0.8f, static open => 0.04f, static open => 0.04f + 0.3f * MathF.Sqrt(open));

@@ -23,6 +23,9 @@ partial class GreatJackModel : Model
     /// <summary>How many times as large his head is as that of a man.</summary>
     const float Head = 1.16f;
 
+    /// <summary>Degrees by which he turns it towards what he holds, or has thrown.</summary>
+    const float Glance = -26;
+
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Zenith = 0.14f, Darkest = 0.5f };
 
     /// <summary>How he differs from others of his kind.</summary>
@@ -31,7 +34,7 @@ partial class GreatJackModel : Model
     /// <param name="Gaze">From the middle of each eye to its pupil.</param>
     protected sealed record Outfit(Paint Left, Paint Right, Paint Box, Vector3 Hand, Vector2 Gaze);
 
-    protected virtual Outfit Wear { get; } = new(Purple, Green, Box, Hand: new(-2.4f, 1.2f, 0.75f), Gaze: new(-0.1f, -0.01f));
+    protected virtual Outfit Wear { get; } = new(Purple, Green, Box, Hand: new(-2.9f, 1.8f, 0.75f), Gaze: new(-0.12f, 0.08f));
 
     /// <summary>What else he has.</summary>
     /// <param name="jack">In his neck. He looks along its z.</param>
@@ -45,7 +48,7 @@ partial class GreatJackModel : Model
         DrawSpring(box, new(0, High - 0.2f, 0.1f), Neck - new Vector3(0, 0.5f, 0.5f));
         var jack = box.At(Neck, turn: new(-45, 186, 0));
         DrawBody(jack);
-        DrawHead(jack.At(new(0, 0.25f, 0), scale: Head));
+        DrawHead(jack.At(new(0, 0.25f, 0), turn: new(0, Glance, 0), scale: Head));
         DrawOwn(jack);
     }
 

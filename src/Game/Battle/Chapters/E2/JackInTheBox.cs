@@ -47,14 +47,14 @@ public sealed class JackInTheBox : LevelScene
         S.*....+.....TS
         S......D......S
         S......j......S
+        S.........F...S
         S.............S
-        S.............S
-        S...J..@..C...S
+        S...J..@......S
         ST...........#S
         ...............
         """)
     {
-        Theme = Nursery.Theme("", isFestive: true, ('@', RugPrints.Baseball)) with { Foreground = -1 },
+        Theme = Nursery.Theme("", isFestive: true, ('@', RugPrints.Throw)) with { Foreground = -1 },
         Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On", ['l'] = "Props/LostBlock" },
     };
 
@@ -70,8 +70,8 @@ public sealed class JackInTheBox : LevelScene
         ['K'] = Guest("right"),
         ['k'] = Guest("left"),
         ['+'] = Checkpoint(yaw: 0, width: 39),
-        ['J'] = Prop("Props/TankThrower", yaw: 0, static jack => (jack.LocalPosition, jack.LocalScale) = (new(1.8f, 0, 0.9f), new(1.03f))),
-        ['C'] = Prop("Props/TankCatcher", yaw: 0, static bear => (bear.LocalPosition, bear.LocalScale) = (new(0, 0, 1.5f), new(0.88f))),
+        ['J'] = Prop("Props/TankThrower", yaw: 0, static jack => (jack.LocalPosition, jack.LocalScale) = (new(2.3f, 0, 0.9f), new(1.03f))),
+        ['F'] = Prop("Props/ThrownTank", yaw: 0, static tank => tank.LocalPosition = new(-0.4f, 0, 1.7f)),
         ['?'] = Cube(),
     };
 

@@ -9,64 +9,38 @@ static class RugPrints
     public const float Layer = 0.0025f;
 
     static readonly Paint Ink = new(0x7A5234, 0), Candy = new(0xFF86AE, 0, glow: 0.1f), Banana = new(0xFFD83A, 0, glow: 0.12f), Seeds = new(0xA8683A, 0),
-        Lawn = new(0x6FC454, 0, glow: 0.05f), Mown = new(0x86D264, 0, glow: 0.05f), Sunny = new(0xFFD978, 0, glow: 0.1f), Arrow = new(0xF59A3C, 0, glow: 0.1f),
-        Paper = new(0xFFFFFF, 0, glow: 0.1f), Dusk = new(0xA4AED6, 0, glow: 0.1f), Thread = new(0xE8485C, 0, glow: 0.1f),
+        Lawn = new(0x6FC454, 0, glow: 0.05f), Mown = new(0x86D264, 0, glow: 0.05f), Arrow = new(0xF59A3C, 0, glow: 0.1f),
+        Paper = new(0xFFFFFF, 0, glow: 0.1f), Honey = new(0xFFC22E, 0, glow: 0.1f), Amber = new(0xFFB01C, 0, glow: 0.1f), Violet = new(0x7A48C8, 0, glow: 0.1f),
         Air = new(0x52B8F6, 0, glow: 0.15f), Mist = new(0xB4DEFA, 0, glow: 0.2f);
 
     /// <summary>What a cloud is made of, from its middle.</summary>
     static readonly (float X, float Z, float Radius)[] Puffs = [(-2.3f, -0.2f, 1.5f), (-0.5f, 0.8f, 2.1f), (1.7f, 0.2f, 1.8f), (0, -0.6f, 1.3f)];
 
-    /// <summary>Whoever begins upon it is the ball in somebody's game: over a mown lawn a road leads to a spring nine metres ahead, and on through the gap in the wall.</summary>
-    public static void Baseball(Pen pen)
+    /// <summary>Whoever begins upon its star is the next to fly: rays go out from there, and dashes lead from the thrower on the left to whom he has thrown.</summary>
+    public static void Throw(Pen pen)
     {
-        const float Ahead = 13.5f, Road = 2.9f, Chalk = 0.3f, Slope = 0.7f;
-        MownLawn(pen, Ahead);
-        pen.At(0, Layer, Ahead / 2).In(Paper).Sheet(Road + 2 * Chalk, Ahead);
-        pen.At(0, 2 * Layer, Ahead / 2).In(Sunny).Sheet(Road, Ahead);
-        foreach (var tip in new[] { 4.7f, 5.85f })
-            foreach (var side in new[] { -1, 1 })
-                pen.At(0, 3 * Layer, tip).In(Arrow).Ribbon(at => new(side * at, -Slope * at), 0, 0.8f, 0.46f, slant: -side * Slope / MathF.Sqrt(1 + Slope * Slope));
-        DrawThrow(pen.At(0, 3 * Layer, 0).In(Paper));
-        Ball(pen.At(0, 3 * Layer, 0.5f), 3.2f);
-    }
-
-    /// <summary>In stripes that lead away from who stands there.</summary>
-    /// <param name="pen">Where he stands.</param>
-    /// <param name="ahead">To its far end, in metres.</param>
-    static void MownLawn(Pen pen, float ahead)
-    {
-        const int Stripes = 13;
-        const float Stripe = 3, Behind = 4.5f;
-        for (var stripe = 0; stripe < Stripes; stripe++)
-            pen.At((stripe - Stripes / 2) * Stripe, 0, (ahead - Behind) / 2).In(stripe % 2 == 0 ? Lawn : Mown).Sheet(Stripe, ahead + Behind, 1.5f);
-    }
-
-    /// <summary>Dashes where somebody is about to fly, in a high arc from the thrower on the left to the catcher on the right.</summary>
-    static void DrawThrow(Pen pen)
-    {
-        const float Radius = 6, Dash = 0.75f, Apart = 1.2f;
-        for (var from = -5.6f; from < 6; from += Apart)
-            pen.At(1.2f, 0, 1.1f).Ribbon(static at => Radius * new Vector2(MathF.Sin(at / Radius), MathF.Cos(at / Radius)), from, from + Dash, 0.42f, steps: 3);
-    }
-
-    /// <summary>The light falls on it from the upper left, and its two seams bend towards each other.</summary>
-    static void Ball(Pen pen, float radius)
-    {
-        const float Light = 0.94f, Bend = 0.74f, Aside = 1.22f, End = 0.88f, Stitch = 0.42f;
-        const int Stitches = 7;
-        pen.In(Dusk).Round(radius);
-        pen.At((Light - 1) * 0.7f * radius, Layer, (1 - Light) * 0.7f * radius).In(Paper).Round(Light * radius);
-        var thread = pen.At(0, 2 * Layer, 0).In(Thread);
-        foreach (var side in new[] { -1, 1 })
+        const int Rays = 28;
+        const float Side = 19.5f, Ahead = 13.5f, Behind = 6;
+        for (var ray = 0; ray < Rays; ray++)
         {
-            thread.Ribbon(Seam, -End, End, 0.1f, steps: 16);
-            for (var i = 0; i < Stitches; i++)
-                foreach (var way in new[] { -1, 1 })
-                    if (End * (2 * i + 1 - Stitches) / Stitches is var angle && Seam(angle) is var hole)
-                        thread.Ribbon(at => hole + at * new Vector2(0.8f * way, 0.6f), 0, Stitch, 0.16f);
-
-            Vector2 Seam(float angle) => radius * new Vector2(side * (Aside - Bend * MathF.Cos(angle)), Bend * MathF.Sin(angle));
+            var turn = (ray + 0.5f) / Rays;
+            pen.At(default, turn: new(0, -360 * turn, 0)).In(ray % 2 == 0 ? Honey : Amber).Patch(way => Edge(way + MathF.Tau * turn), share: 1f / Rays, square: 2, around: 2 * Rays);
         }
+        DrawFlight(pen.At(0, Layer, 0).In(Paper));
+        var star = pen.At(new(0, Layer, 0), turn: new(0, -90, 0));
+        star.In(Violet).Star(4.3f);
+        star.At(0, Layer, 0).In(Paper).Star(3.6f);
+
+        static float Edge(float way) => MathF.Min(Side / MathF.Abs(MathF.Cos(way)), (MathF.Sin(way) > 0 ? Ahead : Behind) / MathF.Abs(MathF.Sin(way)));
+    }
+
+    /// <summary>Dashes along the way that somebody has flown. It grows less steep.</summary>
+    static void DrawFlight(Pen pen)
+    {
+        const float Length = 9.6f, Dash = 0.95f, Apart = 1.45f;
+        Vector2 from = new(-4, 3.7f), over = new(-1.2f, 6.9f), to = new(4.3f, 7.4f);
+        for (var at = 0f; at < Length; at += Apart)
+            pen.Ribbon(at => Vector2.Lerp(Vector2.Lerp(from, over, at / Length), Vector2.Lerp(over, to, at / Length), at / Length), at, at + Dash, 0.64f, steps: 3);
     }
 
     /// <summary>Where acrobats begin: a drum, on a lawn that is mown in rings around it. The upper pieces come first: what they hide then costs nothing.</summary>

@@ -1,7 +1,5 @@
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
-using Game.Combat.Paints;
-using Game.Tanks.E1;
 
 namespace Game.Battle.Chapters.E2;
 
@@ -12,8 +10,7 @@ sealed class TankThrower : Template
     protected override SceneObject Build(string name) => new(name)
     {
         new Obstacle { Size = GreatJackModel.Room },
-        Lively.Stand<GreatJackModel>(),
+        Lively.Stand<GreatJackModel>(foot: new(5)),
         BlindSpot.Build(at: new(-3, 2.8f), size: new(3.5f, 8.3f)),
-        new SceneObject("tank", at: new(3.5f, 4.1f, 0.8f), turn: new(-42, 160, -10), scale: new(1.35f)) { Model.Of<E1Model>().Stand(TeamColors.Own) },
     };
 }
