@@ -5,7 +5,7 @@ namespace Game.Battle.Chapters.E5;
 /// <summary>A raccoon that plays a prank with a magnet, and laughs at whom it pulls. It sits, and leans back to be seen from above.</summary>
 sealed class RaccoonModel : Model
 {
-    const float Lean = 44, Large = 1.12f;
+    const float Lean = 44, Large = 1.2f;
 
     /// <summary>Where nobody can drive, in metres.</summary>
     public static readonly Vector3 Size = new(5.5f, 4, 5.5f);
@@ -32,8 +32,8 @@ sealed class RaccoonModel : Model
         pen.In(Fur).Egg(new(0, 1.1f, 0), new(1.75f, 1.8f, 1.4f), segments: 28);
         pen.In(Light).Bump(new(0, 0.95f, 0.5f), new(1.25f, 1.4f, 1.12f), segments: 32);
         DrawArm(pen, new(1.1f, 2.1f, 0.2f), new(2.2f, 1.2f, 0.9f), new(0.8f, 1.2f, 1.8f)); // it holds its belly
-        DrawArm(pen, new(-1.1f, 2.1f, 0.2f), new(-1.9f, 1.5f, 1.4f), new(-2.55f, 2.1f, 2.2f));
-        WornMagnetModel.DrawHorseshoe(pen.At(new(-4.2f, 2.4f, 1.3f), turn: new(0, 0, 84), scale: 0.82f), Lacquer); // at arm's length, so that one sees its whole shape
+        DrawArm(pen, new(-1.1f, 2.1f, 0.2f), new(-1.9f, 1.5f, 1.4f), new(-2.45f, 2.1f, 2.2f));
+        WornMagnetModel.DrawHorseshoe(pen.At(new(-3.95f, 2.35f, 1.3f), turn: new(0, 0, 84), scale: 0.76f), Lacquer); // at arm's length, so that one sees its whole shape
         DrawHead(pen.At(new(0, 3.8f, 0.2f), turn: new(-10, -10, 5)));
     }
 

@@ -48,7 +48,7 @@ public sealed class TheCollector : BenchLevel
 
     /// <summary>The magnet draws it nearer, and it dangles in the air.</summary>
     static readonly Clip Flying = new Clip("flying") { IsEndless = true }
-        .Move(FlyingRobotModel.Flying, [(0, default), (0.6f, new(-0.4f, 0.1f, 0)), (1.1f, new(-0.25f, 0.2f, 0)), (1.7f, new(-0.5f, 0.05f, 0)), (3, default)]);
+        .Move(FryingPanModel.Flying, [(0, default), (0.6f, new(-0.4f, 0.1f, 0)), (1.1f, new(-0.25f, 0.2f, 0)), (1.7f, new(-0.5f, 0.05f, 0)), (3, default)]);
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -66,20 +66,20 @@ public sealed class TheCollector : BenchLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("mat", at: Middle('@') + new Vector3(0, 0, 4.5f)) { Model.Of<MagnetRugModel>().Stand() });
+        scene.Add(new SceneObject("rug", at: Middle('@') + new Vector3(-4.5f, 0, 7)) { Model.Of<MagnetRugModel>().Stand() });
         scene.Add(new SceneObject("tug", at: Middle('@')) { Model.Of<TugModel>().Stand() });
-        scene.Add(new SceneObject("raccoon", at: Middle('@') + new Vector3(-9.7f, 0, 0.8f))
+        scene.Add(new SceneObject("raccoon", at: Middle('@') + new Vector3(-9.5f, 0, 0.6f))
         {
             new Obstacle { Size = RaccoonModel.Size },
             Lively.Stand<RaccoonModel>(),
-            BlindSpot.Build(at: new(-2.9f, 4.3f), size: new(4.5f, 5.6f)),
+            BlindSpot.Build(at: new(-3.5f, 4.6f), size: new(5.8f, 6.4f)),
             BlindSpot.Build(at: new(3.25f, 2.2f), size: new(5.1f, 4.2f)), // behind its magnet
         });
-        scene.Add(new SceneObject("robot", at: Middle('@') + new Vector3(6.9f, 0, 2))
+        scene.Add(new SceneObject("pan", at: Middle('@') + new Vector3(8, 0, 2.2f))
         {
-            new Obstacle { Size = FlyingRobotModel.Size },
-            Lively.Stand<FlyingRobotModel>(Flying),
-            BlindSpot.Build(at: new(2.8f, 3.2f), size: new(9, 7.4f)),
+            new Obstacle { Size = FryingPanModel.Size },
+            Lively.Stand<FryingPanModel>(Flying),
+            BlindSpot.Build(at: new(1, 2.8f), size: new(9, 6.8f)),
         });
         scene.Add(new SceneObject("last gun", at: Middle('?')) { new Obstacle { Size = new(1.8f, 1, 1.8f) }, new LastGun() });
     }

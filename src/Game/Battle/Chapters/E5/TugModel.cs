@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>The pull of the raccoon's magnet, printed on the floor from the robot to its poles: arrowhead after arrowhead. A tank begins on it.</summary>
+/// <summary>The pull of the raccoon's magnet, printed on the floor from the frying pan to its poles: arrowhead after arrowhead. A tank begins on it.</summary>
 sealed class TugModel : Model
 {
     /// <summary>Metres: where it begins and ends, half as broad as it is, how long a yellow arrowhead and a pale one are, the hem around them all, and how far one colour lies above another.</summary>
