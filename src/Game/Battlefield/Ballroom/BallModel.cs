@@ -4,7 +4,7 @@ namespace Game.Battlefield.Ballroom;
 sealed class BallModel : Model
 {
     /// <summary>Metres.</summary>
-    public const float Radius = 3.3f;
+    public const float Radius = 3.7f;
 
     static readonly Paint Grout = new(0x5A48A0, 0.3f, glow: 0.1f), Silver = new(0x98B4F8, 0.5f, glow: 0.5f);
     static readonly Paint[] Bright = [new(0xFF2E90, 0.5f, glow: 0.5f), new(0x00C4D0, 0.5f, glow: 0.5f), new(0xFFB400, 0.5f, glow: 0.5f)];

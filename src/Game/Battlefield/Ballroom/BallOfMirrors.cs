@@ -7,7 +7,7 @@ namespace Game.Battlefield.Ballroom;
 
 /// <summary>
 /// A ball of mirrors turns on a music box, and laughs. Four beams go round with it: they burn in time with the waltz, and one sees on the floor where they will be.
-/// The room is full of little lights that go round with them.
+/// A few soft lights on the floor go round with them.
 /// </summary>
 [Resource("Props/BallOfMirrors")]
 sealed class BallOfMirrors : Template
@@ -21,17 +21,16 @@ sealed class BallOfMirrors : Template
     const float Reach = 24, Start = 1.95f, Height = 0.45f;
 
     /// <summary>Of light on the floor: circles round the ball, and how many are in each.</summary>
-    const int Circles = 4, Spots = 6;
+    const int Circles = 3, Spots = 5;
 
     /// <summary>By how many degrees its face looks past the viewer: somebody's tracks are on its forehead.</summary>
     const float Bow = 20;
 
-    static readonly Color Light = Color.Hex(0xFFDF9A);
-    static readonly Color[] Tones = [Color.Hex(0xFF6FA8), Color.Hex(0xFFD94A), Color.Hex(0x5CD0FF)];
+    static readonly Color Light = Color.Hex(0xFFDF9A), Faint = Color.Hex(0xFFD0F4, 0.55f);
 
     /// <summary>A spot of light on the floor.</summary>
     /// <param name="size">Across, in metres.</param>
-    public static Decal Spot(Color color, float size) => new() { Color = color.Fade(0.7f), Size = new(size), Softness = 0.7f };
+    public static Decal Spot(Color color, float size) => new() { Color = color.Fade(0.7f), Size = new(size), Softness = 0.7f, Squareness = 0 };
 
     protected override SceneObject Build(string name)
     {
@@ -75,7 +74,7 @@ sealed class BallOfMirrors : Template
         var (yaw, away) = ((number + circle * 0.5f) * 360f / Spots, 5 + 4.4f * circle);
         return new("spot", at: Vector3.Transform(new(0, 0.03f, away), Space.Turn(0, yaw)), turn: new(0, yaw, 0))
         {
-            Spot(Tones[number % Tones.Length], 2.2f + 0.03f * away),
+            Spot(Faint, 2.2f + 0.03f * away),
         };
     }
 }

@@ -7,7 +7,7 @@ sealed class Glitter : Component
 
     /// <summary>How often each flashes in a turn, and how large that is, in metres.</summary>
     const int Flashes = 9;
-    const float Size = 0.85f;
+    const float Size = 0.65f;
 
     readonly Glow[] flashes = new Glow[Count];
 

@@ -5,7 +5,7 @@ namespace Game.Battle.Chapters.E4;
 /// <summary>The attic with a dance floor from wall to wall.</summary>
 sealed class BallroomModel(BattleMap map) : AtticModel(map, boards: 0x7440BC)
 {
-    static readonly Paint Light = new(0xA868DC, 0.08f), Dark = new(0x7440BC, 0.08f), Frame = new(0xC89CF0, 0.05f, glow: 0.1f);
+    static readonly Paint Light = new(0x9458D6, 0.08f), Dark = new(0x7C48C6, 0.08f), Frame = new(0xA474E4, 0.05f, glow: 0.05f);
 
     protected override Paint Card => new(0x5A48B8, 0.02f);
 

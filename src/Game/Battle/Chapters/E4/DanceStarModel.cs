@@ -6,7 +6,7 @@ namespace Game.Battle.Chapters.E4;
 sealed class DanceStarModel : Model
 {
     /// <summary>From the middle to its tips, to those of its gold, and as far as it shines, in metres.</summary>
-    const float Radius = 6.1f, Inside = 5.4f, Bright = 4;
+    const float Radius = 5.2f, Inside = 4.6f, Bright = 3.4f;
 
     static readonly Color Shine = Color.Hex(0xFFEE9C);
     static readonly Paint Hem = new(0xFFF6E0, 0, glow: 0.25f), Gold = new(0xFFBE34, 0, glow: 0.25f);

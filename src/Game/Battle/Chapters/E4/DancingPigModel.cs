@@ -8,7 +8,7 @@ sealed class DancingPigModel : Model
     const float Lean = 50;
 
     /// <summary>It dances to the right of those who look: it turns to them, and leans a little towards them, by so many degrees.</summary>
-    const float Aside = 16, Upright = 20;
+    const float Aside = 16, Upright = 12;
 
     /// <summary>From the middle of its head to its surface, in metres.</summary>
     static readonly Vector3 Head = new(2.1f, 1.8f, 1.7f);
@@ -20,22 +20,22 @@ sealed class DancingPigModel : Model
 
     protected override void Draw(Pen pen)
     {
-        var pig = pen.At(new(-0.6f, 0, -1.6f), turn: new(0, 180 + Aside, 0), scale: 0.95f).At(default, turn: new(-Lean, 0, -Upright));
-        pig.In(Skin).Bolster(18, (new(-0.55f, 2.6f, 0), 0.75f), (new(-0.25f, 0.75f, 0), 0.5f));
-        pig.In(Satin).Egg(new(-0.22f, 0.35f, 0.12f), new(0.52f, 0.5f, 0.62f), segments: 16);
+        var pig = pen.At(new(-0.9f, 0, -1.6f), turn: new(0, 180 + Aside, 0), scale: 0.9f).At(default, turn: new(-Lean, 0, -Upright));
+        pig.In(Skin).Bolster(18, (new(-0.4f, 2.6f, 0), 0.75f), (new(-0.2f, 0, 0), 0.5f));
+        pig.In(Satin).Egg(new(-0.18f, -0.4f, 0.12f), new(0.52f, 0.5f, 0.62f), segments: 16);
         DrawLeg(pig.Piece("leg", at: new(0.8f, 2.5f, 0.2f)));
         pig.In(Tulle).Egg(new(0, 3.8f, 0), new(1.75f, 1.7f, 1.5f), segments: 26);
         DrawTutu(pig.At(new(0, 3.2f, 0), turn: new(4, 0, 4)));
-        DrawArm(pig.Piece("left", at: new(1.35f, 4.6f, 0.3f)), new(1.3f, -0.25f, 0.5f), new(2.3f, 0.6f, 0.8f));
-        DrawArm(pig.Piece("right", at: new(-1.35f, 4.6f, 0.3f)), new(-1.35f, 0.5f, 0.3f), new(-1.75f, 2.1f, 0.5f));
+        DrawArm(pig.Piece("left", at: new(1.35f, 4.6f, 0.3f)), new(1.5f, 0.1f, 0.4f), new(2.35f, 1.4f, 0.6f));
+        DrawArm(pig.Piece("right", at: new(-1.35f, 4.6f, 0.3f)), new(-1.5f, 0.1f, 0.4f), new(-2.35f, 1.4f, 0.6f));
         DrawHead(pig.At(new(0, 6.5f, 0.5f), turn: new(-10, 0, 7)));
     }
 
     /// <param name="pen">In its hip.</param>
     static void DrawLeg(Pen pen)
     {
-        pen.In(Skin).Bolster(18, (default, 0.7f), (new(1.7f, -0.4f, 0.6f), 0.48f));
-        pen.At(new(2.1f, -0.5f, 0.75f), turn: new(0, 0, -25)).In(Satin).Egg(default, new(0.62f, 0.5f, 0.52f), segments: 16);
+        pen.In(Skin).Bolster(18, (default, 0.7f), (new(2.3f, -1.1f, 0.5f), 0.48f));
+        pen.At(new(2.7f, -1.3f, 0.6f), turn: new(0, 0, -25)).In(Satin).Egg(default, new(0.62f, 0.5f, 0.52f), segments: 16);
     }
 
     /// <param name="pen">In its shoulder.</param>
@@ -67,6 +67,6 @@ sealed class DancingPigModel : Model
         });
         pen.In(Satin).Ball(new(0, 1.9f, 0.8f), 0.3f, segments: 16);
         foreach (var eye in new[] { -0.92f, 0.92f })
-            pen.Along(new(eye, 0.5f, 1.15f), new(0.12f, 0.08f, 1)).Eye(0.6f);
+            pen.Along(new(eye, 0.55f, 1.1f), new(0.12f, 0.08f, 1)).Eye(0.72f);
     }
 }

@@ -36,15 +36,15 @@ public sealed class MirrorBall : AtticLevel
         ...................
         .t.J...........J.r.
         ...................
-        .r...r......t....t.
-        ................J..
+        .r...............t.
+        ...................
         .t.......O.......r.
         ...................
         .r...t.....@..p..t.
         ....?..............
         .t...............r.
         ..J................
-        ...................
+        ................J..
         ...................
         ...................
         """,
@@ -71,13 +71,16 @@ public sealed class MirrorBall : AtticLevel
         Things = new Dictionary<char, string> { ['r'] = "Props/Guest/Pink", ['t'] = "Props/Guest/Blue", ['p'] = "Levels/DancingPig" },
     };
 
+    /// <summary>By how much the ball stands nearer to whoever looks than its cell, in metres: so one sees all of the king on top.</summary>
+    static readonly Vector3 Seat = new(-0.8f, 0, -1.2f);
+
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['O'] = Prop("Props/BallOfMirrors", yaw: 36),
+        ['O'] = Prop("Props/BallOfMirrors", yaw: 0, static ball => ball.LocalPosition += Seat),
         ['J'] = Enemy(TankType.E4, BTAILevel.DodgeFire, yaw: 180, hp: 2340, damage: 120),
         ['K'] = OnTheBall(With(Boss(Enemy(TankType.E101, BTAILevel.Chasing, yaw: 180, hp: 6200, damage: 300)), static () => new Host())),
         ['?'] = InTheLight(Cube()),
@@ -91,7 +94,7 @@ public sealed class MirrorBall : AtticLevel
         scene.Add(new SceneObject("gala") { new Gala { Limelight = limelight }, new InStep() });
     }
 
-    static Role OnTheBall(Role king) => king.Fitted(static tank => tank.LocalPosition += new Vector3(0, BallOfMirrors.Top, 0));
+    static Role OnTheBall(Role king) => king.Fitted(static tank => tank.LocalPosition += Seat with { Y = BallOfMirrors.Top });
 
     /// <summary>Until one stands next to it, nothing shows it but a spot of light: the only one that does not move.</summary>
     static Role InTheLight(Role cube)
