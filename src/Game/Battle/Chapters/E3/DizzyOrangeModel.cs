@@ -7,10 +7,10 @@ sealed class DizzyOrangeModel : Model
 {
     public const string Stars = "stars";
 
-    const float Lean = 60, Large = 0.95f;
+    const float Lean = 60, Large = 0.8f;
 
     /// <summary>Where nobody can drive, in metres.</summary>
-    public static readonly Vector3 Size = new(6, 3.6f, 5);
+    public static readonly Vector3 Size = new(5.2f, 3.2f, 4.4f);
 
     /// <summary>From its middle to its peel.</summary>
     static readonly Vector3 Peel = new(3, 2.85f, 2.5f);

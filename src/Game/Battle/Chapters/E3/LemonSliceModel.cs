@@ -10,5 +10,5 @@ sealed class LemonSliceModel : Model
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
 
-    protected override void Draw(Pen pen) => pen.Citrus(radius: 6.2f, Skin, Flesh, segments: 10);
+    protected override void Draw(Pen pen) => pen.Citrus(radius: 4.2f, Skin, Flesh, segments: 10);
 }

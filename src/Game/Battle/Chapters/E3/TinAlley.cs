@@ -77,9 +77,9 @@ public sealed class TinAlley : KitchenLevel
         ['J'] = Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 160),
         ['i'] = Prop("Devices/Spring/Way", yaw: 270, static spring => spring.Add(new Obstacle { Size = new(BattleMap.CellSize), IsThere = false })), // others would never come out again
         ['o'] = Prop("Devices/Spring/Way", yaw: 180),
-        ['m'] = Prop("Props/ToyScorpion", yaw: 0, static scorpion => scorpion.LocalPosition += new Vector3(0.7f, 0, -0.5f)),
-        ['r'] = Prop("Props/LemonSlice", yaw: 0, static slice => slice.LocalPosition += new Vector3(6, 0, -0.9f)),
-        ['d'] = Prop("Props/DizzyOrange", yaw: 0, static orange => orange.LocalPosition += new Vector3(-0.4f, 0, -0.3f)),
+        ['m'] = Prop("Props/ToyScorpion", yaw: 0, static scorpion => scorpion.LocalPosition += new Vector3(0.4f, 0, -0.1f)),
+        ['r'] = Prop("Props/LemonSlice", yaw: 0, static slice => slice.LocalPosition += new Vector3(6, 0, 0.3f)),
+        ['d'] = Prop("Props/DizzyOrange", yaw: 0, static orange => orange.LocalPosition += new Vector3(-0.4f, 0, 0.3f)),
         ['?'] = Cube(),
     };
 }
