@@ -3,24 +3,24 @@ using Game.Battlefield.Props;
 
 namespace Game.Battle.Arenas.Sandpit;
 
-/// <summary>A strong crab of shiny plastic. It has lifted a pole with a beach ball on each end, ten metres wide, and is proud of it. It leans back, for one looks down on it.</summary>
+/// <summary>A strong crab of shiny plastic. It has lifted a pole with a beach ball on each end, and is proud of it. It leans back, for one looks down on it.</summary>
 sealed class CrabModel : Model
 {
     /// <summary>Its arms, with what they hold up.</summary>
     public const string Load = "load";
 
     /// <summary>What tanks bump against, in metres.</summary>
-    public static readonly Vector3 Room = new(5.8f, 4, 4.4f);
+    public static readonly Vector3 Room = new(5.8f, 4, 4.6f);
 
-    const float Lean = 44, Size = 0.86f;
+    const float Lean = 44, Size = 1.05f;
 
     /// <summary>From the middle of its shell to its surface.</summary>
     static readonly Vector3 Shell = new(2.9f, 1.95f, 1.7f);
 
     static readonly Paint Red = new(0xFF5A36, 0.4f, glow: 0.08f), Light = new(0xFF9A5C, 0.35f), Cream = new(0xFFE9C4, 0.3f), Blush = new(0xFFB08A, 0.2f),
-        Sweat = new(0x8FE6FF, 0.6f, glow: 0.3f), Pole = new(0xFFF6E4, 0.4f, glow: 0.1f), Band = new(0x2FB8C8, 0.1f, glow: 0.1f);
+        Sweat = new(0x8FE6FF, 0.6f, glow: 0.3f), Pole = new(0x12A0BC, 0.4f, glow: 0.1f), Band = new(0x2FB8C8, 0.1f, glow: 0.1f);
 
-    static readonly Paint[] Ball = [.. from tone in new uint[] { 0xFFC92E, 0xFFFFFF, 0x28B8D8, 0xFFFFFF, 0xFF6FA8, 0xFFFFFF } select new Paint(tone, 0.35f, glow: 0.12f)];
+    static readonly Paint[] Ball = [.. from stripe in Enumerable.Range(0, 6) select new Paint(stripe % 2 == 0 ? 0x18B8D4u : 0xFFFFFF, 0.35f, glow: 0.12f)];
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Zenith = 0.12f };
 
@@ -34,7 +34,7 @@ sealed class CrabModel : Model
         });
         var body = crab.At(new(0, 1.5f, 0), turn: new(-Lean, 0, 0));
         DrawBody(body);
-        DrawLoad(body.Piece(Load, at: new(0, 0.2f, 0.4f)).At(default, scale: Size));
+        DrawLoad(body.Piece(Load, at: new(0, 0.2f, 0.4f)).At(default, scale: 0.86f));
     }
 
     /// <param name="pen">In the middle of its shell, with z towards whoever looks at it.</param>
@@ -58,13 +58,13 @@ sealed class CrabModel : Model
     /// <param name="pen">Between its shoulders.</param>
     static void DrawLoad(Pen pen)
     {
-        const float High = 4.1f, Aside = 4.75f, Radius = 1.3f;
-        pen.In(Pole).Rod(new(-Aside, High, 0), new(Aside, High, 0), 0.2f, segments: 14);
+        const float High = 5.1f, Aside = 4.95f, Radius = 1.42f;
+        pen.In(Pole).Rod(new(-Aside, High, 0), new(Aside, High, 0), 0.24f, segments: 14);
         pen.OnBothSides(static side =>
         {
-            side.In(Red).Bolster(14, (new(2.2f, 0, 0), 0.5f), (new(3.5f, 0.7f, 0.1f), 0.5f), (new(3.3f, 2.7f, 0.1f), 0.5f));
-            side.Along(new(3.42f, 2.05f, 0.1f), new(-0.08f, 1, 0)).In(Band).Lathe(20, (0.5f, -0.32f), (0.62f, -0.26f), (0.62f, 0.26f), (0.5f, 0.32f));
-            side.At(new(3.3f, 2.85f, 0.25f), default, scale: 0.8f).Claw(Red);
+            side.In(Red).Bolster(14, (new(2.2f, 0, 0), 0.5f), (new(3.6f, 0.9f, 0.1f), 0.5f), (new(3.3f, 3.7f, 0.1f), 0.5f));
+            side.Along(new(3.38f, 2.95f, 0.1f), new(-0.08f, 1, 0)).In(Band).Lathe(20, (0.5f, -0.32f), (0.62f, -0.26f), (0.62f, 0.26f), (0.5f, 0.32f));
+            side.At(new(3.3f, 3.85f, 0.25f), default, scale: 0.8f).Claw(Red);
             BallModel.Draw(side.At(new(Aside, High, 0), turn: new(60, 0, -25), scale: Radius), Ball, meridians: 4, parallels: 14);
         });
     }

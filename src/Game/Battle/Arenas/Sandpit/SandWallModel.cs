@@ -8,10 +8,10 @@ sealed class SandWallModel : Model
     /// <summary>Metres.</summary>
     public static readonly Vector3 Size = new(BattleMap.CellSize, BattleMap.BlockHeight - 0.1f, BattleMap.CellSize);
 
-    public static readonly Color Wet = Color.Hex(0xD88A3C);
+    public static readonly Color Wet = Color.Hex(0xCC7430);
 
     /// <summary>Where one walks behind the battlements.</summary>
-    static readonly Paint Trodden = new(0xF3B468, 0);
+    static readonly Paint Trodden = new(0xDE8A3E, 0);
 
     const float Merlon = 0.55f;
 

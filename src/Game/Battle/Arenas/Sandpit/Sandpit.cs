@@ -7,10 +7,10 @@ namespace Game.Battle.Arenas.Sandpit;
 [Resource("Game_OL_3")]
 public sealed class Sandpit : ArenaScene
 {
-    /// <summary>Where that of team 1 is; its towel and its jury too. For the other one all is turned by 180 degrees.</summary>
-    public static readonly Vector3 Crab = new(-18.6f, 0, -10);
+    /// <summary>Where that of team 1 is; its towel too. For the other one all is turned by 180 degrees.</summary>
+    public static readonly Vector3 Crab = new(-18.3f, 0, -10.9f);
 
-    static readonly Vector3 Towel = new(-22, 0, -8.8f), Starfish = new(-30.1f, BattleMap.BlockHeight, -10.6f);
+    static readonly Vector3 Towel = new(-21.2f, 0, -9.3f);
 
     static readonly ArenaMap Drawing = new(
         """
@@ -34,7 +34,7 @@ public sealed class Sandpit : ArenaScene
         ...........ZZ........a..
         """)
     {
-        Theme = new() { Draw = static map => new SandpitModel(map), Softness = 1, Grass = Color.Hex(0x6E8F4E) },
+        Theme = new() { Draw = static map => new SandpitModel(map), Softness = 1 },
         Ways = new Dictionary<string, string>
         {
             ["Arenas/SandWall"] =
@@ -64,7 +64,6 @@ public sealed class Sandpit : ArenaScene
         {
             var side = scene.Add(new SceneObject("beach", turn: new(0, turn, 0)));
             side.Add(new SceneObject("crab", at: Crab) { new Obstacle { Size = CrabModel.Room }, Lively.Stand<CrabModel>(Straining) });
-            side.Add(new SceneObject("starfish", at: Starfish) { Lively.Stand<StarfishModel>() });
             side.Add(new SceneObject("towel", at: Towel) { Model.Of<TowelModel>().Stand() });
         }
     }

@@ -2,15 +2,10 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Sandpit;
 
-/// <summary>Smooth, warm sand in a wooden frame on the lawn, with buckets and moulds. The castle stands in shallow water with one clean edge.</summary>
+/// <summary>A hollow on a beach of smooth, warm sand, with a castle, buckets and moulds. All of the ground has one colour: what one plays with stands out.</summary>
 sealed class SandpitModel(BattleMap map) : ToyGround(map)
 {
-    /// <summary>From the middle of the castle to the outside of its walls, in metres.</summary>
-    const float Castle = 12;
-
-    static readonly Color Plank = Color.Hex(0x2FA8A4);
-    static readonly Paint Dry = new(0xF9A858, 0, glow: 0.06f), Damp = new(0xD98A58, 0), Foam = new(0xFFFFFF, 0.2f, glow: 0.3f), Water = new(0x1FC4D6, 0.5f, glow: 0.08f),
-        White = new(0xF3EDE0, 0.3f), Flag = new(0xFF6FA8, 0.05f, glow: 0.5f), Wood = new(0xC79A66, 0.1f);
+    static readonly Paint Dry = new(0xFFA34E, 0, glow: 0.08f), Bank = new(0xF89640, 0, glow: 0.08f), Damp = new(SandWallModel.Wet, 0), White = new(0xF3EDE0, 0.3f), Wood = new(0xC79A66, 0.1f);
     static readonly uint[] Plastics = [0xE88A2E, 0x2FA39A, 0xEDBB38, 0x8A6AB8];
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 8 : 1;
@@ -18,16 +13,15 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
     protected override void DrawFloor(Pen pen, int x, int z)
     {
         var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell;
-        var way = Vector2.Abs(new Vector2(corner.X, corner.Z) - Map.Size / 2);
-        pen.In(MathF.Max(way.X, way.Y) < Castle ? Damp : Dry).Shaded((place, sand) => sand * (0.95f + 0.08f * Noise.Smooth((place + corner) * 0.22f))).Sheet(Cell, Cell, 0.75f);
+        pen.In(Dry).Shaded((place, sand) => sand * (0.97f + 0.05f * Noise.Smooth((place + corner) * 0.22f))).Sheet(Cell, Cell, 0.75f);
     }
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
         if (thing.IsEdge)
-            DrawFrame(pen, thing.Size, thing.Seed);
-        else if (thing.Stuff == Stuff.Stone && thing.Size.Y > Block / 2)
-            DrawTower(pen, thing.Place.X < 0.5f == thing.Place.Y < 0.5f ? pen.Mirrored() : pen);
+            return; // the bank is there
+        if (thing.Stuff == Stuff.Stone && thing.Size.Y > Block / 2)
+            DrawTower(pen);
         else if (thing.Stuff == Stuff.Stone)
             SandWallModel.Sand(pen).Cushion(thing.Size - new Vector3(0.06f, 0.1f, 0.06f), 0.4f);
         else if (thing.Size.Y > Block / 2)
@@ -49,50 +43,18 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawRoom(Pen pen)
     {
-        pen.At(0, -0.3f, 0).In(new Paint(Map.Theme.Grass, 0)).Shaded((place, grass) => Color.Lerp(grass, Map.Theme.GrassLight, 0.6f * Noise.Rough(place * 0.4f))).Sheet(150, 120, 1);
-        for (var far = 0.4f; far < 3; far += 0.7f)
-            DrawRing(pen.At(0, 0.03f, 0).In(Water), far, breadth: 0.76f);
-        DrawRing(pen.At(0, 0.04f, 0).In(Foam), far: 3.1f, breadth: 0.5f);
+        DrawBank(pen.In(Bank));
+        pen.At(0, 0.012f, 0).In(Damp).Sheet(ZoneMat.Size + 1.6f, ZoneMat.Size + 1.6f, 0.8f); // or the mat is hard to see on the sand
     }
 
-    /// <summary>A part of the water, so shallow that one drives through it.</summary>
-    /// <param name="pen">In the middle of the castle.</param>
-    /// <param name="far">From the castle's walls to its middle line, in metres.</param>
-    static void DrawRing(Pen pen, float far, float breadth)
+    /// <summary>A corner of the castle: out of a bucket, and with battlements all around.</summary>
+    static void DrawTower(Pen pen)
     {
-        const float Straight = 2 * (Castle - 1);
-        var corner = 1 + far;
-        for (var side = 0; side < 4; side++)
-            pen.At(default, turn: new(0, 90 * side, 0)).Ribbon(along =>
-            {
-                var (sine, cosine) = MathF.SinCos(Math.Max(0, along - Straight) / corner);
-                return new(Math.Min(along, Straight) - Straight / 2 + corner * sine, Straight / 2 + corner * cosine);
-            }, 0, Straight + corner * MathF.PI / 2, breadth, steps: 40);
-    }
-
-    /// <summary>Planks on which one sits.</summary>
-    static void DrawFrame(Pen pen, Vector3 size, int seed)
-    {
-        for (var i = 0; i < 2; i++)
-        {
-            var plank = pen.In(new Paint(Plank * (0.92f + 0.14f * Noise.Pick(seed, i)), 0.04f)).Shaded(static (place, wood) => wood * (0.88f + 0.2f * Noise.Smooth(new(place.X * 0.3f, place.Y, place.Z * 5))));
-            var aside = (i - 0.5f) * size.Z / 2;
-            plank.Box(0, size.Y / 2, aside, size.X - 0.06f, size.Y, size.Z / 2 - 0.06f, 0.1f);
-            plank.At(0, size.Y + 0.004f, aside).Sheet(size.X - 0.3f, size.Z / 2 - 0.3f, 0.4f);
-        }
-    }
-
-    /// <summary>A corner of the castle, with a paper flag, which leans back, for one looks down on it.</summary>
-    /// <param name="outwards">With x away from the castle.</param>
-    static void DrawTower(Pen pen, Pen outwards)
-    {
-        const float Merlon = 0.9f, Aside = (Cell - Merlon) / 2;
-        SandWallModel.Sand(pen).Cushion(new(Cell, Block, Cell), 0.12f);
-        foreach (var (x, z) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })
-            SandWallModel.Sand(pen.At(x * Aside, Block - 0.03f, z * Aside)).Box(0, 0.3f, 0, Merlon, 0.6f, Merlon, 0.1f, topWidth: 0.88f, topDepth: 0.88f);
-        var mast = outwards.At(new(0, Block, 0), turn: new(42, 0, 0));
-        mast.In(White).Rod(default, new(0, 3.2f, 0), 0.09f, segments: 8);
-        mast.In(Flag).Convex(0, new(0, 3.1f, 0), new(0, 1.6f, 0), new(2.1f, 2.35f, 0), new(0.1f, 2.35f, 0.04f));
+        const int Merlons = 8;
+        const float Neck = Block - 0.5f;
+        SandWallModel.Sand(pen).Lathe(40, (1.5f, 0), (1.5f, 0.3f), (1.3f, Neck - 0.1f), (1.46f, Neck), (1.48f, Block - 0.04f), (1.42f, Block), (0.9f, Block), (0.4f, Block), (0, Block));
+        for (var i = 0; i < Merlons; i++)
+            SandWallModel.Sand(pen.At(default, turn: new(0, 360f / Merlons * i, 0))).Box(0, Block + 0.2f, 1.22f, 0.6f, 0.5f, 0.42f, 0.1f, topWidth: 0.88f, topDepth: 0.88f);
     }
 
     /// <summary>A star, upside down, and a lighter one on its bottom.</summary>

@@ -6,19 +6,19 @@ namespace Game.Battle.Arenas.Sandpit;
 sealed class TowelModel : Model
 {
     /// <summary>Metres.</summary>
-    const float Width = 12.6f, Depth = 8.8f;
+    const float Width = 15.4f, Depth = 9.6f;
 
-    static readonly Paint White = new(0xFFFAF0, 0, glow: 0.25f), Violet = new(0x9C62E6, 0, glow: 0.1f);
+    static readonly Paint White = new(0xFFFAF0, 0, glow: 0.25f), Turquoise = new(0x12B4CC, 0, glow: 0.1f);
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(new(0, 0.05f, 0), turn: new(0, -5, 0));
+        pen = pen.At(0, 0.05f, 0);
         pen.In(White).Sheet(Width, Depth, square: 3);
         foreach (var end in new[] { -1, 1 })
             foreach (var (inset, breadth) in new[] { (0.6f, 0.3f), (1.5f, 0.9f) })
-                pen.At(end * (Width / 2 - inset), 0.01f, 0).In(Violet).Sheet(breadth, Depth, square: 3);
+                pen.At(end * (Width / 2 - inset), 0.01f, 0).In(Turquoise).Sheet(breadth, Depth, square: 3);
     }
 }
