@@ -3,9 +3,16 @@ namespace Game.Battlefield.Belongings;
 /// <summary>On seals, stamps and chairs.</summary>
 static class Hearts
 {
+    /// <summary>Its right half: round above, and straight from there to the tip. It reaches over the middle, where the left one does, too.</summary>
+    static readonly Vector2[] Half =
+    [
+        new(-0.1f, 0.36f),
+        .. from i in Enumerable.Range(0, 12) let way = MathF.SinCos(float.DegreesToRadians(135 - 16 * i)) select new Vector2(0.47f + 0.5f * way.Cos, 0.25f + 0.5f * way.Sin),
+        new(0.06f, -1),
+        new(-0.1f, -0.9f),
+    ];
+
     /// <summary>On the plane of the pen, with its tip towards -z.</summary>
     /// <param name="size">From its middle to the tip, in metres.</param>
-    public static void Heart(this Pen pen, float size, float thick, float chamfer = 0) => pen.OnBothSides(side => side.Plate([.. new Vector2[]
-        { new(-0.1f, 0.36f), new(0.12f, 0.6f), new(0.36f, 0.74f), new(0.64f, 0.74f), new(0.88f, 0.58f), new(1, 0.3f), new(0.94f, 0), new(0.72f, -0.34f), new(0.06f, -1), new(-0.1f, -0.9f) }
-        .Select(point => point * size)], 0, thick, chamfer));
+    public static void Heart(this Pen pen, float size, float thick, float chamfer = 0) => pen.OnBothSides(side => side.Plate([.. Half.Select(point => point * size)], 0, thick, chamfer));
 }

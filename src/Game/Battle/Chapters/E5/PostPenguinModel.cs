@@ -32,8 +32,8 @@ sealed class PostPenguinModel : Model
         pen.In(Coat).Bolster(44, (new(0, 1.5f, 0), 2.05f), (new(0, 3, 0), 1.55f));
         pen.In(White).Egg(new(0, 1.65f, 1.1f), new(1.45f, 1.7f, 1.35f), segments: 44);
         pen.In(Coat).Bolster(20, (new(1.2f, 3.1f, 0.2f), 0.5f), (new(2.1f, 3.2f, 0.6f), 0.5f), (new(2.4f, 4.3f, 0.9f), 0.32f));
-        DrawHead(pen.At(new(0, 4.7f, 0.2f), turn: new(0, -6, -7), scale: 1.12f));
-        DrawTongue(pen.Piece("tongue", at: new(-0.1f, 3.85f, 1.5f)).At(default, scale: Large));
+        DrawHead(pen.At(new(0, 4.7f, 0.2f), turn: new(0, 10, -6), scale: 1.12f));
+        DrawTongue(pen.Piece("tongue", at: new(0.15f, 3.85f, 1.5f)).At(default, scale: Large));
     }
 
     /// <summary>With the stamp at its end, and the wing that pulls.</summary>
@@ -73,9 +73,9 @@ sealed class PostPenguinModel : Model
             side.In(White).Egg(new(0.66f, -0.1f, 0.62f), new(0.86f, 0.98f, 0.95f), segments: 36);
             side.In(Blush).Egg(new(1.12f, -0.5f, 1.2f), new(0.28f, 0.2f, 0.16f), segments: 20);
         });
-        foreach (var x in new[] { -1, 0.34f }) // he looks at the stamp
+        foreach (var x in new[] { -0.84f, 0.48f }) // he looks at the stamp
         {
-            pen.In(Dark).Egg(new(x, 0.18f, 1.4f), new(0.34f, 0.42f, 0.2f), segments: 28);
+            pen.In(Dark).Egg(new(x, 0.18f, 1.4f), new(0.38f, 0.48f, 0.22f), segments: 28);
             pen.In(White).Ball(new(x - 0.08f, 0.36f, 1.57f), 0.12f, segments: 12);
         }
         pen.At(new(-0.15f, 1.05f, 0.1f), turn: new(4, 0, 8), scale: 0.86f).PeakedCap(Felt, Mint, Dark);

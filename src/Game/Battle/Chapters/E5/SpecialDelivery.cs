@@ -18,7 +18,7 @@ public sealed class SpecialDelivery : BenchLevel
         BB.........b......BB
         BBSSSS.SS.SS.SS.SSBB
         BB................BB
-        BB.B..............BB
+        BB................BB
         BB................BB
         BB................BB
         BB................BB
