@@ -45,8 +45,8 @@ sealed class AlienModel : Model
         {
             pen.Along(Head.Front(1.4f * side, 0.5f) - new Vector3(0, 0, 0.6f), new(-0.06f * side, 0.05f, 1)).Eye(1.2f);
             pen.In(Pink).OnFront(Head, 2.45f * side, -0.8f).Dome(default, 0.5f, squash: 0.3f, segments: 28);
-            pen.In(Green).Bolster(12, (new(1.1f * side, 2.3f, 0), 0.3f), (new(1.4f * side, 3.4f, 0.1f), 0.24f), (new(2.1f * side, 4.2f, 0.3f), 0.22f));
-            pen.In(Pink).Ball(new(2.25f * side, 4.4f, 0.3f), 0.68f, segments: 22);
+            pen.In(Green).Bolster(12, (new(1.1f * side, 2.3f, 0), 0.3f), (new(1.4f * side, 3, 0.1f), 0.24f), (new(2.1f * side, 3.5f, 0.3f), 0.22f));
+            pen.In(Pink).Ball(new(2.25f * side, 3.7f, 0.3f), 0.68f, segments: 22);
         }
     }
 }

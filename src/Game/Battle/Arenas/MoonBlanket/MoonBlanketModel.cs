@@ -8,15 +8,13 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
 {
     static readonly Color Pink = Color.Hex(0xF58CCB), Rose = Color.Hex(0xFFA6D8), Night = Color.Hex(0x5637C4), Pillow = Color.Hex(0x7A4DE0);
     static readonly Paint Seam = new(0xFFD2EC, 0), Gold = new(0xFFCB3C, 0, glow: 0.25f), Moon = new(0xFFD440, 0, glow: 0.3f), Hem = new(0xFFFAE8, 0, glow: 0.45f),
-        Rim = new(0xEFA02C, 0, glow: 0.1f), Crater = new(0xF9B82C, 0, glow: 0.2f), Beam = new(0x3ADDD6, 0, glow: 0.4f), Bright = new(0x7CF4EA, 0, glow: 0.45f);
+        Beam = new(0x22CFCB, 0, glow: 0.8f), Bright = new(0x8CF6EC, 0, glow: 0.9f);
 
     /// <summary>What is sewn onto the quilt, in metres from the middle: each is there twice.</summary>
     static readonly (Vector2 Place, float Radius)[] Stars = [(new(-24.7f, -12.6f), 2.3f), (new(4, -14), 2.6f), (new(17, -13), 2.9f)];
 
-    /// <summary>How far the moon reaches, in metres; and what is on it, from its middle.</summary>
+    /// <summary>How far the moon reaches, in metres.</summary>
     const float MoonRadius = 7.4f;
-
-    static readonly (Vector2 Place, float Radius)[] Craters = [(new(-5, -2.6f), 1.2f), (new(-1.3f, 5.3f), 1.1f), (new(5.7f, -2.2f), 1), (new(5.4f, 3.2f), 0.8f)];
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 6 : 2;
 
@@ -64,11 +62,6 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
     {
         pen.At(0, 0.02f, 0).In(Hem).Round(MoonRadius + 0.25f, square: 1, around: 72);
         pen.At(0, 0.04f, 0).In(Moon).Round(MoonRadius, square: 1, around: 72);
-        foreach (var (place, radius) in Craters)
-        {
-            pen.At(place.X, 0.06f, place.Y).In(Rim).Round(radius);
-            pen.At(place.X + 0.1f * radius, 0.08f, place.Y - 0.12f * radius).In(Crater).Round(0.82f * radius);
-        }
     }
 
     /// <summary>How light a patch is at a place, as seen from its middle: it is darker where it is sewn on.</summary>

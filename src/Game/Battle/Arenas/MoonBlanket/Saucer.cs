@@ -7,16 +7,13 @@ namespace Game.Battle.Arenas.MoonBlanket;
 static class Saucer
 {
     /// <summary>The scale of the saucer, and that of its pilot beside it.</summary>
-    const float Size = 0.75f, Pilot = 0.86f;
+    const float Size = 0.75f, Pilot = 0.76f;
 
     /// <summary>Where that of the first team hovers.</summary>
-    static readonly Vector3 Place = new(-14.3f, 0, -9.6f);
-
-    /// <summary>From there to where its beam meets the ground, as the saucer measures.</summary>
-    static readonly Vector3 Below = new(-1.9f, 0, -3.2f);
+    static readonly Vector3 Place = new(-12.2f, 0, -7.7f);
 
     /// <summary>Where the first team's beam meets the ground.</summary>
-    public static Vector3 Beam => Place + Size * Below;
+    public static Vector3 Beam => Place - Size * BeamModel.Way with { Y = 0 };
 
     static readonly Clip Hovering = new Clip("hovering") { IsEndless = true }
         .Move(SaucerModel.Hull, [(0, default), (1.3f, new(0, 0.22f, 0)), (2.6f, default)])
@@ -42,11 +39,19 @@ static class Saucer
             saucer.Part(SaucerModel.Hull).Add(new SceneObject("pilot", at: SaucerModel.Seat, scale: new(Pilot)) { alien });
             var calf = Model.Of<CalfModel>().Stand();
             calf.Add(new ClipPlayer { Clips = [Rising], PlaysAtOnce = true });
+            var light = Model.Of<BeamModel>().Stand();
+            foreach (var view in light.FindAllBelow<ModelView>())
+                (view.Color, view.CastsShadow) = (Color.White.Fade(0.85f), false);
             yield return new("saucer", at: side * Place, turn: new(0, 90 - 90 * side, 0), scale: new(Size))
             {
                 saucer,
-                new("hull", at: new(0, 0, 1)) { new Obstacle { Size = new(9, 5, 6) } },
-                new("beam", at: Below) { new Obstacle { Size = new(3.4f, 5, 3) }, new("calf", at: new(-0.4f, 1.9f, -1.5f), turn: new(-52, 180, 0)) { calf } },
+                new("hull", at: new(0, 0, 0.4f)) { new Obstacle { Size = new(8, 5, 6.6f) } },
+                new("beam", at: -BeamModel.Way with { Y = 0 })
+                {
+                    new Obstacle { Size = new(4.4f, 5, 4.4f) },
+                    light,
+                    new("calf", at: new(-0.4f, 1.9f, -0.4f), scale: new(1.16f)) { calf, new Onlooker { Bow = 0 } },
+                },
             };
         }
     }
