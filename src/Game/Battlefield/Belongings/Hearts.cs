@@ -8,7 +8,7 @@ static class Hearts
     [
         new(-0.1f, 0.36f),
         .. from i in Enumerable.Range(0, 12) let way = MathF.SinCos(float.DegreesToRadians(135 - 16 * i)) select new Vector2(0.47f + 0.5f * way.Cos, 0.25f + 0.5f * way.Sin),
-        new(0.06f, -1),
+        new(0, -1),
         new(-0.1f, -0.9f),
     ];
 

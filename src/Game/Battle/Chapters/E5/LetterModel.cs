@@ -23,8 +23,8 @@ sealed class LetterModel : Model
         Lay(pen.In(Pink), 4, new(2.5f * Line - Aside, Line - Below), new(Aside - 2.5f * Line, Line - Below), new(0, 0.9f));
         Lay(pen.In(Hem), 5, new(Line - Aside, Above - Line), new(0, -1.3f), new(Aside - Line, Above - Line));
         Lay(pen.In(Flap), 6, new(2.5f * Line - Aside, Above - Line), new(0, -0.7f), new(Aside - 2.5f * Line, Above - Line));
-        pen.At(0, 7 * Layer, 1.15f).In(Fold).Heart(4.15f, Layer / 2);
-        pen.At(0, 8 * Layer, 1.2f).In(Hem).Heart(3.75f, Layer / 2);
+        pen.At(0, 7 * Layer, 1.25f).In(Fold).Heart(3.95f, Layer / 2);
+        pen.At(0, 8 * Layer, 1.25f).In(Hem).Heart(3.6f, Layer / 2);
     }
 
     static void Lay(Pen pen, int layer, params Vector2[] outline) => pen.Plate(outline, layer * Layer, (layer + 0.5f) * Layer, 0);
