@@ -1,3 +1,4 @@
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.GardenPath;
 
@@ -27,20 +28,21 @@ public sealed class GardenPath : ArenaScene
         .........LYZZGG.........
         """)
     {
-        Theme = new() { Draw = static map => new GardenPathModel(map), Softness = 0 },
+        Theme = new() { Draw = static map => new GardenPathModel(map), Softness = 0, Grass = Color.Hex(0x72AA44), GrassLight = Color.Hex(0x96C656) },
         Things = new Dictionary<char, string> { ['t'] = "Arenas/Tortoise", ['R'] = "Arenas/Marble/Red", ['Y'] = "Arenas/Marble/Yellow", ['G'] = "Arenas/Marble/Green", ['L'] = "Arenas/Marble/Blue" },
     };
 
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
 
-    /// <summary>Who starts first begins on the first field of a game in chalk, which leads to the tortoise.</summary>
+    /// <summary>Beside each team's first start a game in chalk leads to the tortoise, and a daisy on the hedge looks on.</summary>
     protected override void Decorate(SceneObject scene)
     {
         foreach (var side in new[] { -1, 1 })
         {
             var turn = new Vector3(0, side < 0 ? 0 : 180, 0);
-            scene.Add(new SceneObject("hopscotch", at: new Vector3(25.5f * side, 0.03f, 7.5f * side), turn: turn) { Model.Of<ChalkHopscotchModel>().Stand() });
+            scene.Add(new SceneObject("hopscotch", at: new Vector3(17.5f * side, 0.03f, 11.7f * side), turn: turn) { Model.Of<ChalkHopscotchModel>().Stand() });
+            scene.Add(new SceneObject("daisy", at: new Vector3(30 * side, BattleMap.BlockHeight + 0.7f, 10.9f * side), turn: turn) { Lively.Stand<DaisyModel>() });
         }
     }
 }
