@@ -68,32 +68,6 @@ public abstract class ToyGround(BattleMap map) : Model
     /// <param name="pen">In the middle of the map.</param>
     protected static Pen[] ForBothTeams(Pen pen) => [pen, pen.At(default, turn: new(0, 180, 0))];
 
-    /// <summary>The edge in one piece with all that lies beyond it: it rises in a round bank, and goes on as far as one sees. The things of the edge need not be drawn then.</summary>
-    /// <param name="pen">In the middle of the map.</param>
-    protected void DrawBank(Pen pen)
-    {
-        const float Bend = 1.7f, Reach = 45;
-        const int Steps = 60, Arc = 5;
-        (float Far, float High, float Upwards)[] profile = [(0, -0.1f, 0), (0, 0.4f, 0),
-            .. from i in Enumerable.Range(0, Arc + 1) let way = MathF.SinCos(MathF.PI / 2 * i / Arc) select (Bend * (1 - way.Cos), Block - Bend * (1 - way.Sin), way.Sin),
-            (2 * Bend, Block, 1), (Reach, Block, 1)];
-        var half = map.Size / 2 - new Vector2(BattleMap.WildEdge * Cell);
-        for (var side = 0; side < 4; side++)
-        {
-            var (aside, ahead) = side % 2 == 0 ? (half.X, half.Y) : (half.Y, half.X);
-            var towards = pen.At(default, turn: new(0, 90 * side, 0));
-            int[]? last = null;
-            foreach (var (far, high, upwards) in profile)
-            {
-                int[] next = [.. from i in Enumerable.Range(0, Steps + 1)
-                    select towards.Corner(new((aside + far) * (2f * i / Steps - 1), high, ahead + far), new Vector3(0, upwards, -MathF.Sqrt(1 - upwards * upwards)))];
-                for (var i = 0; last != null && i < Steps; i++)
-                    towards.Quad(last[i], last[i + 1], next[i + 1], next[i]);
-                last = next;
-            }
-        }
-    }
-
     /// <summary>The wedge of a ramp.</summary>
     protected static void Wedge(Pen pen, float chamfer = 0.06f)
     {

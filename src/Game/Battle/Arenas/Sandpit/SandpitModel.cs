@@ -2,10 +2,11 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Sandpit;
 
-/// <summary>A hollow on a beach of smooth, warm sand, with a castle, buckets and moulds. All of the ground has one colour: what one plays with stands out.</summary>
+/// <summary>A bank of smooth, warm sand with a castle, buckets and moulds. Around it the sea stands as high as a wave.</summary>
 sealed class SandpitModel(BattleMap map) : ToyGround(map)
 {
-    static readonly Paint Dry = new(0xFFA34E, 0, glow: 0.08f), Bank = new(0xF89640, 0, glow: 0.08f), Damp = new(SandWallModel.Wet, 0), White = new(0xF3EDE0, 0.3f), Wood = new(0xC79A66, 0.1f);
+    static readonly Paint Dry = new(0xFFBC58, 0, glow: 0.08f), Sea = new(0x10B4D6, 0.2f, glow: 0.08f), Damp = new(SandWallModel.Wet, 0), White = new(0xF3EDE0, 0.3f), Wood = new(0xC79A66, 0.1f);
+    static readonly Color Foam = Color.Hex(0xF4FCFF);
     static readonly uint[] Plastics = [0xE88A2E, 0x2FA39A, 0xEDBB38, 0x8A6AB8];
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 8 : 1;
@@ -19,7 +20,7 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
     protected override void DrawThing(Pen pen, Thing thing)
     {
         if (thing.IsEdge)
-            return; // the bank is there
+            return; // the sea is there
         if (thing.Stuff == Stuff.Stone && thing.Size.Y > Block / 2)
             DrawTower(pen);
         else if (thing.Stuff == Stuff.Stone)
@@ -43,8 +44,35 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawRoom(Pen pen)
     {
-        DrawBank(pen.In(Bank));
+        DrawSea(pen);
         pen.At(0, 0.012f, 0).In(Damp).Sheet(ZoneMat.Size + 1.6f, ZoneMat.Size + 1.6f, 0.8f); // or the mat is hard to see on the sand
+    }
+
+    /// <summary>Around the map it rises in a wave with a white crest, and goes on as far as one sees.</summary>
+    /// <param name="pen">In the middle of the map.</param>
+    void DrawSea(Pen pen)
+    {
+        const float Bend = 1.7f, Crest = 0.3f, Reach = 45;
+        const int Steps = 60, Arc = 5;
+        (float Far, float High, float Upwards)[] profile = [(0, -0.1f, 0), (0, 0.4f, 0),
+            .. from i in Enumerable.Range(0, Arc + 1) let way = MathF.SinCos(MathF.PI / 2 * i / Arc) select (Bend * (1 - way.Cos), Block - Bend * (1 - way.Sin), way.Sin),
+            (1.4f * Bend, Block + Crest, 1), (2.6f * Bend, Block, 1), (Reach, Block, 1)];
+        pen = pen.In(Sea).Shaded(static (place, sea) => Color.Lerp(sea, Foam, Math.Clamp((place.Y - Block) / Crest, 0, 1)));
+        var half = Map.Size / 2 - new Vector2(BattleMap.WildEdge * Cell);
+        for (var side = 0; side < 4; side++)
+        {
+            var (aside, ahead) = side % 2 == 0 ? (half.X, half.Y) : (half.Y, half.X);
+            var towards = pen.At(default, turn: new(0, 90 * side, 0));
+            int[]? last = null;
+            foreach (var (far, high, upwards) in profile)
+            {
+                int[] next = [.. from i in Enumerable.Range(0, Steps + 1)
+                    select towards.Corner(new((aside + far) * (2f * i / Steps - 1), high, ahead + far), new Vector3(0, upwards, -MathF.Sqrt(1 - upwards * upwards)))];
+                for (var i = 0; last != null && i < Steps; i++)
+                    towards.Quad(last[i], last[i + 1], next[i + 1], next[i]);
+                last = next;
+            }
+        }
     }
 
     /// <summary>A corner of the castle: out of a bucket, and with battlements all around.</summary>
