@@ -49,9 +49,9 @@ public partial class NetGameController : NetGameControllerBase
     /// <summary>Server: the rules by which one plays now.</summary>
     public BaseGamePlayMode? CurrentPlayMode { get; private set; }
 
-    /// <summary>Server: the rules with which a battle begins. Without computer players, teams warm up until enough people have come.</summary>
+    /// <summary>Server: the rules with which a battle begins. Without computer players, teams warm up until enough people have come, unless all who can come are known.</summary>
     public BaseGamePlayMode FirstPlayMode =>
-        !Order.HasComputerPlayers && WantGamePlayMode.IsTeamMode && Scene.Find<TempChaosFightMode>() is { } warmUp ? warmUp : WantGamePlayMode;
+        Order is { HasComputerPlayers: false, IsMatched: false } && WantGamePlayMode.IsTeamMode && Scene.Find<TempChaosFightMode>() is { } warmUp ? warmUp : WantGamePlayMode;
 
     /// <summary>Server: the rules for those who come now.</summary>
     public BaseGamePlayMode PlayMode => CurrentPlayMode ?? FirstPlayMode;
