@@ -131,6 +131,30 @@ public sealed class MatchedBattleTests
         Assert.That(gone, Is.EqualTo(new[] { (7, false), (8, true) }));
     }
 
+    /// <summary>Friends who have a battle to themselves: nobody else can come.</summary>
+    [GameTest]
+    [TestCase(Arena, 2, TestName = "A team whose last enemy leaves has won, whatever the score")]
+    [TestCase(Arena, 3, TestName = "A team goes on against those who stay")]
+    [TestCase("Game_OL_1", 2, TestName = "A team that leaves a mat leaves the victory, too")]
+    public void Leaving_friends(string arena, int people)
+    {
+        using var battle = new ArenaBattle(arena, new(arena) { IsMatched = true, HasComputerPlayers = false });
+        PVPBattleReport? report = null;
+        NetGameController.Paymaster = (heard, _) => report = heard;
+        Seats.onGone += static (player, isWanted) => Match.Forget(player); // as the game server does
+        int[] seats = [0, 3, 4];
+        foreach (var seat in seats[..people])
+            Match.Seats.Expect(seat, new() { id = seat + 1, ppw = "word", nickname = $"{seat}" });
+        var peers = seats[..people].Select(seat => battle.Send(seat + 1, "word")).ToArray();
+        battle.Until(static () => Match.state == GameState.InGame);
+        Assert.That((Match.IsWarmUp, NetGameController.playersObjectPool.Count), Is.EqualTo((false, people)), "all are there, and know their teams");
+        Match.teamBScore = 3;
+        peers[1].Do(static () => TankBaseSceneController.LeaveBattle());
+        battle.Frames(4 * Second);
+        Assert.That(report?.playerReports.Select(static line => (line.id, line.result)), people == 2 ? Is.EqualTo(new[] { (1, 1) }) : Is.Null);
+        Assert.That(report?.idlers, Is.Null.Or.Empty, "he had nothing to do");
+    }
+
     [GameTest]
     public void Who_only_sits_there_or_is_gone_at_once_has_done_nothing_and_who_drives_aims_or_fires_has()
     {

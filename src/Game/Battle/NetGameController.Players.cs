@@ -109,8 +109,11 @@ public partial class NetGameController
     /// <summary>Server: somebody will not come, or not again. If he is there, he has to go.</summary>
     public void Forget(int player)
     {
-        if (Seats.Forget(player) is { } seat)
-            Expel(seat);
+        if (Seats.Forget(player) is not { } seat)
+            return;
+        Expel(seat);
+        if (!Order.HasComputerPlayers && Seats.WinnerWithout(seat, WantGamePlayMode) is { } team)
+            Run(WinUnopposed(team));
     }
 
     /// <summary>Server: cuts the line of whoever is in a place.</summary>

@@ -17,9 +17,14 @@ public partial class NetGameController
     /// <summary>What comes before the number of an online map.</summary>
     const string MapName = "Game_OL_";
 
+    /// <summary>Seconds in which one reads that the last enemy has left, before one has won.</summary>
+    const float Desertion = 2;
+
     /// <summary>How often a server goes through all maps until its process ends, and the seconds before that. None shall run for ever.</summary>
     const int Rounds = 4;
     const float QuitDelay = 2;
+
+    bool isDeserted;
 
     /// <summary>Client: whether it has heard how the battle has ended. Who comes after that never does.</summary>
     public bool HasResults { get; private set; }
@@ -43,7 +48,7 @@ public partial class NetGameController
         }
         SetState(GameState.GameOver);
         var isShown = false;
-        resultInfo.idlers = [.. Seats.Idlers];
+        resultInfo.idlers = isDeserted ? [] : [.. Seats.Idlers];
         paymaster(resultInfo.Copy(), Show);
         this.DelayRealTimeAction(LongestPay, () => Show([]));
 
@@ -56,6 +61,15 @@ public partial class NetGameController
                 report.settle = settles.FirstOrDefault(settle => settle.id == report.id);
             ShowResults(resultInfo);
         }
+    }
+
+    /// <summary>Server: nobody is left against whom a team could fight. Nor can it be blamed for doing nothing.</summary>
+    IEnumerator<Wait> WinUnopposed(int team)
+    {
+        yield return Beginning;
+        yield return Wait.Seconds(Desertion);
+        isDeserted = true;
+        CurrentPlayMode!.WinUnopposed(team);
     }
 
     /// <summary>Server: tells all how it has ended, and lets them go.</summary>

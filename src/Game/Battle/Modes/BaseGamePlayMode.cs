@@ -52,6 +52,9 @@ public abstract class BaseGamePlayMode : BaseBehaviour
     /// <summary>Server: the time is up.</summary>
     public virtual void TimeOverAndProcessBattleReport() { }
 
+    /// <summary>Server: all who were against a team have left for good.</summary>
+    public virtual void WinUnopposed(int team) => TimeOverAndProcessBattleReport();
+
     /// <summary>Server: a player has come.</summary>
     public abstract void OnAddPlayerStartPosAndTeamID(BaseLifeObject lifeObject, int seatID, out int teamID, out Vector3 startPos);
 

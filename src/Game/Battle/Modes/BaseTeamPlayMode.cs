@@ -41,6 +41,8 @@ public abstract class BaseTeamPlayMode : BaseGamePlayMode
         NetGameController.PoolOf(teamID).Add(lifeObject);
     }
 
+    public override void WinUnopposed(int team) => GameCtrl.GameOver(GetTeamModeGameOverResult(team));
+
     /// <summary>The team with more points; 0 if they are equal.</summary>
     public static int LeadingTeam => GameCtrl.teamAScore == GameCtrl.teamBScore ? 0 : GameCtrl.teamAScore > GameCtrl.teamBScore ? 1 : 2;
 

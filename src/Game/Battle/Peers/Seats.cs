@@ -73,6 +73,13 @@ public sealed class Seats
         return place;
     }
 
+    /// <summary>The team that has nobody against it any more, now that somebody has given up his place; null if the battle goes on.</summary>
+    public int? WinnerWithout(int seat, BaseGamePlayMode mode)
+    {
+        int[] teams = [.. Enumerable.Range(0, seats.Length).Where(other => seats[other].playerData != null).Select(mode.GetTeamIDBySeatID)];
+        return teams.Length > 0 && (mode.IsTeamMode ? !teams.Contains(mode.GetTeamIDBySeatID(seat)) : teams.Length == 1) ? teams[0] : null;
+    }
+
     /// <summary>What somebody has used up who comes back to his place; null if he had died, and begins anew.</summary>
     public Wear? WearOf(int seat) => wears[seat];
 
