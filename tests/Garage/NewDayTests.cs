@@ -162,11 +162,13 @@ public sealed class NewDayTests
         Assert.That((client.Line.Sent.Last(), gift.freeGotText.Color), Is.EqualTo(("240", Color.White)));
         gift.OnClick();
         Assert.That(client.Line.Sent.Count(static message => message == "240"), Is.EqualTo(1), "a second click brings no second one");
+        Change("""{"daily_task_got":1}""");
         client.Line.Receive(240, """{"0":0}""");
+        gift.OnClick();
         Frames(10);
         Assert.That((Scene.Find<Windfall>() != null, Alert), Is.EqualTo((true, "")), "no dialog lies over what flies out of it");
         Frames(2 * Second);
-        Change("""{"daily_task_got":1}""");
+        Assert.That(Alert, Is.Empty, "nor does one come after it: he has only clicked twice");
         gift.OnClick();
         Assert.That((gift.freeGotText.Key, Read()), Is.EqualTo(("claimed", Localization.Get("claimed_today_wait_tomorrow_purchase"))));
         Change("""{"daily_limit1_got":0,"daily_limit2_got":0,"daily_limit3_got":0,"daily_task_got":0}""");

@@ -12,6 +12,9 @@ sealed class DailyLimitFreeItem : VComponent
 
     bool isKnown;
 
+    /// <summary>Until then what was in it flies. Who has clicked twice for it does not read that it is gone.</summary>
+    double busyUntil;
+
     public required Box daily1GotImg { get; init; }
     public required Box daily2GotImg { get; init; }
     public required Box daily3GotImg { get; init; }
@@ -45,6 +48,8 @@ sealed class DailyLimitFreeItem : VComponent
     {
         if (!dailyAllPurchased)
             AlertView.ShowAlertViewByLocalizeKey("purchase_tier3_daily_then_free_claim", null);
+        else if (Time.RealNow < busyUntil)
+            return;
         else if (todayGot)
             AlertView.ShowAlertViewByLocalizeKey("claimed_today_wait_tomorrow_purchase", null);
         else
@@ -71,6 +76,7 @@ sealed class DailyLimitFreeItem : VComponent
     void Rain()
     {
         var config = TableReader.DefaultConfig;
+        busyUntil = Time.RealNow + Windfall.Length;
         AlertView.HoldBack(Windfall.Length);
         Windfall.Fly(ScreenPlace.Of(Object) ?? Screen.Size / 2, [(S.cube, config.daily_limit_free_cube), (S.diamond, config.daily_limit_free_diamond), (S.common_components, config.daily_limit_free_component)]);
     }
