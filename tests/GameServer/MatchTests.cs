@@ -372,6 +372,18 @@ public class MatchTests
     }
 
     [GameTest]
+    [TestCase(8, 1, 2, true, TestName = "Friends who all sit on one side fight the computer, or they would have nobody against them")]
+    [TestCase(8, 2, 3, false, TestName = "Friends on two sides have each other")]
+    [TestCase(9, 1, 2, false, TestName = "Where everybody fights for himself there are no sides")]
+    public void People_only(int map, int first, int second, bool hasComputers)
+    {
+        var place = new BattlePlace();
+        var (ann, bob) = (place.Enter(), place.Enter());
+        place.Desk.Seek(new([new(ann.Player.Id, new(), first), new(bob.Player.Id, new(), second)], MatchTeamType.Customize, new(map, dontAddBot: true)));
+        Assert.That(place.Rooms.Single().Order.HasComputerPlayers, Is.EqualTo(hasComputers));
+    }
+
+    [GameTest]
     public void In_a_room_of_one_s_own_each_has_his_place_and_nobody_else_comes()
     {
         var place = new BattlePlace();

@@ -16,13 +16,16 @@ static class OrderForm
             Built = built,
             RoomType = match.Kind.Type,
             Players = [.. fighters.Select(static fighter => fighter.Id)],
-            HasComputerPlayers = !party.Setting.dontAddBot,
+            HasComputerPlayers = !party.Setting.dontAddBot || ArenaNames.IsForTeams(arena) && AreOnOneSide(fighters),
             IsMatched = true,
             Number = match.Number,
             ComputerLevel = (int)Math.Round(fighters.Average(fighter => Loadout.Within(limit, fighter.Level))),
             ComputerMind = fighters.Exists(static fighter => fighter.Experience == 0) ? BTAILevel.CasualPVPAI : null,
         };
     }
+
+    /// <summary>Then they would have nobody to fight without the computer.</summary>
+    static bool AreOnOneSide(List<Fighter> fighters) => fighters.Select(static fighter => SeatPlan.TeamOf(fighter.Member.Seat ?? 0)).Distinct().Count() == 1;
 
     /// <summary>Where they fight, and on whose map if it is a player's. What a host has chosen comes as it is.</summary>
     static (string Arena, CMapContent? Built) PlaceFor(Match match, MatchParty party, PlayersMaps maps)
