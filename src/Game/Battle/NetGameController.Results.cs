@@ -24,8 +24,6 @@ public partial class NetGameController
     const int Rounds = 4;
     const float QuitDelay = 2;
 
-    bool isDeserted;
-
     /// <summary>Client: whether it has heard how the battle has ended. Who comes after that never does.</summary>
     public bool HasResults { get; private set; }
 
@@ -48,7 +46,7 @@ public partial class NetGameController
         }
         SetState(GameState.GameOver);
         var isShown = false;
-        resultInfo.idlers = isDeserted ? [] : [.. Seats.Idlers];
+        resultInfo.idlers = [.. Seats.Idlers];
         paymaster(resultInfo.Copy(), Show);
         this.DelayRealTimeAction(LongestPay, () => Show([]));
 
@@ -63,12 +61,11 @@ public partial class NetGameController
         }
     }
 
-    /// <summary>Server: nobody is left against whom a team could fight. Nor can it be blamed for doing nothing.</summary>
+    /// <summary>Server: nobody is left against whom a team could fight. Who has done nothing for his victory still gets nothing.</summary>
     IEnumerator<Wait> WinUnopposed(int team)
     {
         yield return Beginning;
         yield return Wait.Seconds(Desertion);
-        isDeserted = true;
         CurrentPlayMode!.WinUnopposed(team);
     }
 
