@@ -107,6 +107,22 @@ public sealed class ResultViewTests
         Assert.That(($"{before} {view.coinsText.Text}", view.cardText.Object.IsActive), Is.EqualTo((shown, shown == "50 150")));
     }
 
+    /// <summary>The results do not tell of the diamonds and parts that the first victories of a day bring.</summary>
+    [GameTest]
+    [TestCase(5, "5 3"), TestCase(0, "")]
+    public void All_that_a_battle_has_brought_is_to_be_seen(int diamonds, string shown)
+    {
+        PlayerData.Singleton.InitByJsonString(AccountDesk.Welcome(5, "word")["content"]!);
+        Place(new UiObject("canvas") { new Canvas(), GameBonusViewController.Build() });
+        var (view, player) = (GameBonusViewController.instance!, PlayerData.Singleton.playerData!);
+        player.diamond += diamonds;
+        player.common_components += diamonds > 0 ? 3 : 0;
+        view.Init(Line(5, 1));
+        view.PresentView(true);
+        Frames(200);
+        Assert.That(string.Join(' ', new[] { view.diamondsText, view.partsText }.Where(static label => label.Object.IsActive).Select(static label => label.Text)), Is.EqualTo(shown));
+    }
+
     [GameTest]
     public void One_can_ask_a_stranger_to_be_a_friend_or_report_him_but_not_a_friend_a_guest_or_the_computer()
     {

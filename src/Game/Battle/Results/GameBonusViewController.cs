@@ -4,13 +4,18 @@ using Game.Battle.Screens;
 using Game.Data.Scenes;
 using Game.Data.Store;
 using Game.Framework.Sounds;
+using Game.Net;
 
 namespace Game.Battle.Results;
 
 /// <summary>What an online battle has brought the player. Then it is home for him.</summary>
 public sealed class GameBonusViewController : BaseView
 {
+    /// <summary>How large the cards are when the day's first victories fill the screen with five of them.</summary>
+    const float Crowded = 0.86f;
+
     UnetSimplePVPReport line;
+    int diamondsBefore, partsBefore;
 
     [field: ThreadStatic] public static GameBonusViewController? instance { get => field.Alive(); private set; }
 
@@ -23,6 +28,10 @@ public sealed class GameBonusViewController : BaseView
     public required Label coinsText { get; init; }
     public required Label expText { get; init; }
     public required Label honorText { get; init; }
+
+    /// <summary>The first victories of a day bring these too. The results do not tell of them: they are what the player has more than when the battle began.</summary>
+    public required Label diamondsText { get; init; }
+    public required Label partsText { get; init; }
 
     /// <summary>Shows what the supply card adds.</summary>
     public required VController card { get; init; }
@@ -51,8 +60,9 @@ public sealed class GameBonusViewController : BaseView
             {
                 new Row { Align = 0.5f, Gap = 26 },
                 coinPrize, Prize("star", "experience", 0.25f, out var exp), Prize("medal", "honor", 0.4f, out var honor),
+                Prize("diamond", "diamond", 0.55f, out var diamonds), Prize("part", "purse_parts", 0.7f, out var parts),
             },
-            new GameBonusViewController { StartsHidden = true, coinsText = coins, expText = exp, honorText = honor, card = card, cardText = cardText },
+            new GameBonusViewController { StartsHidden = true, coinsText = coins, expText = exp, honorText = honor, diamondsText = diamonds, partsText = parts, card = card, cardText = cardText },
             BattleKeys.Bar(delay: 0.3f, home),
         };
     }
@@ -71,6 +81,8 @@ public sealed class GameBonusViewController : BaseView
         Roll(coinsText, line.coin, 0.5f);
         Roll(expText, line.exp, 0.8f);
         Roll(honorText, line.honor, 1.1f);
+        ShowSpoil(diamondsText, PlayerData.Singleton.GetInt(S.diamond) - diamondsBefore, 1.4f);
+        ShowSpoil(partsText, PlayerData.Singleton.GetInt(S.common_components) - partsBefore, 1.7f);
         if (line.coin > 0)
             InterfaceSounds.Coins.Play();
         if (line.coin > 0 && ADController.ADsRemoved)
@@ -95,6 +107,16 @@ public sealed class GameBonusViewController : BaseView
     {
         base.OnCreate();
         instance = this;
+        (diamondsBefore, partsBefore) = (PlayerData.Singleton.GetInt(S.diamond), PlayerData.Singleton.GetInt(S.common_components));
+    }
+
+    static void ShowSpoil(Label label, int count, float delay)
+    {
+        var prize = label.Object.Parent!;
+        prize.SetActive(count > 0);
+        if (count > 0)
+            prize.Parent!.LocalScale = new(Crowded);
+        Roll(label, count, delay);
     }
 
     static void Roll(Label label, int to, float delay) => label.Object.Get<RollingNumber>().Roll(to, delay);
