@@ -2,7 +2,7 @@ namespace Tests.GameServer;
 
 public class FriendTests
 {
-    const int RequestAdd = 1730, Confirm = 1740, Remove = 1720, All = 1721, Added = 1722, Removed = 1723, State = 1726, Alert = 61, Question = 620;
+    const int RequestAdd = 1730, Confirm = 1740, Remove = 1720, All = 1721, Added = 1722, Removed = 1723, State = 1726, Alert = 61, Question = 620, Rename = 100;
 
     Place place => field ??= new();
 
@@ -75,6 +75,18 @@ public class FriendTests
         Assert.That(back.Read(Removed), Is.EqualTo($$"""{"0":{{annId}}}"""));
         Assert.That(later.Ask(Remove, $$"""{"0":{{bobId}}}"""), Is.Empty, "who asks twice hears an answer all the same");
         Assert.That(News(later), Is.Empty);
+    }
+
+    [GameTest]
+    public void Friends_see_at_once_what_one_is_called_now()
+    {
+        var ((ann, _, annId), (bob, _, bobId)) = (Enter(), Enter());
+        ann.Send(RequestAdd, $$"""{"0":{{bobId}}}""");
+        bob.Send(RequestAdd, $$"""{"0":{{annId}}}""");
+        ann.Read(Added);
+        News(bob);
+        ann.Ask(Rename, """{"0":"Otto"}""");
+        Assert.That(News(bob), Is.EqualTo(new[] { $$"""{{Removed}} {"0":{{annId}}}""", $"{Added} {Friend(annId, "Otto", 0)}" }));
     }
 
     [GameTest]

@@ -19,6 +19,17 @@ sealed class FriendDesk : Desk
         Accounts.Left += TellFriends;
     }
 
+    /// <summary>Shows a player's friends what he is called now: he takes his own place in their lists.</summary>
+    public void TellName(Player player)
+    {
+        foreach (var id in Friends.FriendsOf(player.Id))
+            if (Accounts.Online.TryGetValue(id, out var friend))
+            {
+                Accounts.Tell(friend, Msg.FRIENDS_SYNC_REMOVE, player.Id);
+                TellOf(id, player.Id);
+            }
+    }
+
     /// <summary>Whoever is asked hears of it now, or when he logs in. Nobody is disturbed all day by who does not take a no.</summary>
     Reply Ask(Player player, int id)
     {

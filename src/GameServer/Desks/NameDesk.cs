@@ -8,7 +8,7 @@ sealed class NameDesk : Desk
 {
     public override void Init() => Answer<string>(Msg.PLAYER_CHANGE_NICKNAME, Rename);
 
-    static Reply Rename(Player player, string? name)
+    Reply Rename(Player player, string? name)
     {
         var record = player.MainData!;
         name = name?.Trim() ?? "";
@@ -23,6 +23,7 @@ sealed class NameDesk : Desk
         if (!player.Take(S.currency, S.rename_card))
             return new(RenameErrcode.NoRenameCard, "");
         record.nickname = name;
+        Accounts.Then(() => Object.Get<FriendDesk>().TellName(player));
         return new(RenameErrcode.Success, "");
     }
 }
