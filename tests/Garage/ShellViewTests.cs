@@ -129,6 +129,21 @@ public sealed class ShellViewTests
     }
 
     [GameTest]
+    public void Nothing_is_said_over_a_new_star()
+    {
+        Open();
+        for (var level = 0; level < 3; level++)
+        {
+            Give(ExplosionObjectType.SS, level, fragments: 90);
+            if (level > 0)
+                client.Line.Receive(810, """{"0":0}""");
+            Frames(60);
+            Assert.That((Scene.Active.FindBelow<ShellLevelUI>()!.stars.Count, Alert), Is.EqualTo((level + 1, "")));
+            Fragments.OnUpgradeShellButtonClick();
+        }
+    }
+
+    [GameTest]
     public void The_highest_level_sells_what_is_left_over()
     {
         Open();

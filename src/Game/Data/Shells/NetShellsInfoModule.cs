@@ -39,6 +39,9 @@ public sealed class NetShellsInfoModule : ClientMsgHandler
     static void Tell(ShellErrorCode code, string note)
     {
         DLog.L(() => note);
-        AlertView.ShowAlertViewByLocalizeKey(code == ShellErrorCode.Success ? AltKey.Alt_Succeeded : AltKey.Alt_Failed, null);
+        if (code == ShellErrorCode.Success)
+            AlertView.TellGain(Localization.Get(AltKey.Alt_Succeeded));
+        else
+            AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_Failed, null);
     }
 }

@@ -9,6 +9,9 @@ sealed class ShellLevelUI : ShellListener
 {
     const string Nothing = "-";
 
+    /// <summary>Seconds in which the player sees a new star come, and nobody needs to tell him.</summary>
+    const float Ceremony = 0.5f;
+
     (ExplosionObjectType Shell, int Stars) shown;
 
     public required LevelStars stars { get; init; }
@@ -42,6 +45,9 @@ sealed class ShellLevelUI : ShellListener
         }
         rangeText.Object.Parent!.SetActive(record != null && info.tableData.range > 0);
         if (isSeen)
+        {
+            AlertView.HoldBack(Ceremony);
             UpgradeSounds.Rivet.Play();
+        }
     }
 }
