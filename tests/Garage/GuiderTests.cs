@@ -102,6 +102,18 @@ public sealed class GuiderTests
     }
 
     [GameTest]
+    public void The_hand_does_not_reach_over_another_screen_that_opens()
+    {
+        ComeHome(hasNews: false);
+        Assert.That(Pointed, Is.EqualTo("play"));
+        HomeScreens.Open<StoreView>();
+        Frames(2);
+        Assert.That((Scene.Find<HomeView>() != null, Pointed), Is.EqualTo((true, "")), "home is still on its way out");
+        GoBack();
+        Assert.That(Pointed, Is.EqualTo("play"));
+    }
+
+    [GameTest]
     public void A_note_goes_with_its_screen()
     {
         ComeHome(hasNews: false);

@@ -8,7 +8,7 @@ sealed record GuiderCell(int id, UiObject btn, BaseView view)
     public bool IsThere => btn.IsSwitchedOn && btn.Get<Button>().IsUsable;
 
     /// <summary>Whether he sees the key, and has not pressed it yet.</summary>
-    public bool IsWaiting => btn.IsActive && view.viewState != ViewState.Presenting;
+    public bool IsWaiting => btn.IsActive && view.viewState != ViewState.Presenting && btn.FindAbove<BaseView>() is not { viewState: ViewState.Closing };
 
     /// <summary>Whether he stands before the view, by whichever way. After a battle he may have come straight there.</summary>
     public bool IsOpen => view is { viewState: ViewState.Idle, Object.IsActive: true };
