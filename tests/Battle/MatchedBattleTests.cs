@@ -1,6 +1,7 @@
 using Game.Account;
 using Game.Ai;
 using Game.Battle;
+using Game.Battle.Hud;
 using Game.Battle.Peers;
 using Game.Combat;
 using Game.Combat.Turrets;
@@ -196,6 +197,17 @@ public sealed class MatchedBattleTests
         battle.Send(8, "b");
         battle.Until(static () => InSeat(3) != null);
         Assert.That((Match.Seats[0].report!.hasComeLate, Match.Seats[3].report!.hasComeLate), Is.EqualTo((false, isExcused)));
+    }
+
+    [GameTest]
+    public void Who_waits_for_the_game_server_s_battle_reads_no_address()
+    {
+        using var battle = Begin((0, Ann));
+        var ann = battle.Send(7, "secret");
+        battle.Until(static () => Match.state == GameState.InGame);
+        battle.Net.IsDown = true;
+        battle.Frames(Second + 10);
+        Assert.That(ann.Do(static () => Scene.Find<LineWatch>()!.Words.Text), Is.EqualTo(Localization.Get("NRWV_Requesting")));
     }
 
     /// <summary>The game server may come back a little later, and only then one knows what has become of the battle.</summary>

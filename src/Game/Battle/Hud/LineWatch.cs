@@ -30,6 +30,6 @@ sealed class LineWatch : UiComponent
         shown = missing;
         Sign.SetActive(missing != null);
         if (missing != null)
-            Words.Text = Localization.Get("PG_WaitingFor", missing);
+            Words.Text = missing == "" ? Localization.Get("NRWV_Requesting") : Localization.Get("PG_WaitingFor", missing);
     }
 }

@@ -73,13 +73,13 @@ public sealed partial class TankNetWorkManager : VComponent
     /// <summary>Client: whether the game server has started anew since it found this battle, which is gone with its last run.</summary>
     public bool IsGone => Matched is { Run: > 0 } battle && battle.Run != NetPlayerLoginModule.ServerRun;
 
-    /// <summary>For whom the battle waits: the player at the other end of a line that has been silent for a moment. Null if there is none.</summary>
+    /// <summary>For whom the battle waits: the player at the other end of a line that has been silent for a moment. Null if there is none, and empty if it is the game server itself.</summary>
     public string? Missing
     {
         get
         {
             if (Network.Silence > Patience)
-                return leader == "" ? Network.Address : leader;
+                return leader == "" && !IsMatched ? Network.Address : leader;
             for (var i = 0; i < Network.Clients.Count; i++)
                 if (Network.Clients[i] is { Silence: > Patience, Player: { } player })
                     return player.Object.Find<BaseCampObject>()?.nickName;
