@@ -10,7 +10,7 @@ static class RugPrints
 
     static readonly Paint Ink = new(0x7A5234, 0), Candy = new(0xFF86AE, 0, glow: 0.1f), Banana = new(0xFFD83A, 0, glow: 0.12f), Seeds = new(0xA8683A, 0),
         Lawn = new(0x6FC454, 0, glow: 0.05f), Mown = new(0x86D264, 0, glow: 0.05f), Arrow = new(0xF59A3C, 0, glow: 0.1f),
-        Paper = new(0xFFFFFF, 0, glow: 0.1f), Honey = new(0xFFC22E, 0, glow: 0.1f), Amber = new(0xFFB01C, 0, glow: 0.1f), Violet = new(0x7A48C8, 0, glow: 0.1f),
+        Paper = new(0xFFFFFF, 0, glow: 0.1f), Violet = new(0x7A48C8, 0, glow: 0.1f),
         Air = new(0x52B8F6, 0, glow: 0.15f), Mist = new(0xB4DEFA, 0, glow: 0.2f);
 
     /// <summary>What a cloud is made of, from its middle.</summary>
@@ -24,7 +24,7 @@ static class RugPrints
         for (var ray = 0; ray < Rays; ray++)
         {
             var turn = (ray + 0.5f) / Rays;
-            pen.At(default, turn: new(0, -360 * turn, 0)).In(ray % 2 == 0 ? Honey : Amber).Patch(way => Edge(way + MathF.Tau * turn), share: 1f / Rays, square: 2, around: 2 * Rays);
+            pen.At(default, turn: new(0, -360 * turn, 0)).In(ray % 2 == 0 ? Lawn : Mown).Patch(way => Edge(way + MathF.Tau * turn), share: 1f / Rays, square: 2, around: 2 * Rays);
         }
         DrawFlight(pen.At(0, Layer, 0).In(Paper));
         var star = pen.At(new(0, Layer, 0), turn: new(0, -90, 0));
