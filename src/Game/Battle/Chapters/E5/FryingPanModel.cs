@@ -14,7 +14,7 @@ sealed class FryingPanModel : Model
     /// <summary>Degrees: how far it leans back, how far it looks to the left, and how far its handle points up.</summary>
     const float Lean = 52, Turn = 14, Tilt = 4;
 
-    const float Large = 1.1f;
+    const float Large = 0.96f;
 
     /// <summary>From the middle of the yolk to its surface, in metres.</summary>
     static readonly Vector3 Face = new(1.85f, 1.7f, 0.95f);

@@ -75,7 +75,7 @@ public sealed class TheCollector : BenchLevel
             BlindSpot.Build(at: new(-3.5f, 4.6f), size: new(5.8f, 6.4f)),
             BlindSpot.Build(at: new(3.25f, 2.2f), size: new(5.1f, 4.2f)), // behind its magnet
         });
-        scene.Add(new SceneObject("pan", at: Middle('@') + new Vector3(8, 0, 2.2f))
+        scene.Add(new SceneObject("pan", at: Middle('@') + new Vector3(8.6f, 0, 2.6f))
         {
             new Obstacle { Size = FryingPanModel.Size },
             Lively.Stand<FryingPanModel>(Flying),
