@@ -24,7 +24,7 @@ sealed class ThrownTankModel : Model
     {
         var tank = pen.Piece(Flight, at: Aloft).At(default, turn: new(0, 180 + Aside, 0)).At(default, turn: new(-Lean, 0, -Climb), scale: Large); // x goes to the viewer's left
         tank.In(Blue).Egg(default, Hull, segments: 36);
-        tank.OnBothSides(static side => DrawTrack(side.At(2.1f, -0.3f, -0.25f)));
+        tank.OnBothSides(static side => DrawTrack(side.At(1.75f, -1.15f, -0.1f)));
         DrawFace(tank);
         DrawTurret(tank.At(0, 1.6f, -0.3f));
     }
@@ -56,7 +56,7 @@ sealed class ThrownTankModel : Model
     static void DrawTrack(Pen pen)
     {
         const int Treads = 11;
-        const float Half = 0.52f, Radius = 1.1f, Long = 0.7f;
+        const float Half = 0.48f, Radius = 0.95f, Long = 0.9f;
         pen.In(Rubber).Prism([.. from i in Enumerable.Range(0, 24) let way = MathF.SinCos(MathF.Tau * (i + 0.5f) / 24) select new Vector2(way.Cos * Radius + Long * MathF.Sign(way.Cos), way.Sin * Radius)], static _ => Half, 0.14f);
         for (var i = 0; i < Treads; i++)
             if (MathF.SinCos(MathF.PI * (i + 0.5f) / Treads - MathF.PI / 2) is var way)

@@ -67,7 +67,7 @@ public sealed class TheCollector : BenchLevel
     {
         base.Furnish(scene);
         scene.Add(new SceneObject("rug", at: Middle('@') + new Vector3(-4.5f, 0, 7)) { Model.Of<MagnetRugModel>().Stand() });
-        scene.Add(new SceneObject("tug", at: Middle('@')) { Model.Of<TugModel>().Stand() });
+        scene.Add(new SceneObject("egg", at: Middle('@')) { Model.Of<FriedEggModel>().Stand() });
         scene.Add(new SceneObject("raccoon", at: Middle('@') + new Vector3(-9.5f, 0, 0.6f))
         {
             new Obstacle { Size = RaccoonModel.Size },
