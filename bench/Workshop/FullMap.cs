@@ -29,7 +29,8 @@ sealed class FullMap : MapBenchmark
             var (start, work) = (Stopwatch.GetTimestamp(), OwnTime());
             module.BuildScene(content);
             var (built, worked) = (Stopwatch.GetElapsedTime(start).TotalMilliseconds, (OwnTime() - work).TotalMilliseconds);
-            Console.WriteLine($"  it arrives, time {round}: {built:F1} ms ({worked:F1} if nobody else works on the machine), then a frame of {Longest(window, 20):F1} ms at most (together 50 ms); before, {usual:F1} ms");
+            Console.WriteLine($"  it arrives, time {round}: {built:F1} ms ({worked:F1} if nobody else works on the machine), "
+                + $"then a frame of {Longest(window, 20):F1} ms at most (together 50 ms); before, {usual:F1} ms");
             Console.WriteLine($"    while it docks and all stands up, {Longest(window, Slide):F1} ms at most (50)");
             if (round == 3)
                 break;

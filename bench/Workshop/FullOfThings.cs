@@ -31,7 +31,8 @@ sealed class FullOfThings : MapBenchmark
             for (var i = 0; i < Arrival || !Bakery.IsIdle; i++)
                 Frame(window);
             player.Position = module.targetRoot.TopOf(new(Size / 2, 2, Size / 2));
-            Console.WriteLine($"  {what}: it comes in {built:F1} ms; {WorkOf(() => Frame(window)).All.TotalMilliseconds:F1} ms of all processors for a frame at low quality, {WorkOf(() => application.Frame(Time.Step)).All.TotalMilliseconds:F2} ms for a step");
+            Console.WriteLine($"  {what}: it comes in {built:F1} ms; {WorkOf(() => Frame(window)).All.TotalMilliseconds:F1} ms of all processors for a frame "
+                + $"at low quality, {WorkOf(() => application.Frame(Time.Step)).All.TotalMilliseconds:F2} ms for a step");
         }
     }
 

@@ -71,7 +71,8 @@ sealed class FullTable : Benchmark
             start = Stopwatch.GetTimestamp();
             for (var i = 0; i < 40; i++)
                 Frame(window);
-            Console.WriteLine($"  {what}: {took:F1} ms, {whole:F1} ms with the rest of its frame, the longest one after it {longest:F1} ms, later ones {Stopwatch.GetElapsedTime(start).TotalMilliseconds / 40:F1} ms");
+            Console.WriteLine($"  {what}: {took:F1} ms, {whole:F1} ms with the rest of its frame, the longest one after it {longest:F1} ms, "
+                + $"later ones {Stopwatch.GetElapsedTime(start).TotalMilliseconds / 40:F1} ms");
         }
 
         // What others do on the machine hits another frame each time: in the median it hardly shows.

@@ -25,7 +25,16 @@ public class MinorsTests
         PlayerData.Singleton.InitByJsonString(AccountDesk.Welcome(5, "word")["content"]!);
         (PlayerData.Singleton.playerData!.antiadi_level, PlayerData.Singleton.playerData.antiadi_today_game_time) = ((int)user, played);
         PlayerData.Singleton.playerData.daily_refresh_date = Time.Date.UtcDateTime.AddDays(-daysAgo);
-        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetAntiAddictionModule(), new MsgNeedShowWaitingViewHelper(), new NetPlayerLoginModule() });
+        Place(new("network")
+        {
+            new Actor(),
+            client,
+            new ClientMsgDespatcher(),
+            new MsgDespatcherBinder(),
+            new NetAntiAddictionModule(),
+            new MsgNeedShowWaitingViewHelper(),
+            new NetPlayerLoginModule(),
+        });
         minors = Scene.Active.Add(AntiAddictionDialogs.Build()).Get<AntiAddictionController>();
         minors.AfterLogin(() => isIn = true);
         Frames(30);

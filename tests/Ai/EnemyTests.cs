@@ -41,7 +41,8 @@ public sealed class EnemyTests
         });
         var enemies = parent.FindAllBelow<BaseLifeObject>(inactive: true);
         Assert.That(enemies.Select(static enemy => (enemy.teamID, enemy.controledByPlayer, enemy.invincible)), Is.All.EqualTo((1, false, false)));
-        Assert.That(string.Join(',', enemies.Select(static enemy => string.Join('+', enemy.Object.Components.ToArray().OfType<NPCTankController>().Select(static driver => driver is OwnDriver ? "own" : "driven")))),
+        Assert.That(string.Join(',', enemies.Select(static enemy => string.Join('+',
+            enemy.Object.Components.ToArray().OfType<NPCTankController>().Select(static driver => driver is OwnDriver ? "own" : "driven")))),
             Is.EqualTo(drivers));
         Assert.That(parent.Children.ToArray().Where(static child => !child.IsSwitchedOn).Select(static child => child.Name), Is.EqualTo(new[] { "DisableRoot 2" }));
         Assert.That(parent.Find("group")!.Find("DisableRoot")!.IsSwitchedOn);

@@ -130,7 +130,8 @@ public sealed class SensesTests
         new MemoryNet().Join();
         Scene.Load("ProvingGround");
         Frames(5 * Second);
-        string[] Drivers() => [.. NetGameController.aiObjectPool.Where(static life => life.hp > 0).Select(static life => $"{((NetTankBody)life).tankType} {life.Object.Get<BTTankController>().Character}")];
+        string[] Drivers() => [.. NetGameController.aiObjectPool.Where(static life => life.hp > 0)
+            .Select(static life => $"{((NetTankBody)life).tankType} {life.Object.Get<BTTankController>().Character}")];
         var before = Drivers();
         Assert.That(before, Has.Length.EqualTo(3));
         foreach (var life in NetGameController.aiObjectPool.ToArray())

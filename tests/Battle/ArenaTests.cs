@@ -173,7 +173,8 @@ public sealed class ArenaTests
         cube.ProcessOnTankEnter((NetTankBody)Player("Ann"));
         Player("Ann").Object.Position = zone.Object.Position;
         battle.Until(() => zone.Holder == 1);
-        Assert.That(battle.Join("Bob").Do(() => (Network.Find(zoneId)!.Object.Get<OccupiedPlace>().Holder, Network.Find(cubeId)!.Object.Get<NetTankEnterDetector>() is { Triggered: true, render.IsActive: false })),
+        Assert.That(battle.Join("Bob").Do(() => (Network.Find(zoneId)!.Object.Get<OccupiedPlace>().Holder,
+            Network.Find(cubeId)!.Object.Get<NetTankEnterDetector>() is { Triggered: true, render.IsActive: false })),
             Is.EqualTo((1, true)));
     }
 

@@ -171,7 +171,8 @@ public sealed class HudTests
         Assert.That(news.IsActive);
         Assert.That(EdgeOf(news, isUpper: true), Is.LessThan(Math.Min(EdgeOf(Info.countDownRoot), EdgeOf(Info.scoreRoot))));
 
-        static float EdgeOf(SceneObject part, bool isUpper = false) => part is UiObject place ? place.PointToWorld(new(isUpper ? place.Area.Max : place.Area.Min, 0)).Y : throw new ArgumentException(part.Name);
+        static float EdgeOf(SceneObject part, bool isUpper = false) =>
+            part is UiObject place ? place.PointToWorld(new(isUpper ? place.Area.Max : place.Area.Min, 0)).Y : throw new ArgumentException(part.Name);
     }
 
     [GameTest]

@@ -270,7 +270,17 @@ public sealed class MatchedBattleTests
     static void LogIn(int run, bool hasBattle = false, bool hadRoom = false)
     {
         var (client, login) = (new MemoryClient(), new NetPlayerLoginModule { IsStranger = true });
-        Application.Current.Root.Add(new("ClientNetwork") { new VNetworkManager { client = client, loginModule = login }, new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), login, new MsgNeedShowWaitingViewHelper(), new NetMatchTeamModule() });
+        Application.Current.Root.Add(new("ClientNetwork")
+        {
+            new VNetworkManager { client = client, loginModule = login },
+            new Actor(),
+            client,
+            new ClientMsgDespatcher(),
+            new MsgDespatcherBinder(),
+            login,
+            new MsgNeedShowWaitingViewHelper(),
+            new NetMatchTeamModule(),
+        });
         client.Connect();
         if (hadRoom)
             NetMatchTeamModule.OnReceiveUpdateRoomSeatsWithRoomSetting([new(7, "Ann", default, default, default), new(8, "Bob", default, default, default)], MatchTeamType.Team, new());

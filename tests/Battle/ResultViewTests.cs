@@ -134,7 +134,8 @@ public sealed class ResultViewTests
         BaseCampObject.localNickName = "P1";
         Show(GamePlayModeType.ChaosFight, Line(1, 0), Line(2, 0), Line(0, 0), Line(-4, 0), Line(3, 0));
         Frames(60);
-        Assert.That(View.cells.Take(5).Select(static cell => (cell.addFriendButton.IsActive, cell.Report.IsActive)), Is.EqualTo(new[] { (false, false), (false, false), (false, false), (false, false), (true, true) }));
+        Assert.That(View.cells.Take(5).Select(static cell => (cell.addFriendButton.IsActive, cell.Report.IsActive)),
+            Is.EqualTo(new[] { (false, false), (false, false), (false, false), (false, false), (true, true) }));
         foreach (var answer in new[] { false, true })
         {
             UiPlay.Click(View.cells[4].addFriendButton.Get<Button>());

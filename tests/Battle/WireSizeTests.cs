@@ -14,7 +14,8 @@ public sealed class WireSizeTests
 
     static IEnumerable<TestCaseData> Records()
     {
-        static TestCaseData Case<T>(T record, int bytes) where T : struct, IWire<T> => new TestCaseData((Action<PacketWriter>)(writer => writer.Write(record)), bytes).SetArgDisplayNames(typeof(T).Name);
+        static TestCaseData Case<T>(T record, int bytes) where T : struct, IWire<T> =>
+            new TestCaseData((Action<PacketWriter>)(writer => writer.Write(record)), bytes).SetArgDisplayNames(typeof(T).Name);
         yield return Case(new NetFrameInfo(7), 4);
         yield return Case(new ReviveNetWorkInfo(6), 4);
         yield return Case(new ShellDebugMessage(), 40);

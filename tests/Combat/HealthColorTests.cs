@@ -51,7 +51,8 @@ public sealed class HealthColorTests
             Assert.That(hull.Material.Glow.B, Is.EqualTo(1.5 * (1 - hull.Material.Color.R)).Within(1e-3), "it shimmers instead of going dark");
             lights.Add(hull.Material.Color.R);
         }
-        Assert.That((lights.Min(), lights.Max(), hull.Material.Color.A), Is.EqualTo((0.4f, 1f, 1f)).Using<(float, float, float)>((one, other) => Math.Abs(one.Item1 - other.Item1) + Math.Abs(one.Item2 - other.Item2) < 0.01f && one.Item3 == other.Item3));
+        Assert.That((lights.Min(), lights.Max(), hull.Material.Color.A), Is.EqualTo((0.4f, 1f, 1f)).Using<(float, float, float)>((one, other) =>
+            Math.Abs(one.Item1 - other.Item1) + Math.Abs(one.Item2 - other.Item2) < 0.01f && one.Item3 == other.Item3));
         tank.SerSetInvincible = false;
         Frames();
         Assert.That((hull.Material.Color, hull.Material.Glow), Is.EqualTo((Color.White, Color.Black)));

@@ -39,7 +39,12 @@ public class TriangleSieveTests
     {
         var (dice, vertices) = (new Random(7), new Vertex[Triangles * 3]);
         for (var i = 0; i < vertices.Length; i++)
-            vertices[i] = new() { Position = (i % 3 == 0 ? new Vector3(Next(12), Next(2), Next(8)) : vertices[i / 3 * 3].Position) + new Vector3(Next(0.2f), Next(0.2f), Next(0.2f)), Surface = new(0, 0, 0, 0.07f) };
+            vertices[i] = new()
+            {
+                Position = (i % 3 == 0 ? new Vector3(Next(12), Next(2), Next(8)) : vertices[i / 3 * 3].Position)
+                    + new Vector3(Next(0.2f), Next(0.2f), Next(0.2f)),
+                Surface = new(0, 0, 0, 0.07f),
+            };
         var sieve = new TriangleSieve(vertices, [.. Enumerable.Range(0, vertices.Length).Select(i => (ushort)i)]);
         var seen = new ushort[sieve.Room];
         var toClip = FromAbove * Projection.Perspective(1.6f, 16 / 9f, 0.5f, 220);
@@ -54,8 +59,10 @@ public class TriangleSieveTests
 
         float Area(int i, float? time)
         {
-            var corners = vertices.AsSpan(i * 3, 3).ToArray().Select(vertex => Vector4.Transform(vertex.Position + Wind(vertex, time), toClip)).Select(spot => new Vector2(spot.X, spot.Y) / spot.W).ToArray();
-            return corners.All(spot => Vector2.Abs(spot) is { X: < 1, Y: < 1 }) ? (corners[1].X - corners[0].X) * (corners[2].Y - corners[0].Y) - (corners[2].X - corners[0].X) * (corners[1].Y - corners[0].Y) : 0;
+            var corners = vertices.AsSpan(i * 3, 3).ToArray().Select(vertex => Vector4.Transform(vertex.Position + Wind(vertex, time), toClip))
+                .Select(spot => new Vector2(spot.X, spot.Y) / spot.W).ToArray();
+            return corners.All(spot => Vector2.Abs(spot) is { X: < 1, Y: < 1 })
+                ? (corners[1].X - corners[0].X) * (corners[2].Y - corners[0].Y) - (corners[2].X - corners[0].X) * (corners[1].Y - corners[0].Y) : 0;
         }
     }
 

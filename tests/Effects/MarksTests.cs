@@ -59,7 +59,16 @@ public class MarksTests
         track.Position = new(19, 0.1f, 0);
         onlooker.Watch(0.02f);
         var heights = from place in onlooker.Places
-                      group place.Y - EffectBatch.Lift by place.X switch { < 3.5f => "low", < 4.5f => "edge", < 8 => "high", < 10 => "gap", < 12.2f => "low again", < 18 => "leap", _ => "landed" } into part
+                      group place.Y - EffectBatch.Lift by place.X switch
+                      {
+                          < 3.5f => "low",
+                          < 4.5f => "edge",
+                          < 8 => "high",
+                          < 10 => "gap",
+                          < 12.2f => "low again",
+                          < 18 => "leap",
+                          _ => "landed",
+                      } into part
                       select $"{part.Key} {MathF.Round(part.Max(), 1) + 0f:F1}";
         Assert.That(heights, Is.EqualTo(new[] { "low 0.0", "edge 0.3", "high 0.3", "low again 0.0", "landed 0.0" }));
     }

@@ -31,7 +31,8 @@ public class PaymentTests
         {
             Assert.That(player.Take(kind, content), Is.False, $"no {content} yet");
             player.Give(kind, content, 5);
-            Assert.That((player.Take(kind, content, 6), player.Take(kind, content, 0), player.Take(kind, content, 4), player.Take(kind, content, 2), player.Take(kind, content, 1), player.Take(kind, content)),
+            Assert.That((player.Take(kind, content, 6), player.Take(kind, content, 0), player.Take(kind, content, 4), player.Take(kind, content, 2),
+                player.Take(kind, content, 1), player.Take(kind, content)),
                 Is.EqualTo((false, true, true, false, true, false)), content);
             Assert.That(() => player.Take(kind, content, -1), Throws.InstanceOf<ArgumentException>(), "nobody is paid by paying");
         }

@@ -115,7 +115,8 @@ public class ProcessTests
                 Assert.That(infos.Select(map => map.map_hash), Is.EqualTo(own.Select(id => STool.GetMD5(store.ContentOf(id)))));
                 Assert.That(players[i]["coin"]!.To<int>(), Is.EqualTo(before[i] - 1000 * infos.Count(static map => map.open_state > 0)), "each is paid once");
                 Assert.That(own.Where(taken.Contains).Select(id => store.Find(id)!.Info.open_state), Has.None.Zero, "what was answered is on disk");
-                Assert.That(infos.Where(static map => map.open_state > 0).Select(map => (map.open_state == 1, reviews.LastVerdictsOn(map.map_id).Count < Reviewers)), Has.None.EqualTo((true, false)).And.None.EqualTo((false, true)));
+                Assert.That(infos.Where(static map => map.open_state > 0).Select(map => (map.open_state == 1,
+                    reviews.LastVerdictsOn(map.map_id).Count < Reviewers)), Has.None.EqualTo((true, false)).And.None.EqualTo((false, true)));
             }
             var verdicts = maps.SelectMany(static own => own).Sum(id => reviews.LastVerdictsOn(id).Count);
             Assert.That(verdicts, Is.AtLeast(counted.Count).And.Positive);

@@ -21,7 +21,8 @@ public class RankTests
         }
         guests[0].Guest.Dispose(); // who has gone keeps his place
         var boards = Boards(guests[1].Guest.Ask(Ranking, Known()));
-        Assert.That(boards["0"].Select(static place => (place.rankid, place.id, place.score)), Is.EqualTo(new[] { (1, guests[2].Id, 50), (2, guests[0].Id, 30) }), "who has no honour yet is not there");
+        Assert.That(boards["0"].Select(static place => (place.rankid, place.id, place.score)),
+            Is.EqualTo(new[] { (1, guests[2].Id, 50), (2, guests[0].Id, 30) }), "who has no honour yet is not there");
         Assert.That(boards["0"][0].nickname, Is.EqualTo(place.Register.Online[guests[2].Id].MainData!.nickname));
         Assert.That((boards["1"].Count, boards["2"].Count), Is.EqualTo((3, 0)), "all have a tank, and nobody a shell that is worth anything");
 

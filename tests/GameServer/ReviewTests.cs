@@ -227,7 +227,8 @@ public class ReviewTests
         var code = CMapCommon.MapCode_IntToCode(other.map_id);
         (string Order, string Answer, int State, int Featured)[] orders =
         [
-            ($"feature {code} 1", "recommended now", 3, 1), ($"unlock {code}", "can't be", 3, 1), ($"lock {code}", "is locked now", 4, 1), ($"UNLOCK  {code.ToLowerInvariant()} ", "no longer locked", 3, 1),
+            ($"feature {code} 1", "recommended now", 3, 1), ($"unlock {code}", "can't be", 3, 1), ($"lock {code}", "is locked now", 4, 1),
+            ($"UNLOCK  {code.ToLowerInvariant()} ", "no longer locked", 3, 1),
             ($"refuse {code} 9", "from 10 to 17", 3, 1), ($"refuse {code}", "from 10 to 17", 3, 1), ("lock A0", "no map A0", 3, 1), ("sing a song", "no map a", 3, 1),
             ($"feature {code} -1", "in no list", 3, -1), ("lock 1", "can't be", 3, -1), ($"refuse {code} 15", "is refused now", 2, -1), ($"refuse {code} 15", "is not public", 2, -1),
         ];

@@ -9,7 +9,8 @@ namespace Tests.GameServer;
 /// <summary>Friends share a room: they come, get ready, fight on one side, and are back.</summary>
 public class RoomTests
 {
-    const int Match = 2100, Create = 2150, Invite = 2151, Kick = 2152, Choose = 2156, Invited = 2160, Out = 2161, Refuse = 2166, Confirm = 2167, State = 2171, Loadout = 2173, Leave = 2176, Room = 2181;
+    const int Match = 2100, Create = 2150, Invite = 2151, Kick = 2152, Choose = 2156, Invited = 2160, Out = 2161, Refuse = 2166, Confirm = 2167,
+        State = 2171, Loadout = 2173, Leave = 2176, Room = 2181;
 
     const string Tank = """{\"tank\":1,\"shell\":1000}""", NoRoom = """{"0":"null","1":10,"2":"{\"pvpMapIndex\":0,\"dontAddBot\":false,\"pveMode\":false,\"cmapCode\":\"\",\"cmapTitle\":\"\"}"}""";
 
@@ -276,14 +277,16 @@ public class RoomTests
             player.FindOrAdd<Player_extraDataClass>(0).cmap_build_pvp_permission = true;
         });
         var host = (ann, place.Place.Register.Online[annId]);
-        var (faulty, id) = (builders.Build(host, "PVP; a = start_a1\na"), builders.Build(host, "PVP; a = start_a1; b = start_a2; c = start_a3; d = start_b1; e = start_b2; f = start_b3\n#########  abc...def"));
+        var (faulty, id) = (builders.Build(host, "PVP; a = start_a1\na"),
+            builders.Build(host, "PVP; a = start_a1; b = start_a2; c = start_a3; d = start_b1; e = start_b2; f = start_b3\n#########  abc...def"));
         for (var seat = 1; seat < 6; seat++)
         {
             builders.Pass(1);
             Assert.That(seat == 1 ? Ask(ann, all[1].Id, seat, type: 20) : Code(ann, Invite, $$"""{"0":{{seat}},"1":{{all[seat].Id}}}"""), Is.Zero);
             Assert.That(Join(all[seat].Guest), Is.Zero);
         }
-        foreach (var (typed, kept, map) in new[] { ("A0", "", 3), ("1", "", 3), (CMapCommon.MapCode_IntToCode(faulty), "", 3), (CMapCommon.MapCode_IntToCode(id).ToLowerInvariant(), CMapCommon.MapCode_IntToCode(id), 15) })
+        foreach (var (typed, kept, map) in new[] { ("A0", "", 3), ("1", "", 3), (CMapCommon.MapCode_IntToCode(faulty), "", 3),
+            (CMapCommon.MapCode_IntToCode(id).ToLowerInvariant(), CMapCommon.MapCode_IntToCode(id), 15) })
         {
             builders.Pass(1);
             ann.Ask(Choose, $$"""{"0":"{\"pvpMapIndex\":3,\"cmapCode\":\"{{typed}}\"}"}""");
@@ -317,6 +320,7 @@ public class RoomTests
         var code = CMapCommon.MapCode_IntToCode(2000);
         Assert.That(Choose(code, pve: false), Is.EqualTo(" False"), "rooms for six come first");
         place.Place.Register.Online[annId].MainData!.custom_team_mode_date = Time.Date.UtcDateTime.AddDays(1);
-        Assert.That(new[] { Choose(code, pve: false), Choose(code, pve: false), Choose(code, pve: true) }, Is.EqualTo(new[] { $"{code} True", $"{code} False", $"{code} True" }), "he can still change his mind");
+        Assert.That(new[] { Choose(code, pve: false), Choose(code, pve: false), Choose(code, pve: true) },
+            Is.EqualTo(new[] { $"{code} True", $"{code} False", $"{code} True" }), "he can still change his mind");
     }
 }

@@ -20,7 +20,8 @@ public class ServerTests
             Assert.That(guest.Register()["id"], Is.Not.Null);
             Assert.That(() => Server.Start(Settings), Throws.InstanceOf<IOException>().With.Message.Contains("Another game server"));
             Assert.That(Server.FindIn(Settings.Folder), Is.EqualTo(server.Address));
-            Assert.That(() => Server.Start(Settings with { Folder = Settings.Folder + "2", Port = server.Port }), Throws.InstanceOf<IOException>().With.Message.EqualTo($"The game server cannot listen on port {server.Port}: another program uses it."));
+            Assert.That(() => Server.Start(Settings with { Folder = Settings.Folder + "2", Port = server.Port }),
+                Throws.InstanceOf<IOException>().With.Message.EqualTo($"The game server cannot listen on port {server.Port}: another program uses it."));
         }
         Assert.That(Server.FindIn(Settings.Folder), Is.Empty);
     }

@@ -73,7 +73,8 @@ public class StoreTests
         Assert.That(modes.Select(mode => CMapCommon.CMap_HasPermissionBuildMapType(player, mode, out _)), Is.EqualTo(new[] { true, false, false }));
         foreach (var offer in new[] { "p_cmap_extra_sa", "p_cmap_extra_sa", "p_cmap_extra_pve", "p_cmap_extra_pvp", "p_cmap_build_pve_permission", "p_cmap_build_pvp_permission" })
             Assert.That(Buy(guest, offer), offer);
-        Assert.That(modes.Select(mode => (CMapCommon.CMap_HasPermissionBuildMapType(player, mode, out _), CMapCommon.CMap_ModeMapMaxCount(player, mode))), Is.EqualTo(new[] { (true, 12), (true, 6), (true, 5) }));
+        Assert.That(modes.Select(mode => (CMapCommon.CMap_HasPermissionBuildMapType(player, mode, out _), CMapCommon.CMap_ModeMapMaxCount(player, mode))),
+            Is.EqualTo(new[] { (true, 12), (true, 6), (true, 5) }));
 
         const string Wormhole = "SinglePlay; w = wormhole\nEw##wX";
         Assert.That(CMapCommon.CheckMapIfLegal(player, MapPlace.MapOf(0, Wormhole)).errs, Has.Member(CMapCheckErr.OBJECT_NEED_STORE_UNLOCK));
@@ -90,7 +91,8 @@ public class StoreTests
         Assert.That((Buy(guest, "p_no_ads_nc", 2), Buy(guest, "p_no_ads_nc"), Buy(guest, "p_no_ads_nc"), player.MainData.remove_ad), Is.EqualTo((false, true, false, true)));
         player.Give("shell", "VAMPIRE");
         player.Give("shell", "CLUSTER_AS");
-        Assert.That((Buy(guest, "p_vampire_shell"), Buy(guest, "p_shell_pack2"), player.IfHasShell(ExplosionObjectType.CLUSTER_BM)), Is.EqualTo((false, true, true)), "one of a pack of two is missing");
+        Assert.That((Buy(guest, "p_vampire_shell"), Buy(guest, "p_shell_pack2"), player.IfHasShell(ExplosionObjectType.CLUSTER_BM)),
+            Is.EqualTo((false, true, true)), "one of a pack of two is missing");
         Assert.That(player.MainData.point, Is.EqualTo(1000 - 60 - 60));
         guest.Dispose();
     }

@@ -132,7 +132,8 @@ public class HomeWaysTests
         Assert.That(Rooms(static room => room.Object.Part("lamp").Get<PointLight>().Strength > 1), Is.EqualTo(lit));
         Assert.That(Rooms(static room => room.Object.FindBelow<TinyTank>() != null), Is.EqualTo(lit));
         Assert.That(Rooms(static room => room.Object.Part("light").IsActive), Is.EqualTo(next));
-        Assert.That(string.Join(' ', Scene.FindAll<RoomKey>().Where(static key => key.Lock.IsActive).Select(static key => key.Room.Chapter)), Is.EqualTo(string.Join(' ', Campaign.Chapters.Select(static chapter => $"{chapter}").Except(lit.Split(' ')))));
+        Assert.That(string.Join(' ', Scene.FindAll<RoomKey>().Where(static key => key.Lock.IsActive).Select(static key => key.Room.Chapter)),
+            Is.EqualTo(string.Join(' ', Campaign.Chapters.Select(static chapter => $"{chapter}").Except(lit.Split(' ')))));
         Assert.That(string.Join(' ', from room in rooms from level in Enumerable.Range(0, 5) where room.Object.FindPart($"cube {level}") != null select $"{room.Chapter}:{level}"), Is.EqualTo(cubes));
     }
 
@@ -302,7 +303,8 @@ public class HomeWaysTests
             home.Object.DestroyNow();
             return seen;
         }
-        Assert.That(Visit(static player => (player.sign_month_date, player.np_gift_date, player.month_card_date, player.month_card_count) = (default, default, default, 3)), Is.EqualTo("daily newcomer card"));
+        Assert.That(Visit(static player => (player.sign_month_date, player.np_gift_date, player.month_card_date, player.month_card_count) =
+            (default, default, default, 3)), Is.EqualTo("daily newcomer card"));
         Assert.That(Visit(Quiet), Is.EqualTo(""));
         Assert.That(timesThrough, Is.EqualTo(2), "once a visit, with news and without");
         var (here, offers) = ComeHomeToNews(Quiet);

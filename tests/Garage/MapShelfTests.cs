@@ -43,7 +43,16 @@ public sealed class MapShelfTests
         Localization.language = "English";
         Scene.Load("Gallery/Home/CMapHome_UIController");
         Frames(40);
-        Place(new("network") { new VNetworkManager { client = client, loginModule = entrance }, new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetCMapModule(), new NetCMapReviewModule() });
+        Place(new("network")
+        {
+            new VNetworkManager { client = client, loginModule = entrance },
+            new Actor(),
+            client,
+            new ClientMsgDespatcher(),
+            new MsgDespatcherBinder(),
+            new NetCMapModule(),
+            new NetCMapReviewModule(),
+        });
         PlayerData.Singleton.ReceiveChangeJdata(new() { ["coin"] = coins, ["exp"] = 10_000_000 });
         if (map != "")
             Tell(map);

@@ -33,7 +33,18 @@ public sealed class NewDayTests
         Localization.language = "English";
         Scene.Load("Gallery/Home/HomeTank"); // he has seen all that is new today
         Frames(30);
-        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetStoreModule(), new NetSignRewardModule(), new NetNewPlayerGiftModule(), new NetFreeSupplyModule(), new NetTaskModule() });
+        Place(new("network")
+        {
+            new Actor(),
+            client,
+            new ClientMsgDespatcher(),
+            new MsgDespatcherBinder(),
+            new NetStoreModule(),
+            new NetSignRewardModule(),
+            new NetNewPlayerGiftModule(),
+            new NetFreeSupplyModule(),
+            new NetTaskModule(),
+        });
         Change(data);
         open?.Invoke();
         Frames(40);
@@ -120,7 +131,8 @@ public sealed class NewDayTests
         ComeHome("{}", static () =>
         {
             foreach (var (id, table, isClaimed) in new[] { (1, 4, false), (2, 1, true), (3, 2, false), (100, 101, false) })
-                (PlayerData.Singleton.FindOrAdd<TaskDataClass>(id).task_id, PlayerData.Singleton.FindOrAdd<TaskDataClass>(id).task_table_id, PlayerData.Singleton.FindOrAdd<TaskDataClass>(id).bonus_got) = (id, table, isClaimed);
+                (PlayerData.Singleton.FindOrAdd<TaskDataClass>(id).task_id, PlayerData.Singleton.FindOrAdd<TaskDataClass>(id).task_table_id,
+                    PlayerData.Singleton.FindOrAdd<TaskDataClass>(id).bonus_got) = (id, table, isClaimed);
             Change("""{"task_record":{"0":{"normal_gift_box":5}}}""");
             Place(new("tasks") { new TaskController() });
             TaskController.Instance!.OnTaskRefreshCallBack();

@@ -32,13 +32,15 @@ public sealed class RankFavoTests
         Open();
         var maps = NetCMapModule.dicRankInfo;
         string First() => Cells<CMapHome_UIRankCell>()[0].mapTitle.Text;
-        Assert.That(Cells<CMapHome_UIRankCell>().Take(4).Select(static cell => (cell.rankID.Text, cell.Ribbon.IsEnabled)), Is.EqualTo(new[] { ("#1", true), ("#2", true), ("#3", true), ("#4", false) }));
+        Assert.That(Cells<CMapHome_UIRankCell>().Take(4).Select(static cell => (cell.rankID.Text, cell.Ribbon.IsEnabled)),
+            Is.EqualTo(new[] { ("#1", true), ("#2", true), ("#3", true), ("#4", false) }));
         Assert.That(First(), Is.EqualTo(maps[CMapRankType.NewMap][0].map_title));
         UiPlay.Click(Scene.FindAll<CmapHome_UIRankTypeButton>().Find(static key => key.rankType == CMapRankType.MostPlayed)!);
         Frames(2);
         Assert.That(First(), Is.EqualTo(maps[CMapRankType.MostPlayed][0].map_title));
         Open();
-        Assert.That((First(), CmapHome_UIRankTypeButton.SelectedButton!.rankType), Is.EqualTo((maps[CMapRankType.MostPlayed][0].map_title, CMapRankType.MostPlayed)), "he looks at these, wherever he has been");
+        Assert.That((First(), CmapHome_UIRankTypeButton.SelectedButton!.rankType),
+            Is.EqualTo((maps[CMapRankType.MostPlayed][0].map_title, CMapRankType.MostPlayed)), "he looks at these, wherever he has been");
         NetCMapModule.dicRankInfo = new Dictionary<CMapRankType, List<CmapRankAndFavoData>>();
         CMapHome_UIRankFavoController.Singleton!.OnClickRankType(CMapRankType.NewMap);
         Frames(2);
@@ -77,7 +79,8 @@ public sealed class RankFavoTests
         Scene.Load("Gallery/Home/CMapHome_UIRankFavoController-Champion");
         Frames(60);
         var key = Scene.Find<CMapSABattleButton>()!;
-        foreach (var (plays, gifts, words, hasDot) in new[] { (0, 0, "(0/3)", true), (2, 0, "(2/3)", true), (3, 0, Localization.Get("click_to_claim"), false), (3, 1, Localization.Get("mission_complete"), false) })
+        foreach (var (plays, gifts, words, hasDot) in new[] { (0, 0, "(0/3)", true), (2, 0, "(2/3)", true), (3, 0, Localization.Get("click_to_claim"), false),
+            (3, 1, Localization.Get("mission_complete"), false) })
         {
             PlayerData.Singleton.ReceiveChangeJdata(new() { [nameof(PlayerDataClass.cmap_play_count_today)] = plays, [nameof(PlayerDataClass.cmap_daily_gift_count)] = gifts });
             Assert.That((key.Words.Text, key.redDot.IsSwitchedOn), Is.EqualTo((plays < 3 ? $"{Localization.Get("workshop_run_words")} {words}" : words, hasDot)));

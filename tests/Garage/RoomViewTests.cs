@@ -39,7 +39,8 @@ public sealed class RoomViewTests
     {
         var infos = seats.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static seat => seat.Split(':'))
             .Select(static seat => $$"""{\"id\":{{seat[0]}},\"nickName\":\"<b>{{seat[0]}}\",\"state\":{{seat[1]}},\"tank\":1,\"shell\":1000}""");
-        client.Line.Receive(Msg.MATCH_TEAM_SYNC_ROOM_INFO_ALL, $$"""{"0":"{{(seats == "" ? "null" : $"[{string.Join(',', infos)}]")}}","1":{{type}},"2":"{\"pvpMapIndex\":3{{choice.Replace("\"", "\\\"")}}}"}""");
+        var (all, more) = (seats == "" ? "null" : $"[{string.Join(',', infos)}]", choice.Replace("\"", "\\\""));
+        client.Line.Receive(Msg.MATCH_TEAM_SYNC_ROOM_INFO_ALL, $$"""{"0":"{{all}}","1":{{type}},"2":"{\"pvpMapIndex\":3{{more}}}"}""");
         Frames(2);
     }
 

@@ -12,12 +12,16 @@ namespace Tests.Garage;
 public sealed class SlotTests
 {
     /// <summary>The first one, and all that are found by their marks.</summary>
-    static IEnumerable<string> Screens => typeof(HomeView).Assembly.GetTypes().Where(static type => type.IsDefined(typeof(ScreenAttribute), inherit: false)).Select(static type => type.Name).Prepend("HomeTank");
+    static IEnumerable<string> Screens => typeof(HomeView).Assembly.GetTypes().Where(static type => type.IsDefined(typeof(ScreenAttribute), inherit: false))
+        .Select(static type => type.Name).Prepend("HomeTank");
 
     static SceneObject Screen => Scene.Active.FindNamed("screens")!;
 
     /// <summary>Those that a click would reach.</summary>
-    static IEnumerable<(string, Area)> Keys => from key in Scene.FindAll<Button>() where key.IsUsable && UiHit.At(UiPlay.CentreOf(key)) is { } hit && hit.IsIn(key.Object) select (key.Object.Name, OnScreen(key.Rect));
+    static IEnumerable<(string, Area)> Keys =>
+        from key in Scene.FindAll<Button>()
+        where key.IsUsable && UiHit.At(UiPlay.CentreOf(key)) is { } hit && hit.IsIn(key.Object)
+        select (key.Object.Name, OnScreen(key.Rect));
 
     /// <summary>What there is to read on the screen, but for its title.</summary>
     static IEnumerable<(string, Area)> Words =>

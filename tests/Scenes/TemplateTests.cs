@@ -20,7 +20,9 @@ public class TemplateTests
     [GameTest]
     public void Every_template_can_be_made()
     {
-        foreach (var path in Application.Current.Templates.Paths.Except(["Tests/Broken"]).Where(static path => !path.StartsWith("Gallery/Level/") && !path.StartsWith("Gallery/Movie/"))) // the levels themselves are tried
+        // the levels themselves are tried
+        foreach (var path in Application.Current.Templates.Paths.Except(["Tests/Broken"])
+            .Where(static path => !path.StartsWith("Gallery/Level/") && !path.StartsWith("Gallery/Movie/")))
         {
             var made = Template.Make(path);
             Assert.That(made.Name, Is.EqualTo(path.Split('/')[^1]).Or.EqualTo(path), "a scene that is started by its name has all of it");

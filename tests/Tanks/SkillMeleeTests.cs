@@ -41,7 +41,8 @@ public sealed class SkillMeleeTests
         foreach (var tank in tanks)
             if (tank is { IsDestroyed: false, hp: > 0 })
             {
-                Assert.That((tank.canMove, tank.Form.HasGun && tank.turret is not BaseInstallableTurret { turrets.Count: 0 } && tank.turret?.fireCD.Enable == false), Is.EqualTo((true, false)), $"{tank.tankType}");
+                Assert.That((tank.canMove, tank.Form.HasGun && tank.turret is not BaseInstallableTurret { turrets.Count: 0 }
+                    && tank.turret?.fireCD.Enable == false), Is.EqualTo((true, false)), $"{tank.tankType}");
                 Assert.That(tank.Object.Position.Y, Is.InRange(-0.5f, 2), $"{tank.tankType}");
             }
         foreach (var tank in tanks)

@@ -102,7 +102,8 @@ public sealed class T31Tests
         driver.Do(() => Scene.Find<T31SphereShield>()!.Tank.turret!.RequestFireAt(new(0, 0, 12)));
         battle.Frames(60);
         var marks = new[] { driver.Do(Mark), guest.Do(Mark), Mark() };
-        Assert.That(marks, Is.EqualTo(new Vector3?[] { new(0, 0, 12), null, null }).Using<Vector3?>(static (one, other) => one == null && other == null || one is { } a && other is { } b && Vector3.Distance(a, b) < 0.1f));
+        Assert.That(marks, Is.EqualTo(new Vector3?[] { new(0, 0, 12), null, null })
+            .Using<Vector3?>(static (one, other) => one == null && other == null || one is { } a && other is { } b && Vector3.Distance(a, b) < 0.1f));
         battle.Frames(150);
         Assert.That(driver.Do(Mark), Is.Null, "it has come down");
 

@@ -99,12 +99,14 @@ public sealed class TankBattleTests
     [GameTest, TestCaseSource(nameof(Models))]
     public void Its_colliders_are_where_it_is_seen(TankModel model)
     {
-        var boxes = Template.Draft($"0Tanks/{model.Pieces[0].Name}").FindAllBelow<BoxCollider>().FindAll(static box => box.IsEnabled).ConvertAll(box => new Bounds(box.Center - box.Size / 2, box.Center + box.Size / 2));
+        var boxes = Template.Draft($"0Tanks/{model.Pieces[0].Name}").FindAllBelow<BoxCollider>().FindAll(static box => box.IsEnabled)
+            .ConvertAll(box => new Bounds(box.Center - box.Size / 2, box.Center + box.Size / 2));
         var points = model.Draft(0).Where(sheet => !sheet.Name.StartsWith("gun") && sheet.Name != "key")
             .SelectMany(sheet => sheet.Vertices.Select(vertex => Vector3.Transform(vertex.Position, sheet.ToModel))).ToArray();
         Assert.That(points.Count(point => boxes.Exists(box => Vector3.Distance(point, Vector3.Clamp(point, box.Min, box.Max)) < 0.1f)), Is.GreaterThan(points.Length * 0.95f));
         foreach (var box in boxes)
-            Assert.That(Vector3.Distance(box.Min, Vector3.Max(box.Min, points.Aggregate(Vector3.Min))) + Vector3.Distance(box.Max, Vector3.Min(box.Max, points.Aggregate(Vector3.Max))), Is.LessThan(0.1f));
+            Assert.That(Vector3.Distance(box.Min, Vector3.Max(box.Min, points.Aggregate(Vector3.Min)))
+                + Vector3.Distance(box.Max, Vector3.Min(box.Max, points.Aggregate(Vector3.Max))), Is.LessThan(0.1f));
     }
 
     static IEnumerable<TankModel> Models() => Model.All<TankModel>().Where(model => TankField.Types.Contains(model.Pieces[0].Name));

@@ -52,7 +52,11 @@ public class ArrangingTests
     [GameTest]
     public void A_new_screen_is_arranged_before_anybody_sees_it()
     {
-        Scene.Active.Add(new UiObject("outer", out var outer, size: new(0, 20)) { new Row { Gap = 0, Hugs = true }, new("inner", size: new(0, 20)) { new Row { Gap = 0, Hugs = true }, Squares(10, 20) } });
+        Scene.Active.Add(new UiObject("outer", out var outer, size: new(0, 20))
+        {
+            new Row { Gap = 0, Hugs = true },
+            new("inner", size: new(0, 20)) { new Row { Gap = 0, Hugs = true }, Squares(10, 20) },
+        });
         Arranger.CatchUp();
         Assert.That(outer.Width, Is.EqualTo(30));
     }
@@ -62,7 +66,11 @@ public class ArrangingTests
     [TestCase(30, 30)]
     public void A_rectangle_hugs_its_text_up_to_a_width(float maxWidth, float expected)
     {
-        Scene.Active.Add(new UiObject("bubble", out var bubble, size: new(5, 30)) { new Hug { Margin = 10, MaxWidth = maxWidth }, new("text", Anchor.Fill) { new Label("xxx") { Size = 100 / 5.7f } } });
+        Scene.Active.Add(new UiObject("bubble", out var bubble, size: new(5, 30))
+        {
+            new Hug { Margin = 10, MaxWidth = maxWidth },
+            new("text", Anchor.Fill) { new Label("xxx") { Size = 100 / 5.7f } },
+        });
         Frames();
         Assert.That(bubble.Width, Is.EqualTo(expected).Within(1));
     }

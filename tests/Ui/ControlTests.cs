@@ -127,7 +127,8 @@ public class ControlTests
         string Shown() => string.Join(" ", view.Content.Children.ToArray().Cast<UiObject>().Where(row => row.IsActive).OrderBy(row => -row.At.Y)
             .Select(row => $"{row.Get<Label>().Text}@{0 - row.At.Y}"));
         Assert.That((view.Content.Height, Shown()), Is.EqualTo((999990f, "0@0 1@100 2@200 3@300")));
-        foreach (var (at, expected) in new[] { (150f, "1@100 2@200 3@300 4@400"), (500000, "5000@500000 5001@500100 5002@500200 5003@500300"), (999740, "9996@999600 9997@999700 9998@999800 9999@999900") })
+        foreach (var (at, expected) in new[] { (150f, "1@100 2@200 3@300 4@400"), (500000, "5000@500000 5001@500100 5002@500200 5003@500300"),
+            (999740, "9996@999600 9997@999700 9998@999800 9999@999900") })
         {
             view.Content.At = new(0, at);
             Frames();

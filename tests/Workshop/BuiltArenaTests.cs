@@ -173,7 +173,8 @@ public sealed class BuiltArenaTests
                 tanks[i].Object.Position = (swing.hole + swing.far) / 2 + Vector3.Cross(Vector3.UnitY, swing.Way) * (2.3f * (i - 1)) + swing.Way * (round % 3 * 3 - 3);
             battle.Until(() => !crew.Swing.IsOn);
             battle.Frames(Second);
-            Assert.That(tanks.Select(static tank => (tank.hp > 0, tank.Object.Position.Y > 1.5f)), Is.All.EqualTo((true, true)), $"{swing}: {string.Join(", ", tanks.Select(static tank => tank.Object.Position))}");
+            Assert.That(tanks.Select(static tank => (tank.hp > 0, tank.Object.Position.Y > 1.5f)), Is.All.EqualTo((true, true)),
+                $"{swing}: {string.Join(", ", tanks.Select(static tank => tank.Object.Position))}");
         }
         Assert.That(tanks.Max(static tank => tank.hp), Is.LessThan(tanks[0].maxHp / 2), "they have been hit");
     }

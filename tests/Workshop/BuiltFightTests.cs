@@ -70,7 +70,10 @@ public sealed class BuiltFightTests
         }
         var near = arena == "Game_OL_16" ? 20 : 2;
         var open = scores.FindLastIndex(score => Math.Abs(score.A - score.B) <= near) + 1;
-        TestContext.Out.WriteLine($"{arena}, {seed:00}, {string.Join(' ', Players().OrderBy(static tank => tank.seatID).Select(static tank => tank.tankType))}: {second} s, open until {open}; every 15 s {string.Join(' ', scores.Where(static (_, i) => i % 15 == 14).Append(scores[^1]).Select(static score => $"{score.A}:{score.B}"))}");
+        var tanks = Players().OrderBy(static tank => tank.seatID).Select(static tank => tank.tankType);
+        var each = scores.Where(static (_, i) => i % 15 == 14).Append(scores[^1]);
+        TestContext.Out.WriteLine($"{arena}, {seed:00}, {string.Join(' ', tanks)}: {second} s, open until {open}; "
+            + $"every 15 s {string.Join(' ', each.Select(static score => $"{score.A}:{score.B}"))}");
     }
 
     /// <summary>
@@ -100,7 +103,8 @@ public sealed class BuiltFightTests
             blows += !isInhaling && Scene.Find<Tantrum>()!.IsInhaling ? 1 : 0;
             isInhaling = Scene.Find<Tantrum>()!.IsInhaling;
         }
-        TestContext.Out.WriteLine($"Moat, monsters {hasMonsters}, {seed:00}: {second} s, {Match.teamAScore}:{Match.teamBScore}, the lead has changed {turns} times, {blows} blows; {string.Join(' ', types.Take(6))}");
+        TestContext.Out.WriteLine($"Moat, monsters {hasMonsters}, {seed:00}: {second} s, {Match.teamAScore}:{Match.teamBScore}, "
+            + $"the lead has changed {turns} times, {blows} blows; {string.Join(' ', types.Take(6))}");
     }
 
     /// <summary>They should win every other time.</summary>
@@ -127,7 +131,8 @@ public sealed class BuiltFightTests
     static IEnumerable<NetTankBody> Players() => NetGameController.playersObjectPool.OfType<NetTankBody>();
 
     /// <summary>Quarters of bricks and tins that stand.</summary>
-    static int Bricks() => Map.Blocks!.All.Where(static block => block.Block.IsBreakable).Sum(static block => Enumerable.Range(0, QuadLife.Length).Count(quarter => block.Block.Wear[quarter] < QuadLife.Gone));
+    static int Bricks() => Map.Blocks!.All.Where(static block => block.Block.IsBreakable)
+        .Sum(static block => Enumerable.Range(0, QuadLife.Length).Count(quarter => block.Block.Wear[quarter] < QuadLife.Gone));
 
     /// <param name="type">That of the seat, unless given.</param>
     static void Enter(int seat, string? type = null)

@@ -90,9 +90,15 @@ public class MapModuleTests
     {
         Begin();
         maps.RequestPlayByMapCode(" jqg ");
-        var response = new CMapBattleResponse { dicMaps = new([.. new[] { 1007, 3, 1002 }.Select(static id => KeyValuePair.Create(id, new CMapContent { map_id = id, data = MapDrawing.Read("SinglePlay\nE#X").data }))]) };
+        int[] numbers = [1007, 3, 1002];
+        var response = new CMapBattleResponse
+        {
+            dicMaps = new(from id in numbers
+                          select KeyValuePair.Create(id, new CMapContent { map_id = id, data = MapDrawing.Read("SinglePlay\nE#X").data })),
+        };
         client.Line.Receive(Msg.CMAP_PL_REQUEST_BATTLE_MAP_CODE, JsonValue.From(response).ToJson());
-        Assert.That((CMapCenter.CurrentSAMapDic!.Keys, CMapCenter.SABattleMode, CMapCenter.CurrentGameSceneMode), Is.EqualTo((new[] { 1007, 3, 1002 }, false, CMapGameSceneMode.BattleMode)).UsingPropertiesComparer());
+        Assert.That((CMapCenter.CurrentSAMapDic!.Keys, CMapCenter.SABattleMode, CMapCenter.CurrentGameSceneMode),
+            Is.EqualTo((numbers, false, CMapGameSceneMode.BattleMode)).UsingPropertiesComparer());
     }
 
     /// <summary>He builds meanwhile, and would find himself on a run at his own exit.</summary>

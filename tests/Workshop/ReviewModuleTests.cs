@@ -82,7 +82,10 @@ public class ReviewModuleTests
         Frames(2);
         Begin(weight: 1);
         reviews.RequestReviewAMap();
-        client.Line.Receive(Msg.CMAP_RV_REVIEW_A_MAP, new JsonValue { ["0"] = 4, ["1"] = JsonValue.From(new CMapContent { map_id = 7, data = MapDrawing.Read("SinglePlay\nE#X").data }).ToJson() }.ToJson());
+        client.Line.Receive(Msg.CMAP_RV_REVIEW_A_MAP, new JsonValue
+        {
+            ["0"] = 4, ["1"] = JsonValue.From(new CMapContent { map_id = 7, data = MapDrawing.Read("SinglePlay\nE#X").data }).ToJson(),
+        }.ToJson());
         Assert.That((CMapCenter.CurrentSAMapDic?.Count, CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.ReviewMode), Is.EqualTo(goes ? (1, true) : ((int?)null, false)));
     }
 

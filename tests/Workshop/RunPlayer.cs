@@ -54,7 +54,8 @@ sealed class RunPlayer : Component
             crossings.DriveTo(tank, goal);
         }
         else
-            fighter.IsLed = (!fighter.SeesAnybody || Time.Now > hitAt + Patience) && (crossings.DriveTo(tank, goal) || CMapGameSceneModule.Instance!.EnemiesLeft == 0 && Tricks.Drive(tank, goal) || Tricks.DriveDown(tank, goal) || FollowArrow(tank, goal));
+            fighter.IsLed = (!fighter.SeesAnybody || Time.Now > hitAt + Patience) && (crossings.DriveTo(tank, goal)
+                || CMapGameSceneModule.Instance!.EnemiesLeft == 0 && Tricks.Drive(tank, goal) || Tricks.DriveDown(tank, goal) || FollowArrow(tank, goal));
     }
 
     /// <summary>Where somebody is going to fire he does not stay: he drives out of that line, on the side on which there is ground.</summary>
@@ -98,7 +99,9 @@ sealed class RunPlayer : Component
         var here = tank.Object.Position;
         var fat = CMapGameSceneModule.Instance!.Guards.Select(static guard => guard.SubNetObject?.Find<TooFat>()).FirstOrDefault(
             fat => fat is { IsStuck: false } && fat.Object.Get<NetTankBody>().hp > 0 && Vector3.Distance(fat.Object.Position, here) < Danger);
-        var holes = fat == null ? [] : ((IGroundShape)BuiltBattle.Map).Gaps.Where(static hole => !BaseLifeObject.LifeObjectsPool.Exists(life => life.hp > 0 && life != BaseCampObject.localCampObject && Vector3.Distance(life.Object.Position, BuiltBattle.Map.Object.PointToWorld(hole.Center)) < 2)).ToArray();
+        var holes = fat == null ? [] : ((IGroundShape)BuiltBattle.Map).Gaps.Where(static hole => !BaseLifeObject.LifeObjectsPool.Exists(life => life.hp > 0
+            && life != BaseCampObject.localCampObject && Vector3.Distance(life.Object.Position, BuiltBattle.Map.Object.PointToWorld(hole.Center)) < 2))
+            .ToArray();
         if (holes is [])
             return false;
         var (map, hole) = (BuiltBattle.Map.Object, holes.MinBy(hole => Vector3.Distance(BuiltBattle.Map.Object.PointToWorld(hole.Center), here)));

@@ -82,7 +82,8 @@ public sealed class RunTests
         Drive(OnBridge(-15), OnBridge(-8));
         WaitFor("praise", static () => AlertView.IsShown, seconds: 10);
         Assert.That(Report.allPassed);
-        Assert.That(Report.dicMaps.Select(static map => (map.Key, map.Value.passed, map.Value.like, map.Value.favo)), Is.EqualTo(new[] { (1, true, true, false), (2, true, false, true), (3, true, false, false) }));
+        Assert.That(Report.dicMaps.Select(static map => (map.Key, map.Value.passed, map.Value.like, map.Value.favo)),
+            Is.EqualTo(new[] { (1, true, true, false), (2, true, false, true), (3, true, false, false) }));
         Assert.That(Report.dicMaps.Values.Select(static map => map.finishTime), Is.All.InRange(1, 30));
     }
 
@@ -123,7 +124,10 @@ public sealed class RunTests
         WaitFor("a podium", static () => Bridge.BridgeMode == CMapBridgeMode.End);
         Drive(OnBridge(-15), OnBridge(-8));
         WaitFor("a report", () => client.Line.Sent.Any(static text => text.StartsWith($"{Msg.CMAP_PL_REQUEST_FINISHE_BATTLE_TASK}", StringComparison.Ordinal)), seconds: 8);
-        PlayerData.Singleton.ReceiveChangeJdata(new() { [nameof(PlayerDataClass.coin)] = 377, [nameof(PlayerDataClass.cmap_play_count_today)] = 3, [nameof(PlayerDataClass.cmap_daily_gift_count)] = 0 });
+        PlayerData.Singleton.ReceiveChangeJdata(new()
+        {
+            [nameof(PlayerDataClass.coin)] = 377, [nameof(PlayerDataClass.cmap_play_count_today)] = 3, [nameof(PlayerDataClass.cmap_daily_gift_count)] = 0,
+        });
         if (!isHeardAtOnce)
         {
             WaitFor("a question", static () => AlertView.IsShown, seconds: 10);
@@ -133,7 +137,8 @@ public sealed class RunTests
         }
         client.Line.Receive(Msg.CMAP_PL_REQUEST_FINISHE_BATTLE_TASK, """{"0":0}""");
         WaitFor("praise", static () => AlertView.IsShown, seconds: 10);
-        Assert.That(AlertView.instance!.alertText.Text, Does.StartWith(Localization.Get("challenge_completed")).And.Contain($"{Localization.Get(S.coin)} : 77").And.EndWith(Localization.Get("challenge_gift_waits")));
+        Assert.That(AlertView.instance!.alertText.Text, Does.StartWith(Localization.Get("challenge_completed"))
+            .And.Contain($"{Localization.Get(S.coin)} : 77").And.EndWith(Localization.Get("challenge_gift_waits")));
     }
 
     /// <summary>The player looks down from the lower side, whichever way the bridge leads.</summary>
@@ -335,7 +340,8 @@ public sealed class RunTests
     }
 
     [GameTest]
-    public void Who_leaves_finds_the_workshop_open([Values(CMapGameSceneMode.BattleMode, CMapGameSceneMode.ReviewMode, CMapGameSceneMode.TryMode, CMapGameSceneMode.SelfReviewMode)] CMapGameSceneMode mode)
+    public void Who_leaves_finds_the_workshop_open([Values(CMapGameSceneMode.BattleMode, CMapGameSceneMode.ReviewMode, CMapGameSceneMode.TryMode,
+        CMapGameSceneMode.SelfReviewMode)] CMapGameSceneMode mode)
     {
         Enter("SinglePlay/E##X");
         (CMapCenter.CurrentGameSceneMode, TankBaseSceneController.waitMode) = (mode, HomeSceneWaitMode.StandAloneLevelMode);

@@ -246,7 +246,8 @@ public sealed class ThingsTests
         Enter("SinglePlay/##########/######...#/######...#/######...#/######...#/######...#/######..~#/E########X");
         var water = Map.Things.OfType<Construct_Water>().Single();
         var sheet = (Mesh)water.Surface.Shape;
-        var triangles = sheet.Indices.Chunk(3).Select(corners => Array.ConvertAll(corners, corner => Map.Object.PointToLocal(water.Surface.Object.PointToWorld(sheet.Vertices[corner].Position)).XZ_To_Vector2())).ToArray();
+        var triangles = sheet.Indices.Chunk(3).Select(corners => Array.ConvertAll(corners,
+            corner => Map.Object.PointToLocal(water.Surface.Object.PointToWorld(sheet.Vertices[corner].Position)).XZ_To_Vector2())).ToArray();
         Assert.That(triangles, Has.Length.LessThan(water.GenerateMesh().Indices.Length / 3 * 2 / 3));
         foreach (var x in Enumerable.Range(6, 3))
             foreach (var z in Enumerable.Range(1, 6))

@@ -244,7 +244,8 @@ public sealed class TrialTests
         else
             tools.OnShowPinchButtonClick();
         Frames(2);
-        Assert.That((tools.activate, Player == tank, Player.Object.Get<JoyStickController>().IsEnabled, follow.Target!.IsIn(Player.Object) || follow.Target == Player.Object, zoom.Object.LocalPosition), Is.EqualTo((false, !dies, true, true, place)));
+        Assert.That((tools.activate, Player == tank, Player.Object.Get<JoyStickController>().IsEnabled,
+            follow.Target!.IsIn(Player.Object) || follow.Target == Player.Object, zoom.Object.LocalPosition), Is.EqualTo((false, !dies, true, true, place)));
     }
 
     /// <summary>Maps for battles are tried out against the computer, and finished when none of its tanks is left.</summary>

@@ -2,7 +2,8 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop.Drawing;
 
-/// <summary>Merges what stands still into squares of the ground, each of which is drawn at once or not at all. What lies far below them has squares of its own: a <see cref="Lid"/> may hide it.</summary>
+/// <summary>Merges what stands still into squares of the ground, each of which is drawn at once or not at all. What lies far below them has squares of its own:
+/// a <see cref="Lid"/> may hide it.</summary>
 sealed class Scenery : IDisposable
 {
     /// <summary>Metres.</summary>

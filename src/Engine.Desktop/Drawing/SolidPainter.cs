@@ -94,7 +94,8 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
 
     public void Dispose()
     {
-        foreach (IDisposable part in new IDisposable[] { scenery, great, small, seeThrough, hidden, sceneryShader, litSceneryShader, simpleScenery, litSimpleScenery, plainShader, litShader, farShader, litFarShader, specialShader, sceneryShadow, moverShadow })
+        foreach (IDisposable part in new IDisposable[] { scenery, great, small, seeThrough, hidden, sceneryShader, litSceneryShader, simpleScenery,
+            litSimpleScenery, plainShader, litShader, farShader, litFarShader, specialShader, sceneryShadow, moverShadow })
             part.Dispose();
     }
 

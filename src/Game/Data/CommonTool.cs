@@ -23,12 +23,14 @@ public static partial class CommonTool
     public static bool IsOfTheDay(StoreItemsTableData offer) => offer.class_type == "daily";
 
     /// <summary>Whether the player can't buy an offer again, or not today. What he has got elsewhere counts too: he would pay for nothing.</summary>
-    public static bool IsSoldOut(IPlayerData pdata, StoreItemsTableData offer) => IsOfTheDay(offer) ? pdata.MainData?.GetInt(offer.item_id!) > 0 : offer.limit_once && (pdata.IfStoreContainsData(offer.id) || offer.get_type switch
-    {
-        S.tank => pdata.IfHasTank(Enum.Parse<TankType>(offer.item_id!)),
-        S.shell => offer.contents!.All(shell => pdata.IfHasShell(Enum.Parse<ExplosionObjectType>(shell))),
-        _ => false,
-    });
+    public static bool IsSoldOut(IPlayerData pdata, StoreItemsTableData offer) => IsOfTheDay(offer)
+        ? pdata.MainData?.GetInt(offer.item_id!) > 0
+        : offer.limit_once && (pdata.IfStoreContainsData(offer.id) || offer.get_type switch
+        {
+            S.tank => pdata.IfHasTank(Enum.Parse<TankType>(offer.item_id!)),
+            S.shell => offer.contents!.All(shell => pdata.IfHasShell(Enum.Parse<ExplosionObjectType>(shell))),
+            _ => false,
+        });
 
     /// <summary>A tank's first paint comes with it.</summary>
     public static bool IfPaintDataUnlocked(IPlayerData pdata, int paintID) => paintID % 1000 == 0 || pdata.IfPaintContainsData(paintID);

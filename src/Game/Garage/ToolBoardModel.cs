@@ -10,7 +10,8 @@ sealed class ToolBoardModel : Model
 
     const float Width = 12, Step = 0.48f;
 
-    static readonly Paint Birch = new(0xD9B98C, 0.03f), Frame = new(0x8A5B3A, 0.08f), Hole = new(0x7A5A3C, 0), Steel = new(0xB4C0CA, 0.5f), Edge = new(0xDDE4E8, 0.5f), Beech = new(0xB9773F, 0.15f), Blue = new(0x2F6FA8, 0.25f),
+    static readonly Paint Birch = new(0xD9B98C, 0.03f), Frame = new(0x8A5B3A, 0.08f), Hole = new(0x7A5A3C, 0), Steel = new(0xB4C0CA, 0.5f),
+        Edge = new(0xDDE4E8, 0.5f), Beech = new(0xB9773F, 0.15f), Blue = new(0x2F6FA8, 0.25f),
         Yellow = new(0xF0B93A, 0.3f), Ink = new(0x4A3A30, 0);
 
     protected override Baking Baking => Baking.Toy with { Zenith = 0, Reach = 0.6f, IsOnGround = false };
@@ -75,7 +76,8 @@ sealed class ToolBoardModel : Model
     {
         pen.In(Steel).Rod(new(0, 0, 0.15f), new(0, 0, 1.6f), 0.07f, segments: 10);
         pen.In(Steel).Box(0, 0, 0.1f, 0.2f, 0.05f, 0.24f, 0.01f);
-        pen.At(new(0, 0, 1.55f), turn: new(90, 0, 0)).In(Yellow).Lathe(20, static (angle, _) => 1 + 0.05f * MathF.Cos(angle * 8), (0, 0), (0.16f, 0), (0.19f, 0.12f), (0.15f, 0.3f), (0.23f, 0.6f), (0.24f, 1.05f), (0.16f, 1.25f), (0, 1.28f));
+        pen.At(new(0, 0, 1.55f), turn: new(90, 0, 0)).In(Yellow).Lathe(20, static (angle, _) => 1 + 0.05f * MathF.Cos(angle * 8), (0, 0), (0.16f, 0),
+            (0.19f, 0.12f), (0.15f, 0.3f), (0.23f, 0.6f), (0.24f, 1.05f), (0.16f, 1.25f), (0, 1.28f));
     }
 
     /// <summary>It folds.</summary>

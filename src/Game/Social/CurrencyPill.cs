@@ -16,7 +16,10 @@ static class CurrencyPill
     {
         new Box(Looks.Pill, 17),
         new("count", Anchor.TopRight, at: new(-Right, -4), size: new(Width - Left - Right, 26)) { new Label { Align = Anchor.Right, Shrinks = true }.As(out var count) },
-        new("name", Anchor.BottomRight, at: new(-Right, 4), size: new(Width - Left - Right, 17)) { new Label("", TextStyles.Detail) { Size = 13, Align = Anchor.Right, Shrinks = true }.As(out var name) },
+        new("name", Anchor.BottomRight, at: new(-Right, 4), size: new(Width - Left - Right, 17))
+        {
+            new Label("", TextStyles.Detail) { Size = 13, Align = Anchor.Right, Shrinks = true }.As(out var name),
+        },
         new("icon", Anchor.Left, at: new(-11, 0), size: new(42, 42)) { new Icon(currency == S.common_components ? S.part : currency), new Cheer { Currency = currency, Count = count } },
         CounterOf(currency, count, number => name.Text = Localization.Word(number, NameOf(currency))),
         new Button(null),

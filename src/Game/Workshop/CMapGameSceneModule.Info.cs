@@ -54,7 +54,8 @@ public sealed partial class CMapGameSceneModule
         if (map.data.mode == CMapGameMode.PVE)
             line.SetInfoText(Localization.Get("coop_battle_info_line", occasion, title, map.owner_name, code, player?.nickname, own, left, TotalEnemyTankCount));
         else if (map.data.mode == CMapGameMode.PVP)
-            line.SetInfoText(Localization.Get("map_info_line_challenger", occasion, title, map.owner_name, CMapCommon.GetSubModeString_PVP(map.data.GetPVPModeType()), code, player?.nickname, own, left, TotalEnemyTankCount));
+            line.SetInfoText(Localization.Get("map_info_line_challenger", occasion, title, map.owner_name,
+                CMapCommon.GetSubModeString_PVP(map.data.GetPVPModeType()), code, player?.nickname, own, left, TotalEnemyTankCount));
         if (map.data.mode != CMapGameMode.SinglePlay)
             return;
         var isHis = CMapCenter.CurrentGameSceneMode is not (CMapGameSceneMode.ReviewMode or CMapGameSceneMode.BattleMode);

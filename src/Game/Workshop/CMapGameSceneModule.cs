@@ -84,7 +84,8 @@ public sealed partial class CMapGameSceneModule : BaseConstructModule
     {
         isRollingIn = false;
         var (start, time, page) = (targetRoot.Brige?.Object.Position ?? default, 0f, 0f);
-        var things = lying.Where(static thing => !thing.IsDestroyed).Select(thing => (Thing: thing, At: Wave * Vector3.Distance(start, thing.Object.Position))).OrderBy(static thing => thing.At).ToArray();
+        var things = lying.Where(static thing => !thing.IsDestroyed).Select(thing => (Thing: thing, At: Wave * Vector3.Distance(start, thing.Object.Position)))
+            .OrderBy(static thing => thing.At).ToArray();
         lying.Clear();
         foreach (var (thing, at) in things)
         {

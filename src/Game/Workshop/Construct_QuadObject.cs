@@ -35,7 +35,8 @@ public sealed partial class Construct_QuadObject : BaseNetComponent, IConstruct_
     public void OnHitByShell(IShell shell, in Contact collision)
     {
         var damage = shell.ShellDamage;
-        if (!Network.IsServer || onlyWorkByAPShell && damage is { isAreaDamage: false, ap: <= 0, extraAP: <= 0 } || lastHit == (shell, Time.Now) || Find(collision.Point, collision.Normal) is not { } cell)
+        if (!Network.IsServer || onlyWorkByAPShell && damage is { isAreaDamage: false, ap: <= 0, extraAP: <= 0 } || lastHit == (shell, Time.Now)
+            || Find(collision.Point, collision.Normal) is not { } cell)
             return;
         lastHit = (shell, Time.Now);
         if (QuarterAt(cell, collision.Point) is >= 0 and var quarter)

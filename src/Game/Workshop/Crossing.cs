@@ -59,7 +59,8 @@ readonly record struct Crossing(Vector3 From, Vector3 To, ConstructObject? By)
         select new Crossing(map.TopOf(near with { y = near.y - 1 }), map.TopOf(far with { y = far.y - 1 }), null);
 
     /// <summary>Half a brick that is gone is enough.</summary>
-    static bool IsFree(MapBlocks blocks, XYZPos cell) => blocks.Has(cell) && (blocks[cell].IsAir || Enumerable.Range(0, QuadLife.Length).Any(blocks[cell].Wear.IsOpen)) && !blocks[cell with { y = cell.y - 1 }].IsAir;
+    static bool IsFree(MapBlocks blocks, XYZPos cell) => blocks.Has(cell)
+        && (blocks[cell].IsAir || Enumerable.Range(0, QuadLife.Length).Any(blocks[cell].Wear.IsOpen)) && !blocks[cell with { y = cell.y - 1 }].IsAir;
 
     /// <summary>The first crossing of the way that leads there, with no brick in its way if there is such a one. Null if there is none, or none is needed.</summary>
     public static Crossing? FindFirst(CMapRoot map, Vector3 here, Vector3 goal) =>

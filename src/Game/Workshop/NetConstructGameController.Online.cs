@@ -50,6 +50,7 @@ public sealed partial class NetConstructGameController
         if (rules is PVEMode)
             rules.CMapInGameInfo = Localization.Get("team_challenge_info_line", title, map.owner_name, map.map_id);
         else
-            rules.CMapInGameInfo = Localization.Get("pvp_submode_info_line", CMapCommon.GetSubModeString_PVP(map.data.GetPVPModeType()), title, map.owner_name, CMapCommon.MapCode_IntToCode(map.map_id));
+            rules.CMapInGameInfo = Localization.Get("pvp_submode_info_line", CMapCommon.GetSubModeString_PVP(map.data.GetPVPModeType()), title,
+                map.owner_name, CMapCommon.MapCode_IntToCode(map.map_id));
     }
 }

@@ -10,7 +10,8 @@ sealed class MapCommandDesk : Desk
 
     MapLibrary Maps => field ??= Object.Get<MapDesk>().Maps;
 
-    public override void Init() => Answer<string>(Msg.CMAP_SUPER_MANAGER_CMD, (player, order) => CMapCommon.HasSuperManagerPermission(player) ? Do(player, order ?? "") : "Only who looks after all maps can do that.");
+    public override void Init() => Answer<string>(Msg.CMAP_SUPER_MANAGER_CMD,
+        (player, order) => CMapCommon.HasSuperManagerPermission(player) ? Do(player, order ?? "") : "Only who looks after all maps can do that.");
 
     string Do(Player player, string order)
     {

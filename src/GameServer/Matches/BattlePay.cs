@@ -21,7 +21,8 @@ static class BattlePay
     /// <param name="isTired">Whether he wants that after a row of defeats.</param>
     public static bool NeedsRest(Player player, bool isTired) => player.Notes[IsTooGood] > 0 || isTired && player.Notes[Defeats] >= TooManyDefeats;
 
-    /// <summary>Pays somebody for a battle that is over. Who has only sat there gets no more than who has left. Who has been cut off and is not back by then has no line in the report: he has lost.</summary>
+    /// <summary>Pays somebody for a battle that is over. Who has only sat there gets no more than who has left. Who has been cut off and is not back by then
+    /// has no line in the report: he has lost.</summary>
     /// <param name="isInTeam">Whether he has come with friends.</param>
     /// <param name="hasMetPeople">Whether somebody was against him, and not only the computer.</param>
     public static PVPSettle Give(Player player, PVPBattleReport battle, FightServerRoomType kind, bool isInTeam, bool hasMetPeople)

@@ -35,7 +35,8 @@ public sealed class MarbleTests
         Assert.That(Places().Zip(guest.Do(Places), Vector3.Distance).Max(), Is.LessThan(0.1f));
     }
 
-    static IEnumerable<SceneObject> Marbles => SceneRigidObject.AllObjects.Select(static thing => thing.Object).Where(static thing => thing.Get<Collider>() is SphereCollider).OrderBy(static thing => thing.Get<NetObject>().Id);
+    static IEnumerable<SceneObject> Marbles => SceneRigidObject.AllObjects.Select(static thing => thing.Object)
+        .Where(static thing => thing.Get<Collider>() is SphereCollider).OrderBy(static thing => thing.Get<NetObject>().Id);
 
     static Vector3[] Places() => [.. Marbles.Select(static marble => marble.Position)];
 }

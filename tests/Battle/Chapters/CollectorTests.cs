@@ -89,7 +89,8 @@ public sealed class CollectorTests
                 tank.AIRequestFireAt(magnet.Center);
             return true;
         }
-        if (!tank.AIFinishCD() || Scene.FindAll<Keg>().Where(keg => keg.IsReady && Vector3.Distance(keg.Object.Position, here) < Near).MinBy(keg => Vector3.Distance(keg.Object.Position, here)) is not { } keg)
+        if (!tank.AIFinishCD() || Scene.FindAll<Keg>().Where(keg => keg.IsReady && Vector3.Distance(keg.Object.Position, here) < Near)
+            .MinBy(keg => Vector3.Distance(keg.Object.Position, here)) is not { } keg)
             return false;
         tank.AIRequestFireAt(keg.Object.Position + new Vector3(0, 0.5f, 0));
         return true;

@@ -211,7 +211,8 @@ public sealed class KitchenTests
     [Explicit, GameTest]
     public void It_pays_to_lead_them_across_the_traps()
     {
-        Tricks.Pays(static seed => ChapterTests.Play("Game_SA_E3_0", seed, trick: static () => Lead(acrossTraps: true)), than: static seed => ChapterTests.Play("Game_SA_E3_0", seed, trick: static () => Lead(acrossTraps: false)));
+        Tricks.Pays(static seed => ChapterTests.Play("Game_SA_E3_0", seed, trick: static () => Lead(acrossTraps: true)),
+            than: static seed => ChapterTests.Play("Game_SA_E3_0", seed, trick: static () => Lead(acrossTraps: false)));
 
         static int Lead(bool acrossTraps)
         {
@@ -257,7 +258,8 @@ public sealed class KitchenTests
     }
 
     static Vector3[] LyingTins() =>
-        [.. Scene.Active.FindAllBelow<Obstacle>().Select(static thing => thing.Object).Where(static thing => thing.Name.Contains("LyingTin")).Select(static tin => tin.Position).OrderBy(static tin => tin.Z)];
+        [.. Scene.Active.FindAllBelow<Obstacle>().Select(static thing => thing.Object).Where(static thing => thing.Name.Contains("LyingTin"))
+            .Select(static tin => tin.Position).OrderBy(static tin => tin.Z)];
 
     /// <summary>Nobody has to aim at a tunnel.</summary>
     /// <param name="way">1 is up on the map, -1 down, on the way back.</param>

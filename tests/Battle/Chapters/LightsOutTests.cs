@@ -48,7 +48,8 @@ public sealed class LightsOutTests
     {
         _ = new Hands(Level, seed: 1);
         var start = Player.Object.Position;
-        Assert.That(new[] { LightAt(start), LightAt(Cell(4, 5)), LightAt(ClothAt(Cell(7, 8)).Position), LightAt(Cell(4, 5)), LightAt(start) }, Is.EqualTo(new[] { 0, 0.85f, 0, 0.85f, 0 }).Within(0.02f));
+        Assert.That(new[] { LightAt(start), LightAt(Cell(4, 5)), LightAt(ClothAt(Cell(7, 8)).Position), LightAt(Cell(4, 5)), LightAt(start) },
+            Is.EqualTo(new[] { 0, 0.85f, 0, 0.85f, 0 }).Within(0.02f));
 
         static float LightAt(Vector3 place)
         {

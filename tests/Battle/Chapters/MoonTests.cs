@@ -151,7 +151,8 @@ public sealed class MoonTests
     {
         const float Safe = 12;
         const int Stragglers = 2; // no shell comes out behind them
-        if (Foes.Alive.Count(static foe => foe.tankType != TankType.E2) <= Stragglers || GameOverDetector.Instance!.HasPlayerFallen || Foes.Alive.Any(foe => foe.tankType == TankType.E2 && Vector3.Distance(foe.Object.Position, tank.Object.Position) < Safe))
+        if (Foes.Alive.Count(static foe => foe.tankType != TankType.E2) <= Stragglers || GameOverDetector.Instance!.HasPlayerFallen
+            || Foes.Alive.Any(foe => foe.tankType == TankType.E2 && Vector3.Distance(foe.Object.Position, tank.Object.Position) < Safe))
             return false;
         if (tank.AIFinishCD())
             tank.AIRequestFireAt(Mouths[Chance.Between(0, 1)]);

@@ -35,7 +35,8 @@ public sealed partial class NurseryTests
     {
         const float Aside = 1.2f, Behind = 4;
         var here = tank.Object.Position;
-        if (Corks.Where(static cork => cork.Object.Forward.Z < -0.8f).MinBy(cork => Vector3.Distance(cork.Object.Position, here)) is not { } cork || tank.HasCollision && cork.Object.PointToLocal(here) is not { Z: > -12 and < -2 })
+        if (Corks.Where(static cork => cork.Object.Forward.Z < -0.8f).MinBy(cork => Vector3.Distance(cork.Object.Position, here)) is not { } cork
+            || tank.HasCollision && cork.Object.PointToLocal(here) is not { Z: > -12 and < -2 })
             return false;
         tank.turret!.SerAIRotateTowards(cork.Object.Position - here);
         if (!tank.HasCollision)

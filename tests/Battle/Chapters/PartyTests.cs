@@ -57,7 +57,8 @@ public sealed class PartyTests
         for (var hits = 0; hits < 3; hits++)
             Hit(flyer);
         Frames(2 * Second);
-        Assert.That((tank.Object.Position.Y, (float)tank.hp / tank.maxHp), Is.EqualTo((0f, 0.7f)).Using<(float, float)>(static (a, b) => Math.Abs(a.Item1 - b.Item1) < 0.2f && Math.Abs(a.Item2 - b.Item2) < 0.1f));
+        Assert.That((tank.Object.Position.Y, (float)tank.hp / tank.maxHp),
+            Is.EqualTo((0f, 0.7f)).Using<(float, float)>(static (a, b) => Math.Abs(a.Item1 - b.Item1) < 0.2f && Math.Abs(a.Item2 - b.Item2) < 0.1f));
     }
 
     [GameTest]

@@ -67,7 +67,8 @@ public sealed class RailwayTests
         Frames(16 * Second);
         Assert.That(Train.Select(WayOff), Is.All.LessThan(1));
         Assert.That(Train.Select(car => Rails.GapsAround(car).Before), Has.Exactly(2).LessThan(4));
-        while (Rails.Track.Between(Rails.Track.Nearest(Train[0].Object.Position), Rails.Track.Nearest(Rails.Station)) < 30 || Rails.Track.Between(Rails.Track.Nearest(Rails.Station), Rails.Track.Nearest(Train[0].Object.Position)) < 15)
+        while (Rails.Track.Between(Rails.Track.Nearest(Train[0].Object.Position), Rails.Track.Nearest(Rails.Station)) < 30
+            || Rails.Track.Between(Rails.Track.Nearest(Rails.Station), Rails.Track.Nearest(Train[0].Object.Position)) < 15)
             Frames(1); // it brakes before its station, and gathers speed behind it
         var places = Train.Select(static car => Rails.Track.Nearest(car.Object.Position)).ToArray();
         Frames(3 * Second);

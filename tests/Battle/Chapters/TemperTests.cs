@@ -33,7 +33,8 @@ public sealed class TemperTests
             fastest = Math.Max(fastest, driver.IsEnabled ? 0 : Vector3.Distance(before, boss.Object.Position) * Second); // else a blast may have thrown it
         }
         Assert.That(fastest > 6, Is.EqualTo(charges), $"{fastest} m/s");
-        var quadrants = ways.Select(way => ways.Where(other => other.Time >= way.Time && other.Time < way.Time + 3).Select(static other => (int)((other.Yaw + MathF.PI) / MathF.PI * 2)).Distinct().Count());
+        var quadrants = ways.Select(way => ways.Where(other => other.Time >= way.Time && other.Time < way.Time + 3)
+            .Select(static other => (int)((other.Yaw + MathF.PI) / MathF.PI * 2)).Distinct().Count());
         Assert.That(quadrants.DefaultIfEmpty().Max() >= 4, Is.EqualTo(firesAround));
     }
 

@@ -122,7 +122,12 @@ public class MissileTests
     {
         using var battle = new TestBattle("Tests/Range");
         PlainTank[] tanks = [Tank(default, team: 1), Tank(new(2.5f, 0, 0), team: 1), Tank(new(-2.5f, 0, 0), team: 2)];
-        var missile = Place(new("missile", at: new(0, 1, 0)) { new NetObject(), new Body { IsProjectile = true }, new IceCreamMissile { damage = { isAreaDamage = true, damage = 10 } } }).Get<IceCreamMissile>();
+        var missile = Place(new("missile", at: new(0, 1, 0))
+        {
+            new NetObject(),
+            new Body { IsProjectile = true },
+            new IceCreamMissile { damage = { isAreaDamage = true, damage = 10 } },
+        }).Get<IceCreamMissile>();
         missile.InitMissile(missile.Object.Position, Vector3.UnitZ, default);
         missile.damageSource = tanks[0].Object;
         battle.Frames();

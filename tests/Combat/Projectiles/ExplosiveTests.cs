@@ -57,7 +57,11 @@ public class ExplosiveTests
         var heard = new List<int>();
         foreach (var range in new[] { 0.1f, 3 })
         {
-            var bomb = Place(new("bomb", at: new(0, 0.5f, 2)) { new NetObject(), new ExplosionObject { damage = new() { isAreaDamage = true, range = range, range_force = 0 } } }).Get<ExplosionObject>();
+            var bomb = Place(new("bomb", at: new(0, 0.5f, 2))
+            {
+                new NetObject(),
+                new ExplosionObject { damage = new() { isAreaDamage = true, range = range, range_force = 0 } },
+            }).Get<ExplosionObject>();
             bomb.afterDamageProcess += reached => heard.Add(reached.Count);
             bomb.SerDetonate();
             bomb.SerDetonate();

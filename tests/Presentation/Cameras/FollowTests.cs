@@ -74,7 +74,8 @@ public class FollowTests
         (lean.Map, lean.Goal) = (new(60, 40), Screen.Size / 2 + new Vector2(right, up));
         Frames(3 * Second);
         var tank = Camera.Main!.ToScreen(rig.Position).AsVector2() / Screen.Size;
-        Assert.That((tank.X, tank.Y), Is.EqualTo((0.5f, 0.5f)).Using<(float, float)>(static (one, other) => Math.Abs(one.Item1 - other.Item1) < 0.45f && Math.Abs(one.Item2 - other.Item2) < 0.42f), $"{tank}");
+        Assert.That((tank.X, tank.Y), Is.EqualTo((0.5f, 0.5f)).Using<(float, float)>(static (one, other) => Math.Abs(one.Item1 - other.Item1) < 0.45f
+            && Math.Abs(one.Item2 - other.Item2) < 0.42f), $"{tank}");
     }
 
     /// <summary>As the skill of the Battleship sends it, with the pointer at the far end of the picture.</summary>
@@ -93,7 +94,8 @@ public class FollowTests
         Frames(3 * Second);
         Assert.That(Vector3.Distance(lean.Object.LocalPosition, before), Is.LessThan(0.01f));
         var place = Camera.Main!.ToScreen(tank.Position).AsVector2() / Screen.Size;
-        Assert.That((place.X, place.Y), Is.EqualTo((0.5f, 0.5f)).Using<(float, float)>(static (one, other) => Math.Abs(one.Item1 - other.Item1) < 0.45f && Math.Abs(one.Item2 - other.Item2) < 0.4f), $"{place}");
+        Assert.That((place.X, place.Y), Is.EqualTo((0.5f, 0.5f)).Using<(float, float)>(static (one, other) => Math.Abs(one.Item1 - other.Item1) < 0.45f
+            && Math.Abs(one.Item2 - other.Item2) < 0.4f), $"{place}");
         proxy.Back(0.5f, ignoreDir: false);
         Frames(3 * Second);
         Assert.That(lean.Object.LocalPosition.Length(), Is.GreaterThan(0.5f));

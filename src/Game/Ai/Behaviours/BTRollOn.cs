@@ -43,7 +43,9 @@ public sealed class BTRollOn : BTPatrolBase
         }
         DropPath();
         var (before, behind) = rails.GapsAround(btTankController.TankBody!);
-        var speed = before <= track.Length / 2 ? Math.Clamp(Speed + Pull * (before - Coupled), 0, Haste) : behind is > 2 * Coupled && behind < track.Length ? Patience : Math.Min(Speed, rails.LimitAt(place));
+        var speed = before <= track.Length / 2 ? Math.Clamp(Speed + Pull * (before - Coupled), 0, Haste)
+            : behind is > 2 * Coupled && behind < track.Length ? Patience
+            : Math.Min(Speed, rails.LimitAt(place));
         btTankController.AIPushOn(WayTo(track.At(place + Ahead)), speed / Haste);
         return true;
     }

@@ -9,7 +9,8 @@ namespace Game.Battle.Hud;
 
 /// <summary>
 /// Takes the place of the mouse's arrow while the player fights: a ring that fills as his gun loads. It is red over an enemy, and ticks on a hit. If a wall or
-/// the edge of a bank would stop the shot, it is grey and barred instead: no shot from here. The camera leans towards it. Whoever uses his fingers never sees it, unless he aims with the barrel itself: then it is where a shot would hit.
+/// the edge of a bank would stop the shot, it is grey and barred instead: no shot from here. The camera leans towards it. Whoever uses his fingers never sees
+/// it, unless he aims with the barrel itself: then it is where a shot would hit.
 /// </summary>
 sealed class Crosshair : UiComponent
 {

@@ -28,7 +28,8 @@ sealed class Dazzled : VComponent
     /// <summary>Something flies by that nobody has expected: all who are near gape at it. Those are the answer.</summary>
     public static BaseLifeObject[] AllBy(SceneObject marvel, float seconds)
     {
-        BaseLifeObject[] near = [.. BaseLifeObject.LifeObjectsPool.Where(enemy => enemy.Object != marvel && IsFoe(enemy) && Vector3.DistanceSquared(enemy.Object.Position, marvel.Position) < Sight * Sight)];
+        BaseLifeObject[] near = [.. BaseLifeObject.LifeObjectsPool.Where(enemy => enemy.Object != marvel && IsFoe(enemy)
+            && Vector3.DistanceSquared(enemy.Object.Position, marvel.Position) < Sight * Sight)];
         foreach (var enemy in near)
             if (enemy.Object.Find<Dazzled>() == null)
                 enemy.Object.Add(new Dazzled { Seconds = seconds, Marvel = marvel });

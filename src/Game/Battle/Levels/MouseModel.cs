@@ -5,7 +5,8 @@ sealed class MouseModel : Model
 {
     public static readonly Paint Fur = new(0xD08E5C, 0.05f);
 
-    static readonly Paint Fluff = new(0xFFF0DC, 0.05f), Pink = new(0xF0A0A0, 0.1f), Nose = new(0xF07E8A, 0.45f), Whisker = new(0xF4EFE6, 0.1f), White = new(0xFFFFFF, 0.3f, glow: 0.2f), Black = new(0x28222C, 0.5f);
+    static readonly Paint Fluff = new(0xFFF0DC, 0.05f), Pink = new(0xF0A0A0, 0.1f), Nose = new(0xF07E8A, 0.45f), Whisker = new(0xF4EFE6, 0.1f),
+        White = new(0xFFFFFF, 0.3f, glow: 0.2f), Black = new(0x28222C, 0.5f);
 
     protected override void Draw(Pen pen)
     {
@@ -23,6 +24,7 @@ sealed class MouseModel : Model
                 pen.In(Whisker).Rod(new(side * 0.12f, 0.58f, 1.16f), new(side * 0.95f, 0.62f + i * 0.2f, 1.3f - Math.Abs(i) * 0.08f), 0.025f, 0.008f, segments: 5);
         }
         pen.In(Nose).Ball(new(0, 0.6f, 1.18f), 0.24f, segments: 12);
-        pen.In(Pink).Taper(0.09f, 0.025f, 6, [.. Enumerable.Range(0, 10).Select(static i => i * 1.55f).Select(static i => new Vector3(0.42f * MathF.Sin(i * 0.42f), 0.35f + 0.05f * i * MathF.Sin(i * 0.2f), -1 - 0.13f * i))]);
+        pen.In(Pink).Taper(0.09f, 0.025f, 6, [.. Enumerable.Range(0, 10).Select(static i => i * 1.55f)
+            .Select(static i => new Vector3(0.42f * MathF.Sin(i * 0.42f), 0.35f + 0.05f * i * MathF.Sin(i * 0.2f), -1 - 0.13f * i))]);
     }
 }

@@ -24,7 +24,8 @@ sealed class FlowerRugModel : Model
         DrawPetals(pen.At(0, 0.015f, 0).In(Rim), Radius + Edge);
         DrawPetals(pen.At(0, 0.03f, 0).In(Petal).Shaded(static (place, petal) => Color.Lerp(Rim.Color, petal, Math.Clamp((place.Length() - Heart) / 1.6f, 0.3f, 1))), Radius);
         for (var petal = 0; petal < Petals; petal++)
-            pen.At(new(0, 0.045f, 0), turn: new(0, 360 * (petal + 0.5f) / Petals, 0)).In(Rim).Ribbon(static way => new(way, 0), Heart, Parting, static way => 0.06f + Edge * (Parting - way) / (Parting - Heart));
+            pen.At(new(0, 0.045f, 0), turn: new(0, 360 * (petal + 0.5f) / Petals, 0)).In(Rim)
+                .Ribbon(static way => new(way, 0), Heart, Parting, static way => 0.06f + Edge * (Parting - way) / (Parting - Heart));
         pen.At(0, 0.045f, 0).In(Gold).Round(Heart);
         pen.At(0, 0.06f, 0).In(Light).Round(Heart - 0.4f);
     }

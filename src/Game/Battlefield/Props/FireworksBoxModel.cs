@@ -24,7 +24,8 @@ public sealed class FireworksBoxModel : Model
             face.In(Star).Convex(0, Points(60));
         }
         for (var i = 0; i < 10; i++)
-            Rocket(pen.At(new((i % 5 - 2) * 0.17f, 0, (i / 5 - 0.5f) * 0.34f), turn: new((i / 5 - 0.5f) * 16, i * 40, (2 - i % 5) * 6)), Shells[(i * 3 + i / 5) % Shells.Length], 0.06f * Noise.Pick(i, 3));
+            Rocket(pen.At(new((i % 5 - 2) * 0.17f, 0, (i / 5 - 0.5f) * 0.34f), turn: new((i / 5 - 0.5f) * 16, i * 40, (2 - i % 5) * 6)),
+                Shells[(i * 3 + i / 5) % Shells.Length], 0.06f * Noise.Pick(i, 3));
     }
 
     static Vector3[] Points(float turn) =>

@@ -15,7 +15,8 @@ public sealed class HoopModel : Model
     /// <summary>The middle of the board behind the ring, and its size, in metres.</summary>
     public static readonly Vector3 Board = new(0, Height + 0.72f, -Radius - 0.2f), BoardSize = new(2, 1.36f, 0.1f);
 
-    static readonly Paint Steel = new(0x6D7B8C, 0.5f), Orange = new(0xF26B21, 0.35f), White = new(0xFAF6EC, 0.12f), Red = new(0xD8412F, 0.2f), Leather = new(0xF07A24, 0.15f), Seam = new(0x2A1C16, 0.1f);
+    static readonly Paint Steel = new(0x6D7B8C, 0.5f), Orange = new(0xF26B21, 0.35f), White = new(0xFAF6EC, 0.12f), Red = new(0xD8412F, 0.2f),
+        Leather = new(0xF07A24, 0.15f), Seam = new(0x2A1C16, 0.1f);
 
     /// <summary>Where the frame stands on the ground.</summary>
     public static IEnumerable<Vector3> Feet => from x in new[] { -1, 1 } from z in new[] { -1, 1 } select new Vector3(x, 0, z) * (Radius * 0.78f);

@@ -18,7 +18,8 @@ sealed class PaperLampModel : Model
         DrawBall(pen.Piece("lit", at: Middle), Lit, Lit with { Color = Lit.Color * 0.72f });
         DrawBall(pen.Piece("dark", at: Middle), Paper, Wire);
         var torn = pen.Piece("torn", at: Middle, turn: new(24, 40, 14));
-        torn.In(Paper).Lathe(22, static (angle, height) => height > -0.1f ? 1 + 0.13f * MathF.Sin(angle * 7) : 1, (0.1f, -Radius), (0.45f, -0.42f), (0.6f, -0.12f), (0.56f, 0.06f), (0.5f, 0.04f), (0.1f, -0.5f));
+        torn.In(Paper).Lathe(22, static (angle, height) => height > -0.1f ? 1 + 0.13f * MathF.Sin(angle * 7) : 1, (0.1f, -Radius), (0.45f, -0.42f),
+            (0.6f, -0.12f), (0.56f, 0.06f), (0.5f, 0.04f), (0.1f, -0.5f));
         torn.In(Glass).Lathe(10, (0.06f, -0.5f), (0.07f, -0.3f), (0.16f, -0.16f), (0.05f, -0.1f));
         torn.In(Steel).Rod(new(0, -Radius, 0), new(0, -0.3f, 0), 0.05f);
     }

@@ -8,7 +8,8 @@ sealed class StationModel : Model
     /// <summary>Metres.</summary>
     public const float Width = 6, Depth = 2.6f, Height = 2.4f;
 
-    static readonly Paint Wall = new(0xF3DFB4, 0.1f), Beam = new(0xB3683C, 0.1f), Roof = new(0x3F7F88, 0.2f), Ridge = new(0xE8C25A, 0.3f), Door = new(0xC8412F, 0.2f), Glass = new(0xFFE9A8, 0.4f, glow: 0.35f),
+    static readonly Paint Wall = new(0xF3DFB4, 0.1f), Beam = new(0xB3683C, 0.1f), Roof = new(0x3F7F88, 0.2f), Ridge = new(0xE8C25A, 0.3f),
+        Door = new(0xC8412F, 0.2f), Glass = new(0xFFE9A8, 0.4f, glow: 0.35f),
         Face = new(0xFFFDF4, 0.2f, glow: 0.2f), Hand = new(0x24262C, 0.2f), Floor = new(0xCDB892, 0.05f);
 
     protected override void Draw(Pen pen)

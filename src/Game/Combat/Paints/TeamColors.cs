@@ -43,7 +43,8 @@ public sealed class TeamColors : VComponent
     IEnumerator<Wait> RunDown(Color color)
     {
         const float Highest = 2.6f;
-        var dry = Object.FindAllBelow<ModelView>().Select(static view => view.Material).Where(static material => material != Material.Plain).Distinct().Select(static material => (Material: material, material.Coat)).ToArray();
+        var dry = Object.FindAllBelow<ModelView>().Select(static view => view.Material).Where(static material => material != Material.Plain).Distinct()
+            .Select(static material => (Material: material, material.Coat)).ToArray();
         try
         {
             for (var age = 0f; age < Running; age += Time.Delta)

@@ -38,7 +38,8 @@ public sealed class OwnMapCheck : ContentCheck
             yield return $"there is no text \"{board.Info}\" for the billboard at {Name(board.Cell)}.";
         foreach (var exit in things.Where(thing => thing.TypeID == CMapCommon.EXIT_ID && thing.Cell.x != map.data.boundXY.x - 1))
             yield return $"the exit at {Name(exit.Cell)} is not on the right edge.";
-        var solid = things.Where(static thing => thing.RawID is > CMapCommon.SLOPE or CMapCommon.CUBE && TableReader.ConstructItemsTable.GetValueOrDefault(thing.RawID) is { gound: 1 }).Select(static thing => thing.Cell).ToHashSet();
+        var solid = things.Where(static thing => thing.RawID is > CMapCommon.SLOPE or CMapCommon.CUBE
+            && TableReader.ConstructItemsTable.GetValueOrDefault(thing.RawID) is { gound: 1 }).Select(static thing => thing.Cell).ToHashSet();
         foreach (var floor in solid.Where(cell => !solid.Contains(cell with { y = cell.y + 1 }) && solid.Contains(new(cell.x, cell.y + 2, cell.z - 1))))
             yield return $"what stands below {Name(floor)} hides it: it may be one level higher, not two.";
     }

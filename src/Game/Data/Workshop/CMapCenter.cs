@@ -69,7 +69,8 @@ public static class CMapCenter
             return null;
         try
         {
-            return new(player.playerData?.id ?? 0, player.TryGetOneCmap_infoData(id, out var info) ? info : new() { map_id = id, map_title = Localization.Get("practice_table") }, mapJson, player.playerData?.nickname ?? "");
+            return new(player.playerData?.id ?? 0, player.TryGetOneCmap_infoData(id, out var info) ? info
+                : new() { map_id = id, map_title = Localization.Get("practice_table") }, mapJson, player.playerData?.nickname ?? "");
         }
         catch (JsonException error)
         {

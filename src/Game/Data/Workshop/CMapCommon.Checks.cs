@@ -43,7 +43,8 @@ public static partial class CMapCommon
     /// <summary>Whether it has what its mode needs: a way in and out, or places to start.</summary>
     public static void Tool_CheckModeProblems(CMapData map, List<MapFault> faults)
     {
-        void Miss(CMapCheckErr error, params IEnumerable<string> things) => faults.AddRange(things.Where(thing => !map.data.ContainsKey(thing)).Take(1).Select(thing => new MapFault(error, IdOf(thing))));
+        void Miss(CMapCheckErr error, params IEnumerable<string> things) =>
+            faults.AddRange(things.Where(thing => !map.data.ContainsKey(thing)).Take(1).Select(thing => new MapFault(error, IdOf(thing))));
         string[] teamA = [POS_A1, POS_A2, POS_A3], starts = [.. teamA, POS_B1, POS_B2, POS_B3];
         if (map.mode == CMapGameMode.SinglePlay)
         {

@@ -65,7 +65,8 @@ public sealed record CMapData
     /// <summary>Whether whoever begins a battle there comes down on something: below each place to start, or anywhere if it has none.</summary>
     public bool HasGround()
     {
-        var ground = Things().Where(static thing => thing.RawID == CMapCommon.SLOPE || TableReader.ConstructItemsTable.GetValueOrDefault(thing.RawID) is { gound: 1 }).ToLookup(static thing => (thing.Cell.x, thing.Cell.z));
+        var ground = Things().Where(static thing => thing.RawID == CMapCommon.SLOPE
+            || TableReader.ConstructItemsTable.GetValueOrDefault(thing.RawID) is { gound: 1 }).ToLookup(static thing => (thing.Cell.x, thing.Cell.z));
         return ground.Count > 0 && Things().Where(static thing => thing.RawID is >= CMapCommon.TEAM_A1_ID and < CMapCommon.TEAM_A1_ID + 6)
             .All(start => ground[(start.Cell.x, start.Cell.z)].Any(block => block.Cell.y < start.Cell.y));
     }

@@ -45,13 +45,18 @@ public static class MapDrawing
             throw new JsonException($"\"{lines.FirstOrDefault()}\" must begin with {string.Join(", ", Enum.GetNames<CMapGameMode>())}.");
         foreach (var part in parts.Skip(1))
         {
-            var name = part.Split('=', 2, StringSplitOptions.TrimEntries) is [{ Length: 1 }, var what] ? what.Split(':', 2, StringSplitOptions.TrimEntries) : throw new JsonException($"\"{part}\" must be such as \"1 = E100\".");
+            var name = part.Split('=', 2, StringSplitOptions.TrimEntries) is [{ Length: 1 }, var what] ? what.Split(':', 2, StringSplitOptions.TrimEntries)
+                : throw new JsonException($"\"{part}\" must be such as \"1 = E100\".");
             (signs[part[0]], infos[part[0]]) = (TypeOf(name[0]), name.ElementAtOrDefault(1) ?? "");
         }
         var things = Things(lines[1..], signs, infos, out var bound);
         var number = NumberAfter("number");
         var map = CMapData.Checked(CMapData.Of(things, bound, mode, number));
-        return new() { map_id = number, owner_name = OwnMaps.House, mapTitle = number > 0 ? $"cmap_own_{number}" : "", mode = (int)mode, difficulty = NumberAfter("difficulty"), subMode = NumberAfter("kind"), data = map };
+        return new()
+        {
+            map_id = number, owner_name = OwnMaps.House, mapTitle = number > 0 ? $"cmap_own_{number}" : "", mode = (int)mode,
+            difficulty = NumberAfter("difficulty"), subMode = NumberAfter("kind"), data = map,
+        };
 
         int NumberAfter(string word) => Array.IndexOf(kind, word) is > 0 and var at && int.TryParse(kind.ElementAtOrDefault(at + 1), out var number) ? number : 0;
     }

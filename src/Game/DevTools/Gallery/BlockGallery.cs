@@ -45,7 +45,8 @@ sealed class BlockGallery : TemplateTable<(Vector3 Place, float Pitch)>
             Object.Get<BlockViews>().Show(blocks);
             Object.Get<BlockSolids>().Stand(blocks);
             if (Breaks)
-                foreach (var (x, z, wear) in new[] { (4, 1, new QuadLife { l1 = 3 }), (6, 1, QuadLife.AllGone), (5, 0, new QuadLife { l0 = 1 }), (9, 1, new QuadLife { l2 = 3 }), (11, 1, new QuadLife { l2 = 1 }), (10, 0, QuadLife.AllGone) })
+                foreach (var (x, z, wear) in new[] { (4, 1, new QuadLife { l1 = 3 }), (6, 1, QuadLife.AllGone), (5, 0, new QuadLife { l0 = 1 }),
+                    (9, 1, new QuadLife { l2 = 3 }), (11, 1, new QuadLife { l2 = 1 }), (10, 0, QuadLife.AllGone) })
                     After(0.2f, () =>
                     {
                         var cell = new XYZPos(x, 1, z);

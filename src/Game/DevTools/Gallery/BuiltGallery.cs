@@ -23,7 +23,14 @@ sealed class BuiltGallery : TemplateTable<int>
                 from row in TableReader.ConstructItemsTable.Values where Template.Has($"Construct/{row.id}") select new UiObject($"{row.id}")
                 {
                     new("picture", Anchor.Top, size: new(88, 88)) { new PictureView { Picture = ThingPhoto.Of($"{row.id}_{turn}") } },
-                    new("name", Anchor.Bottom, size: new(115, 22)) { new Label { Text = row.is_tank == 1 ? row.content_key! : Localization.Get(row.content_key!), Style = TextStyles.Caption, Size = 14, Shrinks = true, Align = Anchor.Bottom } },
+                    new("name", Anchor.Bottom, size: new(115, 22))
+                    {
+                        new Label
+                        {
+                            Text = row.is_tank == 1 ? row.content_key! : Localization.Get(row.content_key!), Style = TextStyles.Caption,
+                            Size = 14, Shrinks = true, Align = Anchor.Bottom,
+                        },
+                    },
                 },
             },
         },

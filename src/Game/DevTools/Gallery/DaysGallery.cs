@@ -33,10 +33,12 @@ sealed class DaysGallery : TemplateTable<(Action Open, string[] Answers)>
     {
         HomeGallery.LogIn(isNewDay: true);
         PlayerData.Singleton.ReceiveChangeJdata(JsonValue.Parse("""
-            {"e3_levels":"22222","sign_month_sign_num":4,"np_gift_num":2,"month_card_count":12,"daily_limit1_got":1,"task_record":{"0":{"normal_gift_box":3,"battle_gift_box":1,"upgrade_tank_property":1,"win_pvp":9}}}
+            {"e3_levels":"22222","sign_month_sign_num":4,"np_gift_num":2,"month_card_count":12,"daily_limit1_got":1,
+             "task_record":{"0":{"normal_gift_box":3,"battle_gift_box":1,"upgrade_tank_property":1,"win_pvp":9}}}
             """));
         foreach (var (id, table) in new[] { (1, 1), (2, 4), (3, 3), (4, 5), (5, 8), (100, 101), (101, 104), (102, 105), (103, 106), (104, 108) })
-            (PlayerData.Singleton.FindOrAdd<TaskDataClass>(id).task_id, PlayerData.Singleton.FindOrAdd<TaskDataClass>(id).task_table_id, PlayerData.Singleton.FindOrAdd<TaskDataClass>(id).task_param_limit) = (id, table, 1);
+            (PlayerData.Singleton.FindOrAdd<TaskDataClass>(id).task_id, PlayerData.Singleton.FindOrAdd<TaskDataClass>(id).task_table_id,
+                PlayerData.Singleton.FindOrAdd<TaskDataClass>(id).task_param_limit) = (id, table, 1);
         var home = Template.Draft("1Home");
         home.Name = name;
         home.Get<HomeSceneController>().SkipNews();

@@ -23,7 +23,12 @@ sealed class FileGallery : TemplateTable<Func<Component>>
         new("light") { new Daylight() },
         new Photographer { TakesPlaces = true },
         new("tool") { make().As(out var tool) },
-        new UiObject("canvas") { new Canvas(), new("ground", Anchor.Fill) { new Backdrop() }, new("pictures", size: new(1240, 700)) { new Grid { Cell = new(60, 60), Gap = new(2, 2) }, new Display { Tool = tool as PictureTool } } },
+        new UiObject("canvas")
+        {
+            new Canvas(),
+            new("ground", Anchor.Fill) { new Backdrop() },
+            new("pictures", size: new(1240, 700)) { new Grid { Cell = new(60, 60), Gap = new(2, 2) }, new Display { Tool = tool as PictureTool } },
+        },
     };
 
     /// <summary>All that the tool takes.</summary>

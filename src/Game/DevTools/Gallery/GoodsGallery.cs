@@ -20,7 +20,13 @@ sealed class GoodsGallery : Template
                 from path in PathsFrom(ResourcePath.storeItemRoot) select new UiObject(path)
                 {
                     new("picture", Anchor.Top, size: new(160, 120)) { new PictureView { Picture = Photographer.OfThing(path) } },
-                    new("name", Anchor.Bottom, size: new(166, 44)) { new Label(path[ResourcePath.storeItemRoot.Length..].Replace('_', ' '), TextStyles.Caption) { Size = 14, Wraps = true, Align = Anchor.Bottom } },
+                    new("name", Anchor.Bottom, size: new(166, 44))
+                    {
+                        new Label(path[ResourcePath.storeItemRoot.Length..].Replace('_', ' '), TextStyles.Caption)
+                        {
+                            Size = 14, Wraps = true, Align = Anchor.Bottom,
+                        },
+                    },
                 },
             },
         },

@@ -22,7 +22,8 @@ sealed class RoomGallery : TemplateTable<Action<Component>>
     const int Self = 5;
 
     static readonly MatchTeamSeatInfo Own = new(Self, "Captain Rhea", MatchTeamPlayerState.JoinedRoom, TankType.E1, (ExplosionObjectType)1000),
-        Ann = new(7, "Ann the Brave", MatchTeamPlayerState.JoinedRoom, TankType.T2, (ExplosionObjectType)1000), Bob = new(8, "Bob", MatchTeamPlayerState.JoinedRoom, TankType.E5, (ExplosionObjectType)1001);
+        Ann = new(7, "Ann the Brave", MatchTeamPlayerState.JoinedRoom, TankType.T2, (ExplosionObjectType)1000),
+        Bob = new(8, "Bob", MatchTeamPlayerState.JoinedRoom, TankType.E5, (ExplosionObjectType)1001);
 
     protected override IReadOnlyDictionary<string, Action<Component>> Rows => new Dictionary<string, Action<Component>>
     {

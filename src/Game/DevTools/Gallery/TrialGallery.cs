@@ -23,12 +23,31 @@ sealed class TrialGallery : TemplateTable<Func<IEnumerable<SceneObject>>>
             var test = new Test3 { textAsset = Resources.Read("TankLocalization/Account", static text => text) };
             return [new("texts") { test }, Keys(("Untranslated", test.CheckUnTranslatedFile), ("Placeholders", test.Replace))];
         },
-        [nameof(TestGetUIMinMax)] = static () => [InScene(new UiObject("sheet", size: new(300, 200)) { new Box(Looks.Sheet, 20), new UiObject("flag", at: new(190, 120), size: new(80, 50)) { new Box { Color = TrialColors.Red } } }, new TestGetUIMinMax())],
+        [nameof(TestGetUIMinMax)] = static () =>
+        [
+            InScene(new UiObject("sheet", size: new(300, 200))
+            {
+                new Box(Looks.Sheet, 20),
+                new UiObject("flag", at: new(190, 120), size: new(80, 50)) { new Box { Color = TrialColors.Red } },
+            }, new TestGetUIMinMax()),
+        ],
         [nameof(TestImplementDamage)] = static () => Battle(Field, Tank(TankType.E8, static _ => new TestImplementDamage { dam = new Damage { damage = 100 } }), Hint("Q")),
         [nameof(TestKongFuAni)] = static () =>
         {
-            var player = new ClipPlayer { Clips = [new Clip("bow").Turn("arm", [(0, default), (0.5f, new(40, 0, 0)), (1, default)]), new Clip("punch").Move("arm", [(0, default), (0.1f, new(0, 0, 0.9f)), (0.5f, default)])] };
-            return [Block.Lawn(), new("fighter", at: new(0, 1, 0), turn: new(0, 60, 0), scale: new(2)) { Block.Build("arm", 0xC98F58, new(0.3f, 0.3f, 1), default), player, new TestKongFuAni { animat = player, aniCtrl = new(player) } }];
+            var player = new ClipPlayer
+            {
+                Clips =
+                [
+                    new Clip("bow").Turn("arm", [(0, default), (0.5f, new(40, 0, 0)), (1, default)]),
+                    new Clip("punch").Move("arm", [(0, default), (0.1f, new(0, 0, 0.9f)), (0.5f, default)]),
+                ],
+            };
+            return [Block.Lawn(), new("fighter", at: new(0, 1, 0), turn: new(0, 60, 0), scale: new(2))
+            {
+                Block.Build("arm", 0xC98F58, new(0.3f, 0.3f, 1), default),
+                player,
+                new TestKongFuAni { animat = player, aniCtrl = new(player) },
+            }];
         },
         [nameof(TestModePropertySetter)] = static () => Battle(Field, Tank(TankType.T1, static _ => new TestModePropertySetter { tankLevel = 2, extraHP = 500 }), Hint("H, J")),
         [nameof(TestMySql)] = static () => [new("plain") { new TestMySql { testString = "Captain Rhea" } }, new("sly") { new TestMySql { testString = "'; DROP TABLE" } }],
@@ -41,7 +60,8 @@ sealed class TrialGallery : TemplateTable<Func<IEnumerable<SceneObject>>>
         [nameof(UIBehaviourSizeWatcher)] = static () => [SizeWatcher()],
         [nameof(PhysicsTest)] = static () =>
         [
-            Block.Lawn(friction: 0.1f), Block.Build("wall", 0xC98F58, size: new(6, 2, 1), at: new(0, 1, 4), yaw: 15), Falling("pusher", at: new(0, 0.6f, -2), size: 0.6f, new PhysicsTest { force = 18 }),
+            Block.Lawn(friction: 0.1f), Block.Build("wall", 0xC98F58, size: new(6, 2, 1), at: new(0, 1, 4), yaw: 15),
+            Falling("pusher", at: new(0, 0.6f, -2), size: 0.6f, new PhysicsTest { force = 18 }),
         ],
         [nameof(CalculateTurretHeight)] = static () =>
         {
@@ -72,7 +92,15 @@ sealed class TrialGallery : TemplateTable<Func<IEnumerable<SceneObject>>>
     {
         new("camera", at: new(0, 8, -9), turn: new(40, 0, 0)) { new Camera { FieldOfView = 50 } },
         new("lines") { new Lines() },
-        new UiObject("journal") { new Canvas(), new("lines", Anchor.TopRight, at: new(-12, -12), size: new(620, 560)) { new Label("", TextStyles.Caption) { Size = 15, Align = Anchor.TopRight }.As(out var text), new Journal { Text = text } } },
+        new UiObject("journal")
+        {
+            new Canvas(),
+            new("lines", Anchor.TopRight, at: new(-12, -12), size: new(620, 560))
+            {
+                new Label("", TextStyles.Caption) { Size = 15, Align = Anchor.TopRight }.As(out var text),
+                new Journal { Text = text },
+            },
+        },
         parts(),
     };
 
@@ -161,7 +189,12 @@ sealed class TrialGallery : TemplateTable<Func<IEnumerable<SceneObject>>>
         return
         [
             Block.Lawn(), hen,
-            new UiObject("words") { new Canvas(), new("distance", Anchor.TopLeft, at: new(10, -10), size: new(420, 22)) { distance }, new("state", Anchor.TopLeft, at: new(10, -32), size: new(420, 22)) { state } },
+            new UiObject("words")
+            {
+                new Canvas(),
+                new("distance", Anchor.TopLeft, at: new(10, -10), size: new(420, 22)) { distance },
+                new("state", Anchor.TopLeft, at: new(10, -32), size: new(420, 22)) { state },
+            },
         ];
     }
 

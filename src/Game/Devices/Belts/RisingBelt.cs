@@ -14,7 +14,8 @@ sealed class RisingBelt : Template
         {
             new BoxCollider { Size = new(BeltModel.Size, Rise + Reach, BeltModel.Size), Center = new(0, (Rise + Reach) / 2, 0), IsTrigger = true },
             new Conveyor { conveyorType = ConveyorType.moveUp },
-            new("slope", at: new(0, Rise / 2, 0), turn: new(0, 0, float.RadiansToDegrees(MathF.Atan(Rise / BeltModel.Size))), scale: new(MathF.Sqrt(Rise * Rise + BeltModel.Size * BeltModel.Size) / BeltModel.Size, 1, 1)) { look },
+            new("slope", at: new(0, Rise / 2, 0), turn: new(0, 0, float.RadiansToDegrees(MathF.Atan(Rise / BeltModel.Size))),
+                scale: new(MathF.Sqrt(Rise * Rise + BeltModel.Size * BeltModel.Size) / BeltModel.Size, 1, 1)) { look },
             new RunningSlats { Slats = look.Part("slats") },
         };
     }

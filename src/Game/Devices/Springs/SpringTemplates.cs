@@ -12,7 +12,8 @@ sealed class SpringTemplates : TemplateTable<(bool HasWay, Func<ClipPlayer, NetS
 
     /// <summary>The lid bangs open, and falls shut behind him.</summary>
     static readonly Clip Bang = new Clip("bang")
-        .Turn("lid", [(0, default), (0.06f, new(0, 0, -122)), (0.15f, new(0, 0, -96)), (0.26f, new(0, 0, -110)), (0.5f, new(0, 0, -104)), (1.7f, new(0, 0, -104)), (1.98f, default), (2.06f, new(0, 0, -11)), (2.15f, default)])
+        .Turn("lid", [(0, default), (0.06f, new(0, 0, -122)), (0.15f, new(0, 0, -96)), (0.26f, new(0, 0, -110)), (0.5f, new(0, 0, -104)),
+            (1.7f, new(0, 0, -104)), (1.98f, default), (2.06f, new(0, 0, -11)), (2.15f, default)])
         .Scale("coil", [.. from key in Leap select (key.Time, new Vector3(1, key.High, 1))])
         .Move("jack", [.. from key in Leap select (key.Time, new Vector3(0, key.High, 0))])
         .Turn("jack", [(0, default), (0.5f, default), (0.7f, new(0, 0, 13)), (0.95f, new(0, 0, -13)), (1.2f, new(0, 0, 10)), (1.45f, default)])

@@ -80,7 +80,8 @@ public sealed class AlertView : BaseView
     /// <param name="isPlain">Whether other players have written some of it: see <see cref="Label.IsPlain"/>.</param>
     /// <param name="mayBeLeft">Whether nothing at all happens if he sends the question away. Otherwise that is a no.</param>
     /// <param name="isReason">Whether it is asked because of where he stands, and tells why: see <see cref="Explain"/>.</param>
-    public static void ShowQueryView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string yes = Yes, [TextKey] string no = No, bool isCostly = false, bool isPlain = false, bool mayBeLeft = false, bool isReason = false)
+    public static void ShowQueryView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string yes = Yes,
+        [TextKey] string no = No, bool isCostly = false, bool isPlain = false, bool mayBeLeft = false, bool isReason = false)
     {
         if (isReason)
             Keep([content]);

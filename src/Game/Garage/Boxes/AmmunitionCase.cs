@@ -16,12 +16,15 @@ static class AmmunitionCase
 
     public static readonly Clip Opening = new Clip("open")
         .Move("box", [(0, default), .. Leap(RightClasp, 0.16f, 0.05f), .. Tremble(RollStart, Open - RollStart, new(0.02f, 0.006f, 0), 17)], Ease.Linear)
-        .Turn("box", [(0, default), .. Jolt(LeftClasp, 0.4f, new(0, 0, 6), 5, 9), .. Jolt(RightClasp, 0.2f, new(0, 0, -8), 5, 9), .. Tremble(RollStart, Open - RollStart, new(0, 0, 1.6f), 13)], Ease.Linear)
-        .Scale("box", [(0, Vector3.One), (0.12f, new(1.04f, 0.92f, 1.04f)), .. Settle(0.14f, 0.25f, new(1.04f, 0.92f, 1.04f), Vector3.One, 4), (Open - 0.12f, Vector3.One), (Open - 0.02f, new(1.05f, 0.85f, 1.05f)),
+        .Turn("box", [(0, default), .. Jolt(LeftClasp, 0.4f, new(0, 0, 6), 5, 9), .. Jolt(RightClasp, 0.2f, new(0, 0, -8), 5, 9),
+            .. Tremble(RollStart, Open - RollStart, new(0, 0, 1.6f), 13)], Ease.Linear)
+        .Scale("box", [(0, Vector3.One), (0.12f, new(1.04f, 0.92f, 1.04f)), .. Settle(0.14f, 0.25f, new(1.04f, 0.92f, 1.04f), Vector3.One, 4),
+            (Open - 0.12f, Vector3.One), (Open - 0.02f, new(1.05f, 0.85f, 1.05f)),
             .. Settle(Open, 0.6f, new(0.94f, 1.12f, 0.94f), Vector3.One, 4, 7)], Ease.Linear)
         .Turn("left clasp", [(0, default), .. Settle(LeftClasp, 0.5f, default, Loose, 3.5f, 9)], Ease.Linear)
         .Turn("right clasp", [(0, default), .. Settle(RightClasp, 0.5f, default, Loose, 3.5f, 9)], Ease.Linear)
-        .Turn("lid", [(0, default), .. Settle(RightClasp + 0.02f, 0.2f, default, Leak, 3), (RollStart, Leak), .. Tremble(RollStart + 0.02f, Open - RollStart - 0.1f, new(5, 0, 0), 12).Select(static key => (key.Item1, Leak + key.Item2)),
+        .Turn("lid", [(0, default), .. Settle(RightClasp + 0.02f, 0.2f, default, Leak, 3), (RollStart, Leak),
+            .. Tremble(RollStart + 0.02f, Open - RollStart - 0.1f, new(5, 0, 0), 12).Select(static key => (key.Item1, Leak + key.Item2)),
             (Open - 0.04f, default), .. Settle(Open, 1, default, Wide, 1.9f, 4.5f)], Ease.Linear)
         .Move("lift", [(0, default), .. Settle(Open, 1, default, new(0, Rise, 0), 2.4f, 4.5f)], Ease.Linear)
         .Move("left mortar", [(0, default), .. Jolt(LeftShot, 0.5f, new(0, -0.16f, 0), 3, 8)], Ease.Linear)

@@ -58,7 +58,8 @@ sealed class AmmunitionCaseModel : Model
     {
         pen.In(Cream).Disc(default, -Vector3.UnitZ, 0.15f, 0.012f, segments: 28);
         for (var i = 0; i < 5; i++)
-            pen.In(Red).At(new(0, 0, -0.014f), new(0, 0, i * 72)).Convex(0, new(-0.04f, 0, 0), new(0.04f, 0, 0), new(0, 0.125f, 0), new(-0.04f, 0, -0.008f), new(0.04f, 0, -0.008f), new(0, 0.125f, -0.008f));
+            pen.In(Red).At(new(0, 0, -0.014f), new(0, 0, i * 72))
+                .Convex(0, new(-0.04f, 0, 0), new(0.04f, 0, 0), new(0, 0.125f, 0), new(-0.04f, 0, -0.008f), new(0.04f, 0, -0.008f), new(0, 0.125f, -0.008f));
     }
 
     static void Mortar(Pen pen)

@@ -49,7 +49,8 @@ static class CardboardBox
     static Clip Flaps(Clip clip)
     {
         foreach (var (flap, late) in new[] { ("front", 0f), ("back", 0), ("left", 0.03f), ("right", 0.03f) })
-            clip.Turn(flap, [(0, default), (Peep, default), (Peep + 0.2f, late == 0 ? Ajar : default), (Pop - 0.3f, late == 0 ? Ajar * 0.6f : default), (Pop - 0.2f, default), .. Settle(Pop + late, 0.9f, default, Open, 2.4f, 6)], Ease.Linear);
+            clip.Turn(flap, [(0, default), (Peep, default), (Peep + 0.2f, late == 0 ? Ajar : default), (Pop - 0.3f, late == 0 ? Ajar * 0.6f : default),
+                (Pop - 0.2f, default), .. Settle(Pop + late, 0.9f, default, Open, 2.4f, 6)], Ease.Linear);
         return clip;
     }
 }

@@ -18,7 +18,8 @@ static class MusicBox
     static readonly Vector3 Wide = new(104, 0, 0);
 
     public static readonly Clip Opening = Notes(new Clip("open"))
-        .Turn("key", [(0, default), (0.14f, new(0, 0, -110)), (0.18f, new(0, 0, -110)), (0.32f, new(0, 0, -220)), (0.36f, new(0, 0, -220)), (0.5f, new(0, 0, -330)), (Start, new(0, 0, -330)), .. RunDown()], Ease.Linear)
+        .Turn("key", [(0, default), (0.14f, new(0, 0, -110)), (0.18f, new(0, 0, -110)), (0.32f, new(0, 0, -220)), (0.36f, new(0, 0, -220)),
+            (0.5f, new(0, 0, -330)), (Start, new(0, 0, -330)), .. RunDown()], Ease.Linear)
         .Turn("box", [(0, default), .. Jolt(0.04f, 0.5f, new(0, 0, -3), 5), (Start, default), .. Dance(), (End + 0.1f, default), .. Jolt(Open, 0.8f, new(3, 0, 0), 3)], Ease.Linear)
         .Scale("box", [(0, Vector3.One), (Open - 0.16f, Vector3.One), (Open, new(1.03f, 0.94f, 1.03f)), .. Settle(Open + 0.02f, 0.7f, new(1.03f, 0.94f, 1.03f), Vector3.One, 3)], Ease.Linear)
         .Turn("lid", [(0, default), (Open, default), (Open + 0.8f, Wide), (Open + 1, Wide * 0.97f), (Open + 1.15f, Wide)])
@@ -50,7 +51,8 @@ static class MusicBox
         {
             var (start, side) = (TimeOf(i), (i % 2 == 0 ? 1 : -1) * (0.35f + 0.11f * (i % 4)));
             clip.Show(NameOf(i), (0, false), (start, true), (start + 1.1f, false))
-                .Move(NameOf(i), [(0, new(side * 0.5f, -0.1f, -0.3f)), (start, new(side * 0.5f, -0.1f, -0.3f)), (start + 0.25f, new(side, 0.35f, -0.4f)), (start + 0.7f, new(side * 0.75f, 0.7f, -0.35f)), (start + 1.1f, new(side * 1.1f, 1, -0.3f))])
+                .Move(NameOf(i), [(0, new(side * 0.5f, -0.1f, -0.3f)), (start, new(side * 0.5f, -0.1f, -0.3f)), (start + 0.25f, new(side, 0.35f, -0.4f)),
+                    (start + 0.7f, new(side * 0.75f, 0.7f, -0.35f)), (start + 1.1f, new(side * 1.1f, 1, -0.3f))])
                 .Turn(NameOf(i), [(0, default), (start, new(0, 0, -18)), (start + 0.4f, new(0, 0, 18)), (start + 0.8f, new(0, 0, -14)), (start + 1.1f, default)])
                 .Scale(NameOf(i), [(0, new(0.01f)), (start, new(0.2f)), (start + 0.12f, new(1.25f)), (start + 0.22f, Vector3.One), (start + 0.75f, Vector3.One), (start + 1.1f, new(0.05f))]);
         }

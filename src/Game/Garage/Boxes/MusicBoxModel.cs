@@ -38,7 +38,8 @@ sealed class MusicBoxModel : Model
         top.In(Lacquer).Lathe(60, (Radius + 0.02f, 0.055f), (Radius - 0.04f, 0.17f), (Radius - 0.2f, 0.27f), (0.14f, 0.33f));
         top.In(Mirror).Lathe(60, (0, 0.004f), (Radius - 0.06f, 0.004f));
         for (var i = 0; i < Panels; i++)
-            top.In(Gold).At(default, new(0, i * 360f / Panels, 0)).Tube(0.016f, new(0, 0.06f, -Radius - 0.01f), new(0, 0.175f, -Radius + 0.045f), new(0, 0.275f, -Radius + 0.2f), new(0, 0.335f, -0.14f));
+            top.In(Gold).At(default, new(0, i * 360f / Panels, 0))
+                .Tube(0.016f, new(0, 0.06f, -Radius - 0.01f), new(0, 0.175f, -Radius + 0.045f), new(0, 0.275f, -Radius + 0.2f), new(0, 0.335f, -0.14f));
         top.In(Gold).Lathe(32, (0.17f, 0.32f), (0.17f, 0.36f), (0.12f, 0.37f));
         for (var i = 0; i < 5; i++)
             top.In(Gold).At(default, new(0, i * 72, 0)).Convex(0.006f, new(-0.07f, 0.35f, -0.13f), new(0.07f, 0.35f, -0.13f), new(0, 0.5f, -0.165f), new(0, 0.35f, -0.1f));
@@ -55,7 +56,8 @@ sealed class MusicBoxModel : Model
     {
         pen.In(Gold).Box(0, 0.012f, 0, 0.13f, 0.024f, 0.012f, 0);
         foreach (var x in new[] { -0.045f, 0, 0.045f })
-            pen.In(Gold).Convex(0, new(x - 0.024f, 0.02f, -0.006f), new(x + 0.024f, 0.02f, -0.006f), new(x * 1.25f, 0.095f, -0.006f), new(x - 0.024f, 0.02f, 0.006f), new(x + 0.024f, 0.02f, 0.006f), new(x * 1.25f, 0.095f, 0.006f));
+            pen.In(Gold).Convex(0, new(x - 0.024f, 0.02f, -0.006f), new(x + 0.024f, 0.02f, -0.006f), new(x * 1.25f, 0.095f, -0.006f),
+                new(x - 0.024f, 0.02f, 0.006f), new(x + 0.024f, 0.02f, 0.006f), new(x * 1.25f, 0.095f, 0.006f));
     }
 
     static void Key(Pen pen)

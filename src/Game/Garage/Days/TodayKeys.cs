@@ -29,7 +29,13 @@ sealed class TodayKeys : UiComponent
     public static UiObject Build(float width)
     {
         var today = new TodayKeys();
-        return new("today", size: new(width, Height)) { new Row { Gap = Gap }, today.ways.Select(static way => way.Key), today, new MonthlyCardButton { button = today.ways.First(static way => way.Key.Name == "cube").Key } };
+        return new("today", size: new(width, Height))
+        {
+            new Row { Gap = Gap },
+            today.ways.Select(static way => way.Key),
+            today,
+            new MonthlyCardButton { button = today.ways.First(static way => way.Key.Name == "cube").Key },
+        };
     }
 
     protected override void OnEnable() => Show();

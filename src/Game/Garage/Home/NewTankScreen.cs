@@ -22,7 +22,12 @@ sealed class NewTankScreen : ScreenView
     public override UiObject[] Build() =>
     [
         new("name", Anchor.Top, at: new(0, -104), size: new(1100, 80)) { new VScale { from = new(0.4f), duration = 0.35f, animationCurve = Ease.Spring }, name },
-        new("words", Anchor.Bottom, at: new(0, 134), size: new(200, 46)) { new Box(Looks.Toast, 23), new Hug { Margin = 60, MinWidth = 200, MaxWidth = 1100 }, new("text", Anchor.Fill, size: new(-40, -6)) { words } },
+        new("words", Anchor.Bottom, at: new(0, 134), size: new(200, 46))
+        {
+            new Box(Looks.Toast, 23),
+            new Hug { Margin = 60, MinWidth = 200, MaxWidth = 1100 },
+            new("text", Anchor.Fill, size: new(-40, -6)) { words },
+        },
         drive,
     ];
 

@@ -20,7 +20,10 @@ sealed class NewTanks : VComponent
     /// <summary>Those that he has met on this device. Whoever is new here himself knows all that he has.</summary>
     static HashSet<int>? Met
     {
-        get => LocalDBCtrl.HasKey(MetKey) ? [.. LocalDBCtrl.GetString(MetKey).Split(',', StringSplitOptions.RemoveEmptyEntries).Select(static id => int.Parse(id, CultureInfo.InvariantCulture))] : null;
+        get => LocalDBCtrl.HasKey(MetKey)
+            ? [.. LocalDBCtrl.GetString(MetKey).Split(',', StringSplitOptions.RemoveEmptyEntries)
+                .Select(static id => int.Parse(id, CultureInfo.InvariantCulture))]
+            : null;
         set => LocalDBCtrl.SetString(MetKey, string.Join(',', value!));
     }
 

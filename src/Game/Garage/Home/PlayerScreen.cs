@@ -41,7 +41,13 @@ sealed class PlayerScreen() : ScreenView("player_and_settings")
             Pair(HalfValue("player_level", static text => new PlayerExprienceText { text = text }), HalfValue(S.honor, static text => new PlayerHororText { text = text })),
             Value("player_number", static text => new PlayerPublicID { text = text }),
             Power(),
-            .. Plugins.Offered.Any() ? new[] { Pair(Half(Tone.Green, "gift", "enter_code", HomeScreens.Open<CodeScreen>), Half(Tone.Blue, "network_cable", "game_server", HomeScreens.Open<ServerScreen>)), Elsewhere() }
+            .. Plugins.Offered.Any()
+                ? new[]
+                {
+                    Pair(Half(Tone.Green, "gift", "enter_code", HomeScreens.Open<CodeScreen>),
+                        Half(Tone.Blue, "network_cable", "game_server", HomeScreens.Open<ServerScreen>)),
+                    Elsewhere(),
+                }
                 : [Wide(Tone.Green, "gift", "enter_code", HomeScreens.Open<CodeScreen>), Wide(Tone.Blue, "network_cable", "game_server", HomeScreens.Open<ServerScreen>)],
             Pair(Half(Tone.Slate, "person", "logout", LogOutOrRegisterButton.AskToLogOut), Half(Tone.Slate, "close", "quit_game", BaseAppController.AskToQuit)),
         ]);
@@ -63,7 +69,11 @@ sealed class PlayerScreen() : ScreenView("player_and_settings")
                 new("keys", Anchor.Right, size: new(room - Gap, 48))
                 {
                     new Row { Gap = Gap },
-                    from platform in platforms select new UiObject($"{platform}", size: new(Key, 48)) { new SocialLoginButton(platform) { bind = true, Tone = Tone.Slate, Style = TextStyles.Caption } },
+                    from platform in platforms
+                    select new UiObject($"{platform}", size: new(Key, 48))
+                    {
+                        new SocialLoginButton(platform) { bind = true, Tone = Tone.Slate, Style = TextStyles.Caption },
+                    },
                 },
             },
             new("state", Anchor.Left, at: new(10, 0), size: new(words - 20, 30)) { new Label("", TextStyles.Name) { Align = Anchor.Left, Shrinks = true }.As(out var state) },

@@ -8,7 +8,8 @@ sealed class PlayhouseModel : Model
     /// <summary>Metres.</summary>
     const float Width = 12, Depth = 3.2f, Eaves = 6, Ridge = 10;
 
-    static readonly Paint Board = new(0x6FA3A8, 0.05f), Foot = new(0x3E6D78, 0.05f), Cream = new(0xF6EBD2, 0.08f), Light = new(0xFFC96A, 0, glow: 1), Door = new(0xD99A34, 0.2f), Brass = new(0xE0A63E, 0.5f),
+    static readonly Paint Board = new(0x6FA3A8, 0.05f), Foot = new(0x3E6D78, 0.05f), Cream = new(0xF6EBD2, 0.08f), Light = new(0xFFC96A, 0, glow: 1),
+        Door = new(0xD99A34, 0.2f), Brass = new(0xE0A63E, 0.5f),
         Earth = new(0x9A5F3C, 0.05f), Leaf = new(0x4F8F45, 0), Bear = new(0x8A5630, 0), Black = new(0x2A2228, 0.4f);
     static readonly uint[] Tiles = [0xA8473C, 0xB6553F, 0x9C3F3B], Blossoms = [0xF6C945, 0xFFF1D6, 0xE98FA6];
 
@@ -89,7 +90,8 @@ sealed class PlayhouseModel : Model
         for (var i = 0; i < Rows; i++)
         {
             var part = (i + 0.5f) / Rows;
-            pen.At(new(0, float.Lerp(Eaves, Ridge, part) + 0.2f, Depth * part - 0.2f), turn: new(5 - slope, 0, 0)).In(new Paint(Tiles[i % Tiles.Length], 0.08f)).Box(0, 0, 0, Width + 0.8f, 0.2f, 1.1f, 0.05f);
+            pen.At(new(0, float.Lerp(Eaves, Ridge, part) + 0.2f, Depth * part - 0.2f), turn: new(5 - slope, 0, 0)).In(new Paint(Tiles[i % Tiles.Length], 0.08f))
+                .Box(0, 0, 0, Width + 0.8f, 0.2f, 1.1f, 0.05f);
         }
         pen.In(0xB96850).Box(-3.4f, Ridge + 0.4f, Depth * 0.7f, 1.1f, 3.2f, 1.1f, 0.05f);
     }

@@ -104,7 +104,8 @@ sealed class CMapHome_UICell : VButton
         newLikes.SetActive(hasLikes > 0);
         btn_rejectReason.SetActive(map.review_score >= CMapCommon.FIRST_REASON);
         txtMapTitle.Text = MapTitle;
-        txtDetails.Text = IsForPractice ? Localization.Get("practice_table_words") : $"{Code}  {(LikeCountFeatured.Length > 0 ? LikeCountFeatured : map.open_state == CMapCommon.MAP_STATE_IN_DESIGN_0 ? OpenState : LimitType)}";
+        txtDetails.Text = IsForPractice ? Localization.Get("practice_table_words")
+            : $"{Code}  {(LikeCountFeatured.Length > 0 ? LikeCountFeatured : map.open_state == CMapCommon.MAP_STATE_IN_DESIGN_0 ? OpenState : LimitType)}";
         Refresh();
         box!.Face.Photo = CMapCenter.LoadLocalMap(mapId, out var text) || CMapCenter.LoadNetMap(mapId, out text) ? MapPhoto.Of(mapId, text) : null;
         Stamp(box.Face);
@@ -125,7 +126,8 @@ sealed class CMapHome_UICell : VButton
         btn_rejectReason.SetActive(false);
         txtMapTitle.Key = "new_map";
         txtDetails.Text = MayBegin ? ""
-            : CMapCommon.CMap_HasPermissionBuildMapType(PlayerData.Singleton, CMapGameMode.SinglePlay, out _) ? Localization.Get("map_kind_in_shop") : Localization.Get("level_needed", CMapCommon.CMAP_BASE_BUILD_LEVEL);
+            : CMapCommon.CMap_HasPermissionBuildMapType(PlayerData.Singleton, CMapGameMode.SinglePlay, out _) ? Localization.Get("map_kind_in_shop")
+                : Localization.Get("level_needed", CMapCommon.CMAP_BASE_BUILD_LEVEL);
         Refresh();
     }
 

@@ -20,7 +20,8 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
     static readonly Vector2 KeySize = new(250, 64);
 
     readonly Dictionary<CMapGameMode, MapRow> rows = [];
-    readonly Label title = new("", TextStyles.Caption) { Size = 22, Shrinks = true, IsPlain = true, Align = Anchor.Left }, words = new("", TextStyles.Caption) { Size = 16, Shrinks = true, Align = Anchor.Left };
+    readonly Label title = new("", TextStyles.Caption) { Size = 22, Shrinks = true, IsPlain = true, Align = Anchor.Left },
+        words = new("", TextStyles.Caption) { Size = 16, Shrinks = true, Align = Anchor.Left };
     readonly Button editButton = new(Tone.Yellow), uploadButton = new(Tone.Blue);
     readonly UiGroup all = new();
     UiObject uploadKey = null!;

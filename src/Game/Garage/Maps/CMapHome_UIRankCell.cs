@@ -11,7 +11,11 @@ sealed class CMapHome_UIRankCell : BaseCMapFavoRankCell
 
     static readonly TextStyle Ink = new() { Size = 15, Color = Color.Hex(0x6A4A2A) }, Title = new() { Size = 20, Color = Palette.Ink }, Place = new() { Size = 19, Color = Color.Hex(0x5A3416) };
 
-    static readonly BoxLook Paper = new() { Top = Color.Hex(0xFFFAEA), Bottom = Color.Hex(0xF6E6C4), BorderWidth = 1.5f, Border = Color.White, BorderBottom = Color.Hex(0xB98A4E, 0.6f), Shadow = 8, ShadowDrop = 3 };
+    static readonly BoxLook Paper = new()
+    {
+        Top = Color.Hex(0xFFFAEA), Bottom = Color.Hex(0xF6E6C4), BorderWidth = 1.5f, Border = Color.White,
+        BorderBottom = Color.Hex(0xB98A4E, 0.6f), Shadow = 8, ShadowDrop = 3,
+    };
     static readonly BoxLook PaperLit = Paper with { Top = Color.White, Bottom = Color.Hex(0xFFF3D2), BorderWidth = 3, Border = Palette.Gold, BorderBottom = Color.Hex(0xFFB02E) };
 
     /// <summary>Gold, silver and bronze.</summary>

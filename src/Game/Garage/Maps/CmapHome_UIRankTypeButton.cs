@@ -23,7 +23,11 @@ sealed class CmapHome_UIRankTypeButton : VButton
 
     public static UiObject Build(CMapRankType type, [TextKey] string name, Vector2 size) => new(name, size: size)
     {
-        new CmapHome_UIRankTypeButton { Tone = Tone.Slate, rankType = type, rankTypeText = new() { Key = name, Style = TextStyles.Key, Size = 19, Color = notSelectedColor, Align = Anchor.Centre, Shrinks = true } }.As(out var key),
+        new CmapHome_UIRankTypeButton
+        {
+            Tone = Tone.Slate, rankType = type,
+            rankTypeText = new() { Key = name, Style = TextStyles.Key, Size = 19, Color = notSelectedColor, Align = Anchor.Centre, Shrinks = true },
+        }.As(out var key),
         new("name", size: size - new Vector2(20, 8)) { key.rankTypeText },
     };
 

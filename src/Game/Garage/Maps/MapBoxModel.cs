@@ -43,7 +43,8 @@ sealed class MapBoxModel : Model
         for (var i = 0; i < 11; i++)
         {
             var brick = pen.In(new Paint(Toys[i % Toys.Length], 0.35f))
-                .At(new(-0.31f + 0.062f * i, Height - 0.05f + 0.07f * Noise.Pick(i, 1), 0.1f + 0.2f * Noise.Pick(i, 2)), new(50 * Noise.Pick(i, 3) - 25, 360 * Noise.Pick(i, 4), 60 * Noise.Pick(i, 5) - 30));
+                .At(new(-0.31f + 0.062f * i, Height - 0.05f + 0.07f * Noise.Pick(i, 1), 0.1f + 0.2f * Noise.Pick(i, 2)),
+                    new(50 * Noise.Pick(i, 3) - 25, 360 * Noise.Pick(i, 4), 60 * Noise.Pick(i, 5) - 30));
             brick.Box(0, 0, 0, 0.16f, 0.07f, 0.08f, 0.006f);
             foreach (var x in new[] { -0.04f, 0.04f })
                 brick.Disc(new(x, 0.035f, 0), Vector3.UnitY, 0.025f, 0.02f, segments: 10);

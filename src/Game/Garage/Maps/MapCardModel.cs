@@ -8,7 +8,8 @@ sealed class MapCardModel : Model
 {
     const float Width = 0.8f, Height = 0.56f, Thickness = 0.02f, Middle = Height / 2 + 0.02f;
 
-    static readonly Paint Card = new(0xEFE3C8, 0.04f), Foot = new(0xC9B48C, 0.04f), Plus = new(0xFFFFFF, 0.25f, team: 1), Blue = new(0x3F7FC4, 0.02f), Grid = new(0x6BA2DC, 0), Chalk = new(0xF2FAFF, 0);
+    static readonly Paint Card = new(0xEFE3C8, 0.04f), Foot = new(0xC9B48C, 0.04f), Plus = new(0xFFFFFF, 0.25f, team: 1), Blue = new(0x3F7FC4, 0.02f),
+        Grid = new(0x6BA2DC, 0), Chalk = new(0xF2FAFF, 0);
 
     protected override void Draw(Pen pen)
     {

@@ -5,7 +5,8 @@ sealed class PackingModel : Model
 {
     const float Length = 12, Front = -0.34f, Back = 0.8f, Thickness = 0.09f, Apron = 0.8f;
 
-    static readonly Paint Wood = new(0xC68B52, 0.08f), Cloth = new(0x3F7F6B, 0.03f), Line = new(0x8FC4AE, 0.03f), Red = new(0xD8452F, 0.3f), Handle = new(0x9C5A30, 0.35f), Rubber = new(0x32343C, 0.05f);
+    static readonly Paint Wood = new(0xC68B52, 0.08f), Cloth = new(0x3F7F6B, 0.03f), Line = new(0x8FC4AE, 0.03f), Red = new(0xD8452F, 0.3f),
+        Handle = new(0x9C5A30, 0.35f), Rubber = new(0x32343C, 0.05f);
 
     protected override Baking Baking => Baking.Scenery;
 

@@ -35,7 +35,8 @@ sealed class Sending : VComponent
         .Scale("string", [(0, new(1, 0, 1)), (Shut + 0.1f, new(1, 0, 1)), .. BoxMoves.Settle(Tied, 0.3f, new(1, 1.07f, 1), Vector3.One, 4, 8)], Ease.Smooth)
         .Show("string", (0, false), (Shut + 0.1f, true))
         .Show("tool", (0, false), (Tied + 0.1f, true), (Stamped + 0.45f, false))
-        .Move("tool", [(0, new(0.9f, 0.5f, -1.5f)), (Tied + 0.1f, new(0.9f, 0.5f, -1.5f)), (Stamped - 0.14f, new(0.03f, 0.04f, -0.5f)), (Stamped, default), (Stamped + 0.1f, default), (Stamped + 0.45f, new(0.9f, 0.6f, -1.6f))], Ease.Smooth)
+        .Move("tool", [(0, new(0.9f, 0.5f, -1.5f)), (Tied + 0.1f, new(0.9f, 0.5f, -1.5f)), (Stamped - 0.14f, new(0.03f, 0.04f, -0.5f)), (Stamped, default),
+            (Stamped + 0.1f, default), (Stamped + 0.45f, new(0.9f, 0.6f, -1.6f))], Ease.Smooth)
         .Show("stamp", (0, false), (Stamped, true))
         .Move("lorry",
         [
@@ -43,7 +44,8 @@ sealed class Sending : VComponent
             .. BoxMoves.Follow(Stamped - 0.15f, Arrived - Stamped + 0.15f, static part => new(0, Bump(part), float.Lerp(Start, Stop, 1 - (1 - part) * (1 - part)))),
             .. BoxMoves.Follow(Off, Gone - Off, static part => new(0, Bump(part), Stop + Way * part * part)),
         ], Ease.Linear)
-        .Turn("lorry", [(0, default), (Arrived - 0.1f, default), .. BoxMoves.Jolt(Arrived, 0.4f, new(4, 0, 0), 3), .. BoxMoves.Jolt(Loaded, 0.25f, new(-5, 0, 0), 4), .. BoxMoves.Jolt(Off, 0.5f, new(-6, 0, 0), 2)], Ease.Linear)
+        .Turn("lorry", [(0, default), (Arrived - 0.1f, default), .. BoxMoves.Jolt(Arrived, 0.4f, new(4, 0, 0), 3),
+            .. BoxMoves.Jolt(Loaded, 0.25f, new(-5, 0, 0), 4), .. BoxMoves.Jolt(Off, 0.5f, new(-6, 0, 0), 2)], Ease.Linear)
         .Turn("key", [(0, default), (Gone, new(0, 0, 2400))], Ease.Linear)
         .Show("sound", (0, false), (0.01f, true));
 
@@ -72,7 +74,8 @@ sealed class Sending : VComponent
     /// <param name="gone">Called when the lorry is away.</param>
     public static void Begin(CMapHome_UICell map, Action gone)
     {
-        var (box, face, packing, lorry) = (Model.Of<MapBoxModel>().Stand(MapBox.ColorOf(map.gameMode, isForPractice: false)), MapFace.Build(), Model.Of<PackingModel>().Stand(), Model.Of<SupplyLorryModel>().Stand());
+        var (box, face, packing, lorry) = (Model.Of<MapBoxModel>().Stand(MapBox.ColorOf(map.gameMode, isForPractice: false)), MapFace.Build(),
+            Model.Of<PackingModel>().Stand(), Model.Of<SupplyLorryModel>().Stand());
         box.Part("toys").SetActive(false);
         lorry.Part("coins").SetActive(false);
         var front = face.FindBelow<MapFace>()!;
@@ -112,7 +115,8 @@ sealed class Sending : VComponent
     /// <summary>Wheels on wood.</summary>
     static float Bump(float part) => 0.02f * MathF.Abs(MathF.Sin(part * 34)) * MathF.Min(1, 6 * part * (1 - part));
 
-    static Wave Motor(float seconds) => new Synth(seconds).Beat((int)(14 * seconds), static (i, tooth) => tooth.Strike(5200).Ring(900 + i % 3 * 90, Bodies.Wood)).Envelope(0.05f, seconds * 0.4f).Full();
+    static Wave Motor(float seconds) => new Synth(seconds)
+        .Beat((int)(14 * seconds), static (i, tooth) => tooth.Strike(5200).Ring(900 + i % 3 * 90, Bodies.Wood)).Envelope(0.05f, seconds * 0.4f).Full();
 
     static Wave Honk(float seconds) => new Synth(seconds).Saw(392).Plus(new Synth(seconds).Saw(494), 0.7f).LowPass(1900, 1.2f).Envelope(0.015f, 0.05f).Full();
 }

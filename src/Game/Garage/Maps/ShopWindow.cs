@@ -44,5 +44,9 @@ sealed class ShopWindow : Graphic
         }
     }
 
-    static BoxLook Cloth(uint top, uint bottom) => new() { Top = Color.Hex(top), Bottom = Color.Hex(bottom), BorderWidth = 1, Border = new(1, 1, 1, 0.2f), BorderBottom = Color.Hex(0x3A1A0A, 0.4f), Shadow = 6, ShadowDrop = 4 };
+    static BoxLook Cloth(uint top, uint bottom) => new()
+    {
+        Top = Color.Hex(top), Bottom = Color.Hex(bottom), BorderWidth = 1, Border = new(1, 1, 1, 0.2f), BorderBottom = Color.Hex(0x3A1A0A, 0.4f),
+        Shadow = 6, ShadowDrop = 4,
+    };
 }

@@ -6,7 +6,8 @@ sealed class RoomShelfModel : Model
     /// <summary>Metres.</summary>
     const float Length = 4.6f, Depth = 0.86f, Thickness = 0.09f, WallWidth = 9, Above = 3.4f, Below = 3, Rail = -0.95f, Spot = 0.42f;
 
-    static readonly Paint Paper = new(0x7FC4D6, 0.02f), Dots = new(0xA7DCE6, 0.02f), Boards = new(0xF6EBD6, 0.08f), Wood = new(0xC98F56, 0.08f), Red = new(0xE5482F, 0.12f), Brass = new(0xE8B45A, 0.5f);
+    static readonly Paint Paper = new(0x7FC4D6, 0.02f), Dots = new(0xA7DCE6, 0.02f), Boards = new(0xF6EBD6, 0.08f), Wood = new(0xC98F56, 0.08f),
+        Red = new(0xE5482F, 0.12f), Brass = new(0xE8B45A, 0.5f);
 
     protected override Baking Baking => Baking.Scenery;
 
@@ -25,9 +26,9 @@ sealed class RoomShelfModel : Model
         pen.In(Red).Box(0, -Thickness / 2, -Depth / 2 - 0.006f, Length - 0.02f, 0.035f, 0.02f, 0.006f);
         foreach (var x in new[] { -Length / 2 + 0.3f, Length / 2 - 0.3f })
         {
-            pen.In(Wood).Shaded(Grain).Convex(0.01f, from side in new[] { -0.03f, 0.03f }
-                                                     from point in new Vector2[] { new(-Depth / 2 + 0.12f, -Thickness), new(wall - 0.02f, -Thickness), new(wall - 0.02f, -0.62f), new(wall - 0.1f, -0.62f) }
-                                                     select new Vector3(x + side, point.Y, point.X));
+            Vector2[] corners = [new(-Depth / 2 + 0.12f, -Thickness), new(wall - 0.02f, -Thickness), new(wall - 0.02f, -0.62f), new(wall - 0.1f, -0.62f)];
+            pen.In(Wood).Shaded(Grain)
+                .Convex(0.01f, from side in new[] { -0.03f, 0.03f } from point in corners select new Vector3(x + side, point.Y, point.X));
             pen.In(Brass).Disc(new(x, -Thickness / 2, -Depth / 2 - 0.014f), -Vector3.UnitZ, 0.026f, 0.012f);
         }
     }

@@ -31,7 +31,12 @@ static class BattleSettings
         return new("casual", size: new(Inner, RowHeight))
         {
             Words("star", "setting_casual", Inner - 84),
-            new("choice", Anchor.Right, size: new(42, 42)) { new Box(Looks.Well, 12), new("tick", size: new(30, 30)) { tick }, new VToggleProperty { key = TankConfigName.SPVP_CasualMode, toggleImg = tick } },
+            new("choice", Anchor.Right, size: new(42, 42))
+            {
+                new Box(Looks.Well, 12),
+                new("tick", size: new(30, 30)) { tick },
+                new VToggleProperty { key = TankConfigName.SPVP_CasualMode, toggleImg = tick },
+            },
         };
     }
 

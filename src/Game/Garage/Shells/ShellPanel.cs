@@ -16,7 +16,8 @@ static class ShellPanel
     /// <param name="head">What stands above all else.</param>
     public static UiObject Build(UiObject[] head, out ShellFragCountText fragments)
     {
-        var values = Enum.GetValues<ShellUpgradeableProperty>().ToDictionary(static property => property, static _ => new Label("", TextStyles.Name) { Size = 17, Align = Anchor.Right, Shrinks = true });
+        var values = Enum.GetValues<ShellUpgradeableProperty>()
+            .ToDictionary(static property => property, static _ => new Label("", TextStyles.Name) { Size = 17, Align = Anchor.Right, Shrinks = true });
         var range = new Label("", TextStyles.Name) { Size = 17, Align = Anchor.Right };
         var panel = new UiObject("shell", Anchor.TopRight, at: new(-16, -HomeScreens.Top - 8), size: new(Width, 0))
         {

@@ -55,7 +55,8 @@ sealed class StallModel : Model
                 Face(cloth, cloth, left, points[i].Point, points[i + 1].Point, new Vector3(0, 1, -0.25f) * side, 1, 1);
             const int Scallop = 6;
             for (var i = 0; i < Scallop; i++)
-                Face(i == 0 ? cloth : loose, loose, left, edge - new Vector3(0, Valance * i / Scallop, 0), edge - new Vector3(0, Valance * (i + 1) / Scallop, 0), -Vector3.UnitZ * side, Round(i / (float)Scallop), Round((i + 1f) / Scallop));
+                Face(i == 0 ? cloth : loose, loose, left, edge - new Vector3(0, Valance * i / Scallop, 0),
+                    edge - new Vector3(0, Valance * (i + 1) / Scallop, 0), -Vector3.UnitZ * side, Round(i / (float)Scallop), Round((i + 1f) / Scallop));
         }
     }
 

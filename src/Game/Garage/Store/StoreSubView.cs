@@ -25,7 +25,14 @@ abstract class StoreSubView([TextKey] string title, string icon, params string[]
 
     public override UiObject[] Build()
     {
-        int[][] offers = [.. from kind in shelves select (from row in TableReader.StoreItemsTable.Values where row.class_type == kind && CommonTool.IsForSale(row) orderby row.id select row.id).ToArray()];
+        int[][] offers =
+        [
+            .. from kind in shelves
+               select (from row in TableReader.StoreItemsTable.Values
+                       where row.class_type == kind && CommonTool.IsForSale(row)
+                       orderby row.id
+                       select row.id).ToArray(),
+        ];
         var scale = Sizes.Where(size => offers.Length <= size.Shelves && offers.All(shelf => shelf.Length <= size.Goods)).Select(static size => size.Scale).FirstOrDefault(1);
         return
         [

@@ -28,7 +28,10 @@ sealed class FreeSupplyButton : BasePlayerInfoListener
             new Button(Tone.Green).As(out var button),
             new("coin", Anchor.Left, at: new(14, 2), size: new(42, 42)) { new Icon("coin") },
             new("get", Anchor.Fill, at: new(24, 2), size: new(-84, -14)) { new Label("", TextStyles.Key) { Size = 20, Shrinks = true }.As(out var get) },
-            new("title", Anchor.TopLeft, at: new(66, -3), size: new(size.X - 80, 26)) { new Label { Key = "supplies_title", Style = TextStyles.Caption, Align = Anchor.Left, Shrinks = true }.As(out var title) },
+            new("title", Anchor.TopLeft, at: new(66, -3), size: new(size.X - 80, 26))
+            {
+                new Label { Key = "supplies_title", Style = TextStyles.Caption, Align = Anchor.Left, Shrinks = true }.As(out var title),
+            },
             new("time", Anchor.BottomLeft, at: new(66, 5), size: new(size.X - 80, 26)) { new Label("", TextStyles.Name) { Align = Anchor.Left }.As(out var time) },
         };
         var supply = new FreeSupplyButton { button = button, timeText = time, titleText = title, getText = get };

@@ -48,7 +48,10 @@ static class TankCard
                 sub,
                 new Box(Looks.Knob, 12),
                 Lamp(out var subLamp),
-                new("word", Anchor.Fill, at: new(12, 0), size: new(-40, -6)) { new Label { Key = "reverse_gear_second", Style = TextStyles.Name, Align = Anchor.Centre, Shrinks = true }.As(out var subWord) },
+                new("word", Anchor.Fill, at: new(12, 0), size: new(-40, -6))
+                {
+                    new Label { Key = "reverse_gear_second", Style = TextStyles.Name, Align = Anchor.Centre, Shrinks = true }.As(out var subWord),
+                },
             },
         };
         var gears = new TankOpenReverseModeButton { bgImg = ground, reverseModeTxt = word, subReversButton = second, reverseModeTxt_sub = subWord, Lamps = (lamp, subLamp) };

@@ -59,7 +59,10 @@ public sealed class Podium : UiComponent
                     new Icon("person"),
                     new("honour", place == 0 ? Anchor.Top : Anchor.Bottom, at: new(0, place == 0 ? 22 : 0), size: new(place == 0 ? 36 : 26)) { new Icon(place == 0 ? "crown" : "medal") },
                 },
-                new("name", Anchor.Bottom, at: new(0, -28), size: new(StepWidth - 12, 22)) { new Label("", TextStyles.Caption) { Size = 16, Align = Anchor.Centre, Shrinks = true, IsPlain = true }.As(out var name) },
+                new("name", Anchor.Bottom, at: new(0, -28), size: new(StepWidth - 12, 22))
+                {
+                    new Label("", TextStyles.Caption) { Size = 16, Align = Anchor.Centre, Shrinks = true, IsPlain = true }.As(out var name),
+                },
             },
         };
         parts = (figure, name);

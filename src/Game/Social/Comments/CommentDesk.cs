@@ -64,7 +64,11 @@ public sealed class CommentDesk : BaseView, IFocusable
             {
                 new Button(Tone.Blue) { Clicked = sender.SendFullScreenBarrage },
                 new("icon", Anchor.Left, at: new(14, 1), size: new(36)) { new Icon("megaphone") },
-                new("cards", Anchor.Right, at: new(-16, 1), size: new(80, 30)) { new Label("", TextStyles.Key) { Align = Anchor.Centre, Shrinks = true }.As(out var cards), new ScanBulletTextCount { text = cards } },
+                new("cards", Anchor.Right, at: new(-16, 1), size: new(80, 30))
+                {
+                    new Label("", TextStyles.Key) { Align = Anchor.Centre, Shrinks = true }.As(out var cards),
+                    new ScanBulletTextCount { text = cards },
+                },
             },
             new("show", Anchor.BottomLeft, at: new(20, 18), size: new(74, 38)) { new Toggle(), new BarrageToggleButton() },
             new("what", Anchor.BottomLeft, at: new(106, 18), size: new(200, 38)) { new Label { Key = "comment_show", Style = TextStyles.Name, Align = Anchor.Left, Shrinks = true } },

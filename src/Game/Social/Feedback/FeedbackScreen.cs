@@ -67,7 +67,10 @@ sealed class FeedbackScreen() : ScreenView("feedback", "chat")
     static UiObject Answer() => new("answer", size: new(Inner, Letter))
     {
         new Box(PushNote.Paper, 12),
-        new("from", Anchor.TopLeft, at: new(30, -22), size: new(Inner - 150, 34)) { new Label { Key = "feedback_answer", Style = Ink with { Size = 20, Color = Color.Hex(0xA06A12) }, Align = Anchor.Left, Shrinks = true } },
+        new("from", Anchor.TopLeft, at: new(30, -22), size: new(Inner - 150, 34))
+        {
+            new Label { Key = "feedback_answer", Style = Ink with { Size = 20, Color = Color.Hex(0xA06A12) }, Align = Anchor.Left, Shrinks = true },
+        },
         new("stamp", Anchor.TopRight, at: new(-24, -18), size: new(66), turn: -7) { new Box(Tone.Blue.Chip, 8), new("picture", size: new(50)) { new Icon("windup") } },
         new("text", Anchor.Bottom, at: new(0, 24), size: new(Inner - 60, Letter - 120))
         {

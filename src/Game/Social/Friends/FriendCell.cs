@@ -30,7 +30,10 @@ public sealed class FriendCell : UiComponent
         {
             new Box(Looks.Well, 14),
             new("light", Anchor.Left, at: new(18, 0), size: new(16)) { new Box(Looks.Knob, 8).As(out var light) },
-            new("name", Anchor.Left, at: new(50, 10), size: new(width - 300, 28)) { new Label("", TextStyles.Name) { Size = 21, Align = Anchor.Left, Shrinks = true, IsPlain = true }.As(out var name) },
+            new("name", Anchor.Left, at: new(50, 10), size: new(width - 300, 28))
+            {
+                new Label("", TextStyles.Name) { Size = 21, Align = Anchor.Left, Shrinks = true, IsPlain = true }.As(out var name),
+            },
             new("state", Anchor.Left, at: new(50, -15), size: new(width - 300, 20)) { new Label("", TextStyles.Detail) { Align = Anchor.Left, Shrinks = true }, new UILocalize().As(out var state) },
             new("invite", Anchor.Right, at: new(-70, 1), size: new(160, 46)) { new Button(Tone.Blue) { Icon = "flag", Key = "friend_invite", Clicked = () => cell.InviteFriend() }.As(out var invite) },
             new("remove", Anchor.Right, at: new(-10, 1), size: new(50, 46)) { new Button { Icon = "bin", Clicked = () => cell.RemoveFriend() } },

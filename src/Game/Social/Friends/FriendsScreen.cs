@@ -41,7 +41,10 @@ sealed class FriendsScreen() : ScreenView("friends", "friends")
             new("nobody", out var nobody, Anchor.Top, at: new(0, -Top - 40), size: new(Inner - 40, 260))
             {
                 new("icon", Anchor.Top, size: new(130)) { new Icon("friends") },
-                new("words", Anchor.Bottom, size: new(Inner - 40, 110)) { new Label { Key = "friends_none", Style = TextStyles.Name, Color = Palette.Soft, Align = Anchor.Top, Wraps = true, Shrinks = true } },
+                new("words", Anchor.Bottom, size: new(Inner - 40, 110))
+                {
+                    new Label { Key = "friends_none", Style = TextStyles.Name, Color = Palette.Soft, Align = Anchor.Top, Wraps = true, Shrinks = true },
+                },
             },
         };
         var friends = window.Add(new FriendsController { friendIDInputFiled = field, cellsList = [cell.Get<FriendCell>()], friendsCountText = count, Nobody = nobody });

@@ -20,9 +20,19 @@ sealed class BlockEffects : TemplateTable<Func<SceneObject>>
     static readonly ParticleRecipe Puff = Dust with { Burst = 6, Room = new(0.75f, 0.4f, 0.75f), Speed = new(1, 3), Size = new(0.16f, 0.3f) };
     static readonly ParticleRecipe Crumbs = Dust with { Burst = 9, Colors = [Color.Hex(0xF2DDB0), Color.Hex(0xD9B478)] };
 
-    [field: ThreadStatic] static Shape[] Bricks => field ??= [Piece(0xC4644A, new(0.62f, 0.34f, 0.38f)), Piece(0xD98463, new(0.4f, 0.34f, 0.38f)), Piece(0xAD5540, new(0.62f, 0.34f, 0.38f)), Piece(0xE0A084, new(0.26f, 0.2f, 0.3f))];
+    [field: ThreadStatic]
+    static Shape[] Bricks => field ??=
+    [
+        Piece(0xC4644A, new(0.62f, 0.34f, 0.38f)), Piece(0xD98463, new(0.4f, 0.34f, 0.38f)),
+        Piece(0xAD5540, new(0.62f, 0.34f, 0.38f)), Piece(0xE0A084, new(0.26f, 0.2f, 0.3f)),
+    ];
     [field: ThreadStatic] static Shape[] Chips => field ??= [Piece(0xC4644A, new(0.2f, 0.14f, 0.16f)), Piece(0xE0A084, new(0.14f, 0.12f, 0.2f))];
-    [field: ThreadStatic] static Shape[] Scraps => field ??= [Piece(0xFFB02E, new(0.6f, 0.04f, 0.42f)), Piece(0xFFD27A, new(0.42f, 0.04f, 0.5f)), Piece(0xFFF4DC, new(0.75f, 0.04f, 0.16f)), Piece(0xDDAE74, new(0.5f, 0.08f, 0.34f))];
+    [field: ThreadStatic]
+    static Shape[] Scraps => field ??=
+    [
+        Piece(0xFFB02E, new(0.6f, 0.04f, 0.42f)), Piece(0xFFD27A, new(0.42f, 0.04f, 0.5f)),
+        Piece(0xFFF4DC, new(0.75f, 0.04f, 0.16f)), Piece(0xDDAE74, new(0.5f, 0.08f, 0.34f)),
+    ];
     [field: ThreadStatic] static Shape[] Biscuits => field ??= [Biscuit(0xD9A05A), Biscuit(0x8A5A3A), Piece(0x9FB4BE, new(0.5f, 0.04f, 0.36f)), Biscuit(0xEFCB86)];
     [field: ThreadStatic] static Shape[] Flakes => field ??= [Piece(0xC9473C, new(0.14f, 0.03f, 0.1f)), Piece(0xD8DEE2, new(0.1f, 0.03f, 0.12f))];
     [field: ThreadStatic]
@@ -39,7 +49,12 @@ sealed class BlockEffects : TemplateTable<Func<SceneObject>>
 
     protected override IReadOnlyDictionary<string, Func<SceneObject>> Rows { get; } = new Dictionary<string, Func<SceneObject>>
     {
-        [$"{Block.Brick} worn"] = static () => new("chips", at: new(0, 0.5f, 0)) { new Particles { Recipe = Puff }, new Debris { Shapes = Chips, Count = 6, Speed = new(3, 6), Life = new(0.7f, 1.2f) }, Heard(BlockSounds.ClayChips) },
+        [$"{Block.Brick} worn"] = static () => new("chips", at: new(0, 0.5f, 0))
+        {
+            new Particles { Recipe = Puff },
+            new Debris { Shapes = Chips, Count = 6, Speed = new(3, 6), Life = new(0.7f, 1.2f) },
+            Heard(BlockSounds.ClayChips),
+        },
         [$"{Block.Brick} gone"] = static () => Tumbling(count: 11),
         [$"{Block.Brick} falls"] = static () => Tumbling(count: 20),
         [$"{Parcel} worn"] = static () => Tattered(count: 4),
@@ -104,7 +119,11 @@ sealed class BlockEffects : TemplateTable<Func<SceneObject>>
         new Particles { Recipe = Crumbs with { Burst = 26, Speed = new(3, 9) } },
         new SceneObject("flash") { new Particles { Recipe = Flash } },
         new Debris { Shapes = Biscuits, Count = 34, Speed = new(5, 12), Spread = new(5, 55), Life = new(1.6f, 2.8f) },
-        Enumerable.Range(0, 4).Select(static i => new SceneObject("lid", at: new(i % 2 - 0.5f, 1, i / 2 - 0.5f)) { new ModelView { Shape = Lid }, new SpinsDown { Radius = 0.7f, Height = 2.4f + i, Aside = 2 + 0.5f * i } }).ToArray(),
+        Enumerable.Range(0, 4).Select(static i => new SceneObject("lid", at: new(i % 2 - 0.5f, 1, i / 2 - 0.5f))
+        {
+            new ModelView { Shape = Lid },
+            new SpinsDown { Radius = 0.7f, Height = 2.4f + i, Aside = 2 + 0.5f * i },
+        }).ToArray(),
         Heard(BlockSounds.TinBreaks),
     };
 

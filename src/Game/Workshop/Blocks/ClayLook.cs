@@ -24,7 +24,8 @@ sealed class ClayLook : QuadLook
         for (var row = 0; row < Height / Course; row++)
             for (var i = 0; i < 2; i++)
                 if ((row + i) % 2 == 0)
-                    pen.In(new Paint(Color.White * (0.85f + 0.15f * Noise.Pick(row, i)), 0, Team: 1)).Box((i - 0.5f) * Length, (row + 0.5f) * Course - Height / 2, 0, Length - 0.06f, Course - 0.06f, 0.14f + 0.2f * Noise.Pick(i, row, 4), 0);
+                    pen.In(new Paint(Color.White * (0.85f + 0.15f * Noise.Pick(row, i)), 0, Team: 1)).Box((i - 0.5f) * Length,
+                        (row + 0.5f) * Course - Height / 2, 0, Length - 0.06f, Course - 0.06f, 0.14f + 0.2f * Noise.Pick(i, row, 4), 0);
     }, isFlat: false);
 
     /// <summary>How broad the rim is, and how far it stands out, in metres.</summary>
@@ -96,7 +97,8 @@ sealed class ClayLook : QuadLook
                 var isWhole = right - left > Length - 0.01f;
                 var pick = isWhole ? Noise.Pick(row, (int)(start * 8), 7) : 0.5f;
                 var ink = pen.In(new Paint(Color.White * (0.93f + 0.07f * pick), 0));
-                Plate(ink, left - Half / 2 + (left > start ? 0 : Joint), row * Course - Height / 2 + (row > 0 ? Joint : 0), right - Half / 2 - (right < start + Length ? 0 : Joint), (row + 1) * Course - Height / 2 - Joint, 0, isWhole ? 0.12f : 0.08f);
+                Plate(ink, left - Half / 2 + (left > start ? 0 : Joint), row * Course - Height / 2 + (row > 0 ? Joint : 0),
+                    right - Half / 2 - (right < start + Length ? 0 : Joint), (row + 1) * Course - Height / 2 - Joint, 0, isWhole ? 0.12f : 0.08f);
             }
         Chip(pen, Height, wear);
     }
@@ -114,7 +116,8 @@ sealed class ClayLook : QuadLook
     {
         const int Corners = 9;
         var height = 0.012f + 0.008f * seed; // one upon the other
-        Pen rim = pen.In(new Paint(Color.White, 0, Team: 1)), edge = pen.In(new Paint(Color.White * 0.8f, 0, Team: 1)), heart = pen.In(new Paint(Color.White * (isDeep ? 0.16f : 0.86f), 0, Team: isDeep ? 0 : 1));
+        Pen rim = pen.In(new Paint(Color.White, 0, Team: 1)), edge = pen.In(new Paint(Color.White * 0.8f, 0, Team: 1)),
+            heart = pen.In(new Paint(Color.White * (isDeep ? 0.16f : 0.86f), 0, Team: isDeep ? 0 : 1));
         var middle = heart.Corner(new(x, y, height), Vector3.UnitZ);
         for (var i = 0; i < Corners; i++)
         {

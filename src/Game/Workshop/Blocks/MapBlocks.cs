@@ -59,7 +59,8 @@ public sealed class MapBlocks(XZPos bound)
     {
         var cell = CellAt(place);
         var block = this[cell];
-        return block.IsFull || block is { IsAir: false, IsSlope: false, Wear: var wear } && wear[QuadLife.At(place.X - cell.x * CMapCommon.RECT_WIDTH, place.Z - cell.z * CMapCommon.RECT_WIDTH)] < QuadLife.Gone;
+        return block.IsFull || block is { IsAir: false, IsSlope: false, Wear: var wear }
+            && wear[QuadLife.At(place.X - cell.x * CMapCommon.RECT_WIDTH, place.Z - cell.z * CMapCommon.RECT_WIDTH)] < QuadLife.Gone;
     }
 
     /// <summary>All that fire has touched, and what has gone.</summary>

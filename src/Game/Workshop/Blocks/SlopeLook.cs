@@ -39,7 +39,8 @@ sealed class SlopeLook : BlockLook
             {
                 const float Breadth = 0.74f, Narrow = 0.3f; // of a bar's share of the way, and by how much the last one is shorter
                 var inset = 0.06f + Narrow / 2 * i / bars.Count;
-                stamp.Lay(Bar, a + (d - a) * inset + (b - a) * ((i + (1 - Breadth) / 2) / bars.Count), (d - a) * (1 - 2 * inset), (b - a) * (Breadth / bars.Count), new(bars[i], 0.2f, Color.White, 0.2f));
+                stamp.Lay(Bar, a + (d - a) * inset + (b - a) * ((i + (1 - Breadth) / 2) / bars.Count), (d - a) * (1 - 2 * inset),
+                    (b - a) * (Breadth / bars.Count), new(bars[i], 0.2f, Color.White, 0.2f));
             }
         stamp.Face(paint * 0.9f, a, e, b);
         stamp.Face(paint * 0.9f, d, c, f);

@@ -25,7 +25,8 @@ sealed class TinLook : QuadLook
     {
         const float Under = Crease; // the lid stands out, and so does the foot, or one would look into the tin below
         (float From, float To, float Foot, float Head, float Shade, int Trim)[] bands =
-            [(-Skirt, 0, Crease, Crease, 0.6f, 0), (0, 0.34f, 0, Under, 0.88f, 0), (0.34f, 1.24f, Under, Under, 1, 1), (1.24f, Height - Lid, Under, Under, 0.88f, 0), (Height - Lid, Height, 0, 0, 1, 0)];
+            [(-Skirt, 0, Crease, Crease, 0.6f, 0), (0, 0.34f, 0, Under, 0.88f, 0), (0.34f, 1.24f, Under, Under, 1, 1),
+                (1.24f, Height - Lid, Under, Under, 0.88f, 0), (Height - Lid, Height, 0, 0, 1, 0)];
         foreach (var (from, to, foot, head, shade, trim) in bands)
             Curve(pen.In(new Paint(Color.White * shade, 0, Team: trim)), (from - Height / 2, foot), (to - Height / 2, head));
         if (wear > 0)

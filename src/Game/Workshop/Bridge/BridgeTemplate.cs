@@ -44,7 +44,11 @@ sealed class BridgeTemplate : Template
             {
                 new MeshCollider { IsHull = true, Mesh = Drum },
                 from turn in DrumModel.RimTurns select new SceneObject("rim", turn: new(0, turn, 0), layer: Rail) { Box(new(DrumModel.Radius, High / 2, 0), new(Thick, High, 1.4f)) },
-                new("card stop", layer: Rail) { Box(new(0, High / 2, (CardModel.Standing.Z + DrumModel.Radius) / 2), new(CardModel.Width, High, DrumModel.Radius - CardModel.Standing.Z)).As(out var cardStop) },
+                new("card stop", layer: Rail)
+                {
+                    Box(new(0, High / 2, (CardModel.Standing.Z + DrumModel.Radius) / 2),
+                        new(CardModel.Width, High, DrumModel.Radius - CardModel.Standing.Z)).As(out var cardStop),
+                },
             },
             new("flap stop") { Box(new(-Thick / 2, Construct_Bridge.Deck + High / 2, 0), new(Thick, High, RuleModel.Width)).As(out var flapStop) },
             new("bar stop") { Box(new(BarPlace, Construct_Bridge.Deck + High / 2, 0), new(Thick, High, RuleModel.Width)).As(out var barStop) },
@@ -77,7 +81,8 @@ sealed class BridgeTemplate : Template
         var top = rule.Part(piece);
         return top.Add(new BridgePad
         {
-            Detector = top.Add(new SimpleTankEnterDetector { simpleBound = new(2, 3, 2) }), Lamp = rule.Part(piece + " lamp").Get<ModelView>(), Thanks = thanks, Pressed = pressed, Room = room, Glass = glass, Full = "favourites_full",
+            Detector = top.Add(new SimpleTankEnterDetector { simpleBound = new(2, 3, 2) }), Lamp = rule.Part(piece + " lamp").Get<ModelView>(), Thanks = thanks,
+            Pressed = pressed, Room = room, Glass = glass, Full = "favourites_full",
         });
     }
 

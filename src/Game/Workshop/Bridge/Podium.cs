@@ -45,7 +45,10 @@ public sealed class Podium : VComponent
         yield return Wait.Seconds(Before);
         for (var i = 0; i < times.Length; i++)
         {
-            var stamp = Card.Add(new SceneObject("stamp", at: CardModel.PlaceOf(i, times.Length), turn: new(0, 0, 9 - i * 7)) { new ModelView { Shape = Print(times[i], Inks[i % Inks.Length]), CastsShadow = false } });
+            var stamp = Card.Add(new SceneObject("stamp", at: CardModel.PlaceOf(i, times.Length), turn: new(0, 0, 9 - i * 7))
+            {
+                new ModelView { Shape = Print(times[i], Inks[i % Inks.Length]), CastsShadow = false },
+            });
             for (var t = 0f; t < 1; t += Time.Delta / Fall)
             {
                 (stamp.LocalScale, stamp.LocalPosition) = (new(3 - 2 * t * t), CardModel.PlaceOf(i, times.Length) - new Vector3(0, 0, 3 * (1 - t * t)));

@@ -11,7 +11,11 @@ sealed class CMapDesign_Obj2DButton : VButton
     static readonly BoxLook
         Felt = new() { Top = Color.Hex(0x24304F), Bottom = Color.Hex(0x3D4E7C), BorderWidth = 2, Border = Color.Hex(0x5A3A1E), BorderBottom = Color.Hex(0xE2B27A) },
         TooMany = Felt with { Top = Color.Hex(0x7E1F33), Bottom = Color.Hex(0xC93A4C) },
-        Chosen = new() { Top = Color.Hex(0x2C6FED), Bottom = Color.Hex(0x7CC8FF), BorderWidth = 3, Border = Color.White, BorderBottom = Color.Hex(0xD5ECFF), Shadow = 12, ShadowDrop = 0, ShadowColor = Color.Hex(0x9AD4FF, 0.8f) },
+        Chosen = new()
+        {
+            Top = Color.Hex(0x2C6FED), Bottom = Color.Hex(0x7CC8FF), BorderWidth = 3, Border = Color.White, BorderBottom = Color.Hex(0xD5ECFF), Shadow = 12,
+            ShadowDrop = 0, ShadowColor = Color.Hex(0x9AD4FF, 0.8f),
+        },
         ChosenTooMany = Chosen with { Top = TooMany.Top, Bottom = TooMany.Bottom!.Value };
 
     static readonly TextStyle Count = new() { Size = 16, Outline = 0.1f };

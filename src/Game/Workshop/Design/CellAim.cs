@@ -17,7 +17,8 @@ readonly record struct CellAim(XYZPos Cell, int? Side)
         if (!isTaking && FirstStep.IsMeant(pixel))
             return new(FirstStep.Gap, null);
         if (map.Floor is { } floor)
-            return (CellWalk.Walk(ray, cell => cell.y == floor && map.IsFull(cell)).Full is { } there && (isTaking || GoesInto(there)) ? there : CellWalk.OnFloor(ray, floor)) is { } cell ? new(cell, null) : null;
+            return (CellWalk.Walk(ray, cell => cell.y == floor && map.IsFull(cell)).Full is { } there && (isTaking || GoesInto(there)) ? there
+                : CellWalk.OnFloor(ray, floor)) is { } cell ? new(cell, null) : null;
         if (isTaking)
             return CellWalk.Walk(ray, map.IsFull).Full is { } thing ? new(thing, null) : null;
         var (full, empty) = CellWalk.Walk(ray, map.IsGround);

@@ -67,7 +67,12 @@ static class DesignScreen
     /// <summary>The way onto the map, with the number of all that is wrong there.</summary>
     static UiObject BuildTest(CMapDesign_UIController screen) => new("test", Anchor.TopRight, at: new(-Margin - 4, -Margin), size: new(112, 74))
     {
-        new("way", Anchor.Fill with { Pivot = new(1, 1) }) { screen.Call, screen.Call.Ring, Key("drive", screen.TestKey, screen.ButtonAPI_TestMap, "F5", new() { Key = Engine.Input.Key.F5 }, new(112, 74)) },
+        new("way", Anchor.Fill with { Pivot = new(1, 1) })
+        {
+            screen.Call,
+            screen.Call.Ring,
+            Key("drive", screen.TestKey, screen.ButtonAPI_TestMap, "F5", new() { Key = Engine.Input.Key.F5 }, new(112, 74)),
+        },
         new("faults", Anchor.TopLeft, at: new(-16, 12), size: new(44), active: false) { screen.FaultCount, new Button(null) { Clicked = screen.TellNextFault } },
     };
 

@@ -22,7 +22,11 @@ sealed class DesignTag : UiComponent
         new Box(Paper, 7),
         new Hug { Margin = 28, MaxWidth = 460 },
         new("text", Anchor.Fill, size: new(-20, -4)) { new Label("", Words) { Align = Anchor.Centre }.As(out var text) },
-        new("wheel", out var wheel, Anchor.Right with { Pivot = new(0, 0.5f) }, at: new(6, 0), size: new(36)) { new Box(Paper, 18), new UiObject("mouse", Anchor.Fill, size: new(-8)) { new Icon("mouse") } },
+        new("wheel", out var wheel, Anchor.Right with { Pivot = new(0, 0.5f) }, at: new(6, 0), size: new(36))
+        {
+            new Box(Paper, 18),
+            new UiObject("mouse", Anchor.Fill, size: new(-8)) { new Icon("mouse") },
+        },
         new DesignTag { Pointer = pointer, Group = group, Text = text, Wheel = wheel },
     };
 

@@ -3,7 +3,11 @@ namespace Game.Workshop.Design;
 /// <summary>A paper tag that hangs on a thing and says what is wrong there.</summary>
 sealed class FaultNote : UiComponent
 {
-    static readonly BoxLook Paper = new() { Top = Color.Hex(0xFFF6DC), Bottom = Color.Hex(0xF2E2B8), BorderWidth = 2, Border = Color.Hex(0xE63D54), BorderBottom = Color.Hex(0xB8283E), Shadow = 12, ShadowDrop = 4 };
+    static readonly BoxLook Paper = new()
+    {
+        Top = Color.Hex(0xFFF6DC), Bottom = Color.Hex(0xF2E2B8), BorderWidth = 2, Border = Color.Hex(0xE63D54),
+        BorderBottom = Color.Hex(0xB8283E), Shadow = 12, ShadowDrop = 4,
+    };
     static readonly TextStyle Ink = new() { Size = 19, Color = Palette.Ink };
 
     /// <summary>Seconds that it stays.</summary>

@@ -24,5 +24,6 @@ sealed class LastView : VComponent
     }
 
     protected override void OnLateUpdate() =>
-        last = (CMapCenter.CurrentDesignMapID, Screen.Map.Current_IDWithRot, Screen.Map.Floor, Target.LocalPosition, Distance.LocalPosition, CameraController.instance?.RootTrans?.LocalDegrees ?? default);
+        last = (CMapCenter.CurrentDesignMapID, Screen.Map.Current_IDWithRot, Screen.Map.Floor, Target.LocalPosition, Distance.LocalPosition,
+            CameraController.instance?.RootTrans?.LocalDegrees ?? default);
 }

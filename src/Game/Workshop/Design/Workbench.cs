@@ -8,7 +8,8 @@ sealed class Workbench : Model
     /// <summary>Metres: of the table, how far it stands out in front of the mat, and from the middle of the mat to its edge.</summary>
     const float Width = 230, Depth = 200, Front = -64, Mat = CuttingMat.Length / 2;
 
-    static readonly Paint Graphite = new(0x3A3D44, 0.2f), Lacquer = new(0xC9473C, 0.35f), Rubber = new(0xE7A1A1, 0.05f), Brass = new(0xD7B25A, 0.5f), Steel = new(0xB9C4CF, 0.6f), Handle = new(0xE07A2F, 0.4f);
+    static readonly Paint Graphite = new(0x3A3D44, 0.2f), Lacquer = new(0xC9473C, 0.35f), Rubber = new(0xE7A1A1, 0.05f), Brass = new(0xD7B25A, 0.5f),
+        Steel = new(0xB9C4CF, 0.6f), Handle = new(0xE07A2F, 0.4f);
     static readonly uint[] Offcuts = [0xE3AE54, 0x8DB26A, 0xF0DFB4, 0xCB7550];
 
     protected override Baking Baking { get; } = Baking.Scenery with { Reach = 3 };
@@ -20,7 +21,8 @@ sealed class Workbench : Model
         DrawScissors(pen.At(new(Mat + 9, 0, 20 - Mat), turn: new(0, 24, 0)));
         DrawGlue(pen.At(-Mat - 8, -0.2f, 34 - Mat));
         for (var i = 0; i < 9; i++)
-            pen.At(new(Mat + 6 + 9 * Noise.Pick(i, 1), 0.8f, 26 * Noise.Pick(i, 2) - 6), turn: new(0, 360 * Noise.Pick(i, 3), 0)).In(new Paint(Offcuts[i % Offcuts.Length], 0.08f)).Box(default, new(3, 2, 3), 0.1f);
+            pen.At(new(Mat + 6 + 9 * Noise.Pick(i, 1), 0.8f, 26 * Noise.Pick(i, 2) - 6), turn: new(0, 360 * Noise.Pick(i, 3), 0))
+                .In(new Paint(Offcuts[i % Offcuts.Length], 0.08f)).Box(default, new(3, 2, 3), 0.1f);
     }
 
     static void DrawBoards(Pen pen)

@@ -27,7 +27,8 @@ static class GuardSounds
     public static readonly Sound Stuck = new SoundEffect("6AudioSource/Workshop/Stuck", SoundKind.Hit, 1.5f, variants: 2, make: static synth => synth
         .Thump(190, 50, 0.05f, 0.3f).Drive(1.8f)
         .Plus(synth.Strike(4200).Ring(synth.Vary(230), Bodies.Steel).Envelope(0, 0.35f).Full(), 0.9f)
-        .Plus(synth.Sine(Of(static t => 150 + 90 * MathF.Exp(-3 * t) * MathF.Sin(MathF.Tau * 11 * t))).Drive(2.4f).Envelope(0.01f, 0.55f), 0.8f, at: 0.12f) // it quivers like a ruler at the edge of a desk
+        // it quivers like a ruler at the edge of a desk
+        .Plus(synth.Sine(Of(static t => 150 + 90 * MathF.Exp(-3 * t) * MathF.Sin(MathF.Tau * 11 * t))).Drive(2.4f).Envelope(0.01f, 0.55f), 0.8f, at: 0.12f)
         .Room(0.2f, 0.2f));
 
     /// <summary>It tries to get out again.</summary>

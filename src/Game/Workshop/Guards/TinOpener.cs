@@ -79,7 +79,8 @@ sealed class TinOpener : VComponent
 
     static void OpenTins(FlyerExplosionObject flying)
     {
-        if (World.SweepSphere(flying.Object.Position - flying.Object.Forward * Behind, Aside, flying.Object.Forward * (Behind + Ahead), out var hit, Layer.Default, triggers: false) && hit.Object.Find<IBlock>() is { IsTin: true })
+        if (World.SweepSphere(flying.Object.Position - flying.Object.Forward * Behind, Aside, flying.Object.Forward * (Behind + Ahead), out var hit,
+            Layer.Default, triggers: false) && hit.Object.Find<IBlock>() is { IsTin: true })
             foreach (var bricks in hit.Object.FindAllAbove<Construct_QuadObject>())
                 bricks.Smash(hit);
     }

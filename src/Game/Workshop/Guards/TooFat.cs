@@ -84,7 +84,8 @@ sealed class TooFat : VComponent
             var way = BlockSide.Walls[side].U * MathF.Sign(along);
             var middle = MapBlocks.PlaceOf(cell) + BlockSide.Walls[side].Out * (CMapCommon.RECT_WIDTH / 4f);
             var seat = Map.Object.PointToWorld(middle - way * Seat) with { Y = Object.Position.Y };
-            return BaseLifeObject.LifeObjectsPool.Exists(life => life != Tank && life.hp > 0 && Vector3.Distance(life.Object.Position, seat) < Clear) ? null : (cell, side, seat, Map.Object.DirectionToWorld(way));
+            return BaseLifeObject.LifeObjectsPool.Exists(life => life != Tank && life.hp > 0 && Vector3.Distance(life.Object.Position, seat) < Clear) ? null
+                : (cell, side, seat, Map.Object.DirectionToWorld(way));
         }
         return null;
     }

@@ -73,7 +73,8 @@ public sealed class CMapReviewHelper : VComponent
     void ShowMap()
     {
         rootDummy ??= FindRig();
-        var (map, size) = (CMapGameSceneModule.Instance!.targetRoot, new Vector3(CMapGameSceneModule.Instance.targetRoot.boundXZ.x, 0, CMapGameSceneModule.Instance.targetRoot.boundXZ.z) * CMapCommon.RECT_WIDTH);
+        var (map, size) = (CMapGameSceneModule.Instance!.targetRoot,
+            new Vector3(CMapGameSceneModule.Instance.targetRoot.boundXZ.x, 0, CMapGameSceneModule.Instance.targetRoot.boundXZ.z) * CMapCommon.RECT_WIDTH);
         (rootDummy.Position, rootDummy.Rotation) = (map.Object.Position, map.Object.Rotation);
         spCtrl.MoveLimitMax = size with { Y = 200 };
         spCtrl.Object.LocalPosition = size / 2;

@@ -11,7 +11,11 @@ sealed class Coil : Graphic
     /// <summary>Seconds from one to the next.</summary>
     const float Step = 0.05f;
 
-    static readonly BoxLook Plate = new() { Top = Color.Hex(0xC98F56), Bottom = Color.Hex(0x9A6636), BorderWidth = 1.5f, Border = new(1, 1, 1, 0.4f), BorderBottom = new(0, 0, 0, 0.2f), Shadow = 3, ShadowDrop = 2 };
+    static readonly BoxLook Plate = new()
+    {
+        Top = Color.Hex(0xC98F56), Bottom = Color.Hex(0x9A6636), BorderWidth = 1.5f, Border = new(1, 1, 1, 0.4f),
+        BorderBottom = new(0, 0, 0, 0.2f), Shadow = 3, ShadowDrop = 2,
+    };
 
     static readonly Color Pale = Color.Hex(0xB9B2A4);
 

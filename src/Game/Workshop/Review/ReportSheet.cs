@@ -13,7 +13,11 @@ static class ReportSheet
     static readonly TextStyle Heading = new() { Size = 38, Color = Blue, Slant = 0.1f }, Name = new() { Size = 21, Color = Color.Hex(0x5B6B9A) },
         Question = new() { Size = 22, Color = Blue }, Word = new() { Size = 20, Color = Color.Hex(0xC0323F), Slant = 0.12f }, Reason = new() { Size = 18, Color = Color.Hex(0x3A2A1A) };
 
-    static readonly BoxLook Paper = new() { Top = Color.Hex(0xFFFBEE), Bottom = Color.Hex(0xF6ECD2), BorderWidth = 1.5f, Border = Color.White, BorderBottom = Color.Hex(0xD9C9A0), Shadow = 34, ShadowDrop = 14 },
+    static readonly BoxLook Paper = new()
+    {
+        Top = Color.Hex(0xFFFBEE), Bottom = Color.Hex(0xF6ECD2), BorderWidth = 1.5f, Border = Color.White,
+        BorderBottom = Color.Hex(0xD9C9A0), Shadow = 34, ShadowDrop = 14,
+    },
         Slip = new() { Top = Color.Hex(0xFFE3DC), Bottom = Color.Hex(0xFBD2CB), BorderWidth = 1, Border = new(1, 1, 1, 0.8f), Shadow = 7, ShadowDrop = 3 },
         Wire = new() { BorderWidth = 3.5f, Border = Color.Hex(0xA9B3CE), BorderBottom = Color.Hex(0x6B7699) },
         Field = new() { Top = Color.Hex(0xFFFFFF), BorderWidth = 2, Border = Color.Hex(0x9DB2D8) };

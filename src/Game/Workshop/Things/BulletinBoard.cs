@@ -36,7 +36,8 @@ sealed class BulletinBoard : Template
             for (var row = 0; row < 4; row++)
                 for (var word = 0; word < 4; word++)
                     if (row < 3 || word < 2)
-                        pen.In(Line).Box(-0.72f + word * 0.42f + 0.1f * Noise.Pick(row, word), Thickness + 0.004f, 0.45f - row * 0.28f + 0.02f * Noise.Pick(word, row), 0.24f + 0.12f * Noise.Pick(row, word, 2), 0.008f, 0.07f, 0);
+                        pen.In(Line).Box(-0.72f + word * 0.42f + 0.1f * Noise.Pick(row, word), Thickness + 0.004f,
+                            0.45f - row * 0.28f + 0.02f * Noise.Pick(word, row), 0.24f + 0.12f * Noise.Pick(row, word, 2), 0.008f, 0.07f, 0);
             pen.At(new(0.35f, Thickness + 0.05f, -0.42f), turn: new(0, 32, 0)).In(Chalk).Rod(new(-0.15f, 0, 0), new(0.15f, 0, 0), 0.045f, segments: 8);
             pen.At(new(0.85f, Thickness + 0.08f, -0.5f), turn: new(0, 15, 0)).In(Sponge).Box(default, new(0.3f, 0.14f, 0.2f), 0.04f);
         }

@@ -59,7 +59,11 @@ public abstract class ConstructObject_Paired<T> : ConstructObject where T : Cons
         for (var i = 0; i < Parts; i++)
             _lineObj.Add(new SceneObject("part")
             {
-                new Line { Width = 0.1f, Color = Color.Lerp(Color.White, Color.Black, i / (Parts - 1f)), Points = { Vector3.Lerp(from, to, (float)i / Parts), Vector3.Lerp(from, to, (i + 1f) / Parts) } },
+                new Line
+                {
+                    Width = 0.1f, Color = Color.Lerp(Color.White, Color.Black, i / (Parts - 1f)),
+                    Points = { Vector3.Lerp(from, to, (float)i / Parts), Vector3.Lerp(from, to, (i + 1f) / Parts) },
+                },
             });
     }
 

@@ -16,7 +16,13 @@ sealed class Exit : Template
         {
             Model.Of<DoormatModel.Out>().Stand(),
             look,
-            new("stop", layer: Layer.TankBigBound) { new BoxCollider { Center = new(CMapCommon.RECT_WIDTH / 2f, CMapCommon.RECT_HEIGHT + 0.4f, 0), Size = new(0.1f, 0.8f, CMapCommon.RECT_WIDTH) }.As(out var stop) },
+            new("stop", layer: Layer.TankBigBound)
+            {
+                new BoxCollider
+                {
+                    Center = new(CMapCommon.RECT_WIDTH / 2f, CMapCommon.RECT_HEIGHT + 0.4f, 0), Size = new(0.1f, 0.8f, CMapCommon.RECT_WIDTH),
+                }.As(out var stop),
+            },
             new ExitBar { Bar = look.Part("bar"), Counter = counter, Number = number, Stop = stop }.As(out var bar),
         };
         return new(name) { way, new Construct_Exit { isUnique = true, HasBlock = true, Bar = bar, Way = way } };

@@ -8,7 +8,8 @@ sealed class MusicPlateModel : Model
 
     const float Radius = 1.25f, Thickness = 0.07f;
 
-    static readonly Paint Wood = new(0x8E5A3C, 0.1f), Tin = new(0xF2E6CC, 0.35f), Hole = new(0x3B2A22, 0), Enamel = new(0xEFE8D8, 0.3f), Brass = new(0xD8A64A, 0.55f), Cloth = new(0xF6F1E4, 0.05f, glow: 0.2f);
+    static readonly Paint Wood = new(0x8E5A3C, 0.1f), Tin = new(0xF2E6CC, 0.35f), Hole = new(0x3B2A22, 0), Enamel = new(0xEFE8D8, 0.3f),
+        Brass = new(0xD8A64A, 0.55f), Cloth = new(0xF6F1E4, 0.05f, glow: 0.2f);
 
     protected override void Draw(Pen pen)
     {

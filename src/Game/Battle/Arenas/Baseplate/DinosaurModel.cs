@@ -36,7 +36,8 @@ sealed class DinosaurModel : Model
 
     static void DrawTail(Pen pen)
     {
-        (Vector3 Place, float Radius)[] spine = [(new(-0.6f, 1, -0.9f), 1), (new(-2.3f, 0.85f, -1), 0.82f), (new(-3.6f, 0.8f, -0.4f), 0.58f), (new(-4.2f, 1.1f, 0.6f), 0.36f), (new(-4.1f, 1.5f, 1.3f), 0.16f)];
+        (Vector3 Place, float Radius)[] spine = [(new(-0.6f, 1, -0.9f), 1), (new(-2.3f, 0.85f, -1), 0.82f), (new(-3.6f, 0.8f, -0.4f), 0.58f),
+            (new(-4.2f, 1.1f, 0.6f), 0.36f), (new(-4.1f, 1.5f, 1.3f), 0.16f)];
         pen.In(Skin).Bolster(18, spine);
         foreach (var (place, radius) in spine[1..^1])
             pen.In(Spike).Bolster(10, (place + new Vector3(0, 0.6f, -0.2f) * radius, 0.55f * radius), (place + new Vector3(-0.3f, 1.75f, -0.6f) * radius, 0.14f * radius));

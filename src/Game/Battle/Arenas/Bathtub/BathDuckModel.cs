@@ -11,7 +11,8 @@ sealed class BathDuckModel : Model
 
     static readonly Color Breast = Color.Hex(0xFFEB8A);
     static readonly Paint Rubber = new(0xFFCF1F, 0.45f, glow: 0.14f), Beak = new(0xFF7A22, 0.45f, glow: 0.14f), Throat = new(0xA3243A, 0.1f), Tongue = new(0xFF8A94, 0.15f, glow: 0.15f),
-        Blush = new(0xFF9A5C, 0.1f, glow: 0.15f), White = new(0xFFFFFF, 0.4f, glow: 0.3f), Black = new(0x241C2C, 0.6f), Foam = new(0xFFFFFF, 0.1f, glow: 0.28f), Froth = new(0xDDF6FF, 0.1f, glow: 0.25f);
+        Blush = new(0xFF9A5C, 0.1f, glow: 0.15f), White = new(0xFFFFFF, 0.4f, glow: 0.3f), Black = new(0x241C2C, 0.6f),
+        Foam = new(0xFFFFFF, 0.1f, glow: 0.28f), Froth = new(0xDDF6FF, 0.1f, glow: 0.25f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Darkest = 0.62f, Zenith = 0.1f };
 
@@ -39,8 +40,10 @@ sealed class BathDuckModel : Model
         pen.In(Rubber).Egg(default, Skull, segments: 42);
         pen.In(Throat).Egg(new(0, -0.85f, -2), new(0.95f, 0.62f, 0.5f), segments: 28);
         pen.In(Tongue).Egg(new(0, -1.1f, -2.3f), new(0.55f, 0.3f, 0.3f), segments: 20);
-        pen.In(Beak).Bolster(16, (new(-0.95f, -0.85f, -1.9f), 0.2f), (new(-0.6f, -1.4f, -2.15f), 0.27f), (new(0, -1.6f, -2.3f), 0.3f), (new(0.6f, -1.4f, -2.15f), 0.27f), (new(0.95f, -0.85f, -1.9f), 0.2f));
-        pen.In(Beak).Bolster(24, (new(-1.35f, -0.2f, -1.85f), 0.26f), (new(-0.6f, -0.45f, -2.35f), 0.48f), (new(0, -0.4f, -2.6f), 0.56f), (new(0.6f, -0.45f, -2.35f), 0.48f), (new(1.35f, -0.2f, -1.85f), 0.26f));
+        pen.In(Beak).Bolster(16, (new(-0.95f, -0.85f, -1.9f), 0.2f), (new(-0.6f, -1.4f, -2.15f), 0.27f), (new(0, -1.6f, -2.3f), 0.3f),
+            (new(0.6f, -1.4f, -2.15f), 0.27f), (new(0.95f, -0.85f, -1.9f), 0.2f));
+        pen.In(Beak).Bolster(24, (new(-1.35f, -0.2f, -1.85f), 0.26f), (new(-0.6f, -0.45f, -2.35f), 0.48f), (new(0, -0.4f, -2.6f), 0.56f),
+            (new(0.6f, -0.45f, -2.35f), 0.48f), (new(1.35f, -0.2f, -1.85f), 0.26f));
         foreach (var side in new[] { -1, 1 })
         {
             var eye = pen.At(side * 1.02f, 0.75f, -1.62f);

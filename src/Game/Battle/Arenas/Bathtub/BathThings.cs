@@ -55,7 +55,8 @@ static class BathThings
     public static void Soap(Pen pen, Vector3 size, int seed)
     {
         var paint = Soaps[seed % Soaps.Length];
-        pen.In(paint).At(Matrix4x4.CreateScale(size.X / 2 - 0.04f, size.Y, size.Z / 2 - 0.04f)).Lathe(40, static (angle, _) => Corners(angle), (0.95f, 0), (1, 0.2f), (1, 0.62f), (0.95f, 0.86f), (0.84f, 0.98f), (0.7f, 1), (0, 1));
+        pen.In(paint).At(Matrix4x4.CreateScale(size.X / 2 - 0.04f, size.Y, size.Z / 2 - 0.04f))
+            .Lathe(40, static (angle, _) => Corners(angle), (0.95f, 0), (1, 0.2f), (1, 0.62f), (0.95f, 0.86f), (0.84f, 0.98f), (0.7f, 1), (0, 1));
         var stamp = paint with { Color = paint.Color * 0.86f };
         pen.In(stamp).At(0, size.Y + 0.01f, 0).Lathe(32, (0.99f, 0), (0.9f, 0));
         for (var i = 0; i < 5; i++) // a flower

@@ -38,7 +38,11 @@ sealed class BathWater : Template
         {
             new Water { Shape = Sheet(), Shallow = Color.Hex(0x62E2EC), Deep = Color.Hex(0x1FA2E2), Clearness = 0.76f }.As(out var water),
             new Particles { Recipe = Bubbles },
-            new[] { -1, 1 }.Select(static side => new SceneObject("duck", at: new(-side * Tub.Duck.X, 0.05f, -side * Tub.Duck.Y)) { new Particles { Recipe = Ripples }, new Particles { Recipe = GreatBubbles } }),
+            new[] { -1, 1 }.Select(static side => new SceneObject("duck", at: new(-side * Tub.Duck.X, 0.05f, -side * Tub.Duck.Y))
+            {
+                new Particles { Recipe = Ripples },
+                new Particles { Recipe = GreatBubbles },
+            }),
         },
         new Tide { Flood = Depth, Film = 0.25f, Sheet = water },
     };

@@ -19,7 +19,12 @@ static class TubWalls
     }
 
     static IEnumerable<SceneObject> Ducks() =>
-        from side in new[] { -1, 1 } select new SceneObject("duck", at: new Vector3(Tub.Duck.X, 0, Tub.Duck.Y) * side, turn: new(0, 90 - 90 * side, 0)) { new Obstacle { Size = BathDuckModel.Size }, new SceneObject("rubber", turn: new(0, 8, 0)) { Lively.Stand<BathDuckModel>() } };
+        from side in new[] { -1, 1 }
+        select new SceneObject("duck", at: new Vector3(Tub.Duck.X, 0, Tub.Duck.Y) * side, turn: new(0, 90 - 90 * side, 0))
+        {
+            new Obstacle { Size = BathDuckModel.Size },
+            new SceneObject("rubber", turn: new(0, 8, 0)) { Lively.Stand<BathDuckModel>() },
+        };
 
     /// <summary>Each round corner is three walls.</summary>
     static IEnumerable<SceneObject> Corners()

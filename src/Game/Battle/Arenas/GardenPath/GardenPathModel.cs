@@ -5,7 +5,8 @@ namespace Game.Battle.Arenas.GardenPath;
 /// <summary>Sunny flagstones with a lawn between them, flower pots, and clipped hedges on all sides.</summary>
 sealed class GardenPathModel(BattleMap map) : ToyGround(map)
 {
-    static readonly Color Peach = Color.Hex(0xF07C50), Apricot = Color.Hex(0xFFA26C), Stone = Color.Hex(0xC6B2D2), Lawn = Color.Hex(0x74B83E), Hedge = Color.Hex(0x2F9156), Turquoise = Color.Hex(0x38B0A8), Soil = Color.Hex(0x5F4636), Leaf = Color.Hex(0x5F8F46);
+    static readonly Color Peach = Color.Hex(0xF07C50), Apricot = Color.Hex(0xFFA26C), Stone = Color.Hex(0xC6B2D2), Lawn = Color.Hex(0x74B83E),
+        Hedge = Color.Hex(0x2F9156), Turquoise = Color.Hex(0x38B0A8), Soil = Color.Hex(0x5F4636), Leaf = Color.Hex(0x5F8F46);
     static readonly Paint Petals = new(0xFFFFFF, 0, glow: 0.4f), Heart = new(0xF1C24B, 0), Ink = new(0x5E5040, 0), Blush = new(0xE8A08C, 0);
     static readonly uint[] Glazes = [0xE07C58, 0x4F7F93, 0xE2D6BC, 0x7D9A6A], Blossoms = [0xF2EDE2, 0xE8808A, 0xF0B44A, 0xB08AC8, 0xE6604E];
 
@@ -121,7 +122,8 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
             var place = new Vector3((size.X - 1.5f) * far * cosine, 0.1f, (size.Z - 1.5f) * far * sine);
             pen.In(new Paint(Leaf * (0.8f + 0.4f * Noise.Pick(i, seed)), 0, Sway: 0.03f)).Blob(place, new(0.75f, 0.4f, 0.75f), fineness: 1, dents: 0.35f, seed: seed + i);
             if (i % 4 != 3)
-                DrawFlower(pen.At(place + new Vector3(0, 0.35f + 0.3f * Noise.Pick(seed, i), 0), turn: new(24 * sine, 40 * i, -24 * cosine)), Blossoms[(seed + (i % 5 == 0 ? 1 : 0)) % Blossoms.Length], 0.42f + 0.2f * Noise.Pick(i, 3));
+                DrawFlower(pen.At(place + new Vector3(0, 0.35f + 0.3f * Noise.Pick(seed, i), 0), turn: new(24 * sine, 40 * i, -24 * cosine)),
+                    Blossoms[(seed + (i % 5 == 0 ? 1 : 0)) % Blossoms.Length], 0.42f + 0.2f * Noise.Pick(i, 3));
         }
     }
 

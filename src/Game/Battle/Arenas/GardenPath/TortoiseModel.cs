@@ -2,7 +2,8 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Arenas.GardenPath;
 
-/// <summary>It has hopped so high that it is out of its shell, and stands on it in dotted shorts, as large as a house beside a toy. It looks along -z, and leans back, for one looks down on it.</summary>
+/// <summary>It has hopped so high that it is out of its shell, and stands on it in dotted shorts, as large as a house beside a toy. It looks along -z, and
+/// leans back, for one looks down on it.</summary>
 sealed class TortoiseModel : Model
 {
     /// <summary>What hops.</summary>
@@ -11,8 +12,10 @@ sealed class TortoiseModel : Model
     /// <summary>From the middle of each to its surface, in metres.</summary>
     static readonly Vector3 Head = new(2.05f, 1.75f, 1.7f), Chest = new(1.5f, 1.55f, 1.25f), Shorts = new(1.8f, 1.3f, 1.5f), Shell = new(2.55f, 2.15f, 2.8f);
 
-    static readonly Paint Skin = new(0x9BDD3E, 0.2f, glow: 0.12f), Pale = new(0xD8F28C, 0.1f, glow: 0.2f), Horn = new(0x14805A, 0.3f), Rim = new(0xFFCB3C, 0.3f), Orange = new(0xFF8A34, 0.3f), Hollow = new(0x3A2430, 0),
-        Cream = new(0xFFF2C0, 0.1f, glow: 0.25f), Seam = new(0xE8C070, 0.1f), Blush = new(0xFF8F8A, 0.1f, glow: 0.2f), Cotton = new(0xFFFFFF, 0.05f, glow: 0.3f), Dots = new(0xFF3C96, 0.05f, glow: 0.2f);
+    static readonly Paint Skin = new(0x9BDD3E, 0.2f, glow: 0.12f), Pale = new(0xD8F28C, 0.1f, glow: 0.2f), Horn = new(0x14805A, 0.3f),
+        Rim = new(0xFFCB3C, 0.3f), Orange = new(0xFF8A34, 0.3f), Hollow = new(0x3A2430, 0),
+        Cream = new(0xFFF2C0, 0.1f, glow: 0.25f), Seam = new(0xE8C070, 0.1f), Blush = new(0xFF8F8A, 0.1f, glow: 0.2f),
+        Cotton = new(0xFFFFFF, 0.05f, glow: 0.3f), Dots = new(0xFF3C96, 0.05f, glow: 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 0.9f, Darkest = 0.6f, Zenith = 0.08f, IsOnGround = false };
 

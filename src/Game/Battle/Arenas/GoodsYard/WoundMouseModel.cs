@@ -18,7 +18,8 @@ sealed class WoundMouseModel : Model
 
     public static readonly Paint Wool = new(0xF0428A, 0, glow: 0.2f);
 
-    static readonly Paint Light = new(0xFF6AA6, 0, glow: 0.25f), Fur = new(0xB4ACD8, 0.05f, glow: 0.25f), Pink = new(0xFF9DB8, 0.1f, glow: 0.2f), Nose = new(0xFF4F86, 0.4f, glow: 0.2f), Tooth = new(0xFFFFFF, 0.2f, glow: 0.3f);
+    static readonly Paint Light = new(0xFF6AA6, 0, glow: 0.25f), Fur = new(0xB4ACD8, 0.05f, glow: 0.25f), Pink = new(0xFF9DB8, 0.1f, glow: 0.2f),
+        Nose = new(0xFF4F86, 0.4f, glow: 0.2f), Tooth = new(0xFFFFFF, 0.2f, glow: 0.3f);
 
     /// <summary>From the middle of its head to its fur.</summary>
     static readonly Vector3 Skull = new(1.85f, 1.55f, 1.5f);

@@ -10,7 +10,8 @@ sealed class CalfModel : Model
 
     static readonly Vector3 Skull = new(1.1f, 0.95f, 0.85f), Muzzle = new(0.85f, 0.6f, 0.55f);
 
-    static readonly Paint Plush = new(0xFFFFFF, 0, glow: 0.4f), Dark = new(0x33245C, 0.1f, glow: 0.1f), Pink = new(0xFF8FBC, 0.1f, glow: 0.3f), Mouth = new(0x8E1F3F, 0.1f), Horn = new(0xFFC93C, 0.2f, glow: 0.2f);
+    static readonly Paint Plush = new(0xFFFFFF, 0, glow: 0.4f), Dark = new(0x33245C, 0.1f, glow: 0.1f), Pink = new(0xFF8FBC, 0.1f, glow: 0.3f),
+        Mouth = new(0x8E1F3F, 0.1f), Horn = new(0xFFC93C, 0.2f, glow: 0.2f);
 
     protected override Baking Baking => Baking.Flying with { Darkest = 0.7f };
 

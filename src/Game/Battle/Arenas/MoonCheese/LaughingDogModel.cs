@@ -9,7 +9,8 @@ sealed class LaughingDogModel : Model
 
     const float Large = 1.05f;
 
-    static readonly Paint Fur = new(0xFFA23C, 0.03f, glow: 0.24f), Cream = new(0xFFF0D2, 0.03f, glow: 0.26f), Brown = new(0x9A4E22, 0.03f, glow: 0.1f), Pads = new(0xFF9AB4, 0.1f, glow: 0.2f), Collar = new(0x22C2B6, 0.3f, glow: 0.15f),
+    static readonly Paint Fur = new(0xFFA23C, 0.03f, glow: 0.24f), Cream = new(0xFFF0D2, 0.03f, glow: 0.26f), Brown = new(0x9A4E22, 0.03f, glow: 0.1f),
+        Pads = new(0xFF9AB4, 0.1f, glow: 0.2f), Collar = new(0x22C2B6, 0.3f, glow: 0.15f),
         Black = new(0x2A2030, 0.5f), White = new(0xFFFFFF, 0.5f, glow: 0.4f), Tear = new(0x8CE4FF, 0.6f, glow: 0.5f);
 
     static readonly Vector3 Skull = new(1.75f, 1.5f, 1.35f), Muzzle = new(1.25f, 0.85f, 0.8f);
@@ -50,7 +51,9 @@ sealed class LaughingDogModel : Model
         pen.In(White).Ball(new(-0.12f, 0.28f, 1.7f), 0.07f, segments: 8);
         pen.OnBothSides(static side =>
         {
-            side.In(Black).Tube(0.1f, [.. from i in Enumerable.Range(-4, 9) let way = MathF.SinCos(0.3f * i) select 1.03f * Skull.Front(0.82f + 0.4f * way.Sin, 0.15f + 0.42f * way.Cos)]); // shut, for laughter
+            // shut, for laughter
+            side.In(Black).Tube(0.1f, [.. from i in Enumerable.Range(-4, 9) let way = MathF.SinCos(0.3f * i)
+                select 1.03f * Skull.Front(0.82f + 0.4f * way.Sin, 0.15f + 0.42f * way.Cos)]);
             side.In(Tear).Egg(1.04f * Skull.Front(1.36f, 0.1f), new(0.17f, 0.26f, 0.17f), segments: 14);
             side.In(Brown).Bolster(22, (new(1.05f, 1.1f, -0.1f), 0.42f), (new(1.95f, 1.35f, -0.1f), 0.52f), (new(2.75f, 0.85f, 0), 0.56f));
         });

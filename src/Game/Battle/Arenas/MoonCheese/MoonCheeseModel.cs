@@ -10,7 +10,8 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
 
     protected static readonly Color Cheese = Color.Hex(0xE0BC62);
     static readonly Color Pale = Color.Hex(0xF0D689), Night = Color.Hex(0x5140B4), Lemon = Color.Hex(0xFFE07A);
-    static readonly Paint Ink = new(0x7A4322, 0), Blush = new(0xE8784A, 0), Wax = new(0x1C9CA0, 0.3f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f), Mint = new(0x22B5AC, 0.3f), Orchid = new(0xD060C8, 0.3f),
+    static readonly Paint Ink = new(0x7A4322, 0), Blush = new(0xE8784A, 0), Wax = new(0x1C9CA0, 0.3f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f),
+        Mint = new(0x22B5AC, 0.3f), Orchid = new(0xD060C8, 0.3f),
         Star = new(0xFFE47A, 0, glow: 0.5f), Hole = new(0xE89A2C, 0.05f);
 
     /// <summary>Where the moon of team 1 lies, in metres from the middle.</summary>
@@ -60,7 +61,8 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
         DrawTop(pen);
         foreach (var side in ForBothTeams(pen))
             DrawSky(side);
-        pen.In(Wax).Lathe(96, (Rind.Radius + 1.6f, Board), (Rind.Radius + 3.2f, Board + 1), (Rind.Radius + 3.5f, -2), (Rind.Radius + 3.1f, 0.6f), (Rind.Radius + 2.4f, 1.35f), (Rind.Radius + 1.3f, Rind.Height),
+        pen.In(Wax).Lathe(96, (Rind.Radius + 1.6f, Board), (Rind.Radius + 3.2f, Board + 1), (Rind.Radius + 3.5f, -2), (Rind.Radius + 3.1f, 0.6f),
+            (Rind.Radius + 2.4f, 1.35f), (Rind.Radius + 1.3f, Rind.Height),
             (Rind.Radius + 0.45f, 1.45f), (Rind.Radius + 0.05f, 1), (Rind.Radius, -0.1f));
         pen.At(0, Board - 1.6f, 0).Boards(Map.Theme.Table);
         pen.At(0, Board - 1.6f, 0).In(new Paint(0xA87C52, 0.1f)).Shaded(static (place, wood) => wood * (0.86f + 0.2f * Noise.Smooth(new(place.X * 0.12f, 0, place.Z * 1.2f))))

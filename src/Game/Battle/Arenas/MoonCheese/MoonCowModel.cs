@@ -8,7 +8,8 @@ sealed class MoonCowModel : Model
     /// <summary>The piece that leaps.</summary>
     public const string Cow = "cow";
 
-    static readonly Paint Plush = new(0xFFFFFF, 0, glow: 0.47f), Dark = new(0x33245C, 0.05f, glow: 0.1f), Pink = new(0xFF9CC0, 0.05f, glow: 0.4f), Deep = new(0xD8608E, 0.1f, glow: 0.1f), Horn = new(0xFFD77A, 0.3f, glow: 0.25f),
+    static readonly Paint Plush = new(0xFFFFFF, 0, glow: 0.47f), Dark = new(0x33245C, 0.05f, glow: 0.1f), Pink = new(0xFF9CC0, 0.05f, glow: 0.4f),
+        Deep = new(0xD8608E, 0.1f, glow: 0.1f), Horn = new(0xFFD77A, 0.3f, glow: 0.25f),
         Gold = new(0xFFC22E, 0.4f, glow: 0.3f), Moon = new(0xFFE274, 0, glow: 0.45f), Ink = new(0x5A3414, 0.2f);
 
     static readonly Vector3 Trunk = new(2.9f, 1.85f, 1.75f), Skull = new(1.85f, 1.6f, 1.45f), Muzzle = new(1.5f, 0.95f, 1);

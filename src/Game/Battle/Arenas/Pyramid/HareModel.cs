@@ -5,7 +5,8 @@ namespace Game.Battle.Arenas.Pyramid;
 /// <summary>It lies on its belly with its chin on its paws, four metres long, and sleeps with a smile. Its face is turned up, so that one sees it from above.</summary>
 sealed class HareModel : Model
 {
-    static readonly Paint Fur = new(0xFFFFFF, 0.05f, glow: 0.3f), Skin = new(0xFF8FB6, 0.05f, glow: 0.25f), Vest = new(0x24B4C4, 0.1f, glow: 0.1f), Dark = new(0x2A2034, 0.3f), Mouth = new(0x9A2748, 0.1f);
+    static readonly Paint Fur = new(0xFFFFFF, 0.05f, glow: 0.3f), Skin = new(0xFF8FB6, 0.05f, glow: 0.25f), Vest = new(0x24B4C4, 0.1f, glow: 0.1f),
+        Dark = new(0x2A2034, 0.3f), Mouth = new(0x9A2748, 0.1f);
 
     /// <summary>From the middle of its head to its fur.</summary>
     static readonly Vector3 Skull = new(1.4f, 1.15f, 1.15f);

@@ -59,7 +59,8 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
                 DrawCrayon(pen.At(new(x - size.X / 2, size.Y, 2.2f), turn: new(0, 16 * Noise.Pick((int)x, 4) - 8, 0)), (int)x);
     }
 
-    /// <summary>The lower ones are pieces of the race track, and planks lead up to the podium. There are always two beside each other, which share a great sign: one sees at once where one gets up.</summary>
+    /// <summary>The lower ones are pieces of the race track, and planks lead up to the podium. There are always two beside each other, which share a great
+    /// sign: one sees at once where one gets up.</summary>
     protected override void DrawRamp(Pen pen, int seed)
     {
         const float Half = Cell / 2;
@@ -167,7 +168,8 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
             var biscuit = i == 3 ? pen.At(new(6.2f, 0.7f, -1.5f), turn: new(0, 20, 9)) : pen.At(0.3f * (i % 2), i * 0.95f, 0.25f * i);
             biscuit.In(0xC98F4E, gloss: 0.03f).Lathe(48, i == 3 ? Bitten : null, (0, 0), (3.1f, 0), (3.3f, 0.2f), (3.3f, 0.65f), (3.05f, 0.9f), (0, 0.95f));
             for (var k = 1; k < 10 && i > 1; k++) // nobody sees them on those below
-                biscuit.In(0x5A3420, gloss: 0.2f).Blob(new(MathF.Cos(k * 2.4f) * 0.9f * MathF.Sqrt(k), 0.93f, MathF.Sin(k * 2.4f) * 0.9f * MathF.Sqrt(k)), new(0.38f, 0.22f, 0.34f), fineness: 1, seed: k);
+                biscuit.In(0x5A3420, gloss: 0.2f).Blob(new(MathF.Cos(k * 2.4f) * 0.9f * MathF.Sqrt(k), 0.93f, MathF.Sin(k * 2.4f) * 0.9f * MathF.Sqrt(k)),
+                    new(0.38f, 0.22f, 0.34f), fineness: 1, seed: k);
         }
     }
 

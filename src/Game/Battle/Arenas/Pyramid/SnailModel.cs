@@ -2,7 +2,8 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Arenas.Pyramid;
 
-/// <summary>The fastest snail of the house, ten metres long: it rides a skateboard to the right, and laughs back at whoever is behind. It leans over, so that one sees it from the side although one looks down on it.</summary>
+/// <summary>The fastest snail of the house, ten metres long: it rides a skateboard to the right, and laughs back at whoever is behind. It leans over, so that
+/// one sees it from the side although one looks down on it.</summary>
 sealed class SnailModel : Model
 {
     /// <summary>How far it leans back, in degrees.</summary>
@@ -12,7 +13,8 @@ sealed class SnailModel : Model
     const float Wheelie = 8, RearWheels = -2.8f;
 
     static readonly Paint Body = new(0xFFB626, 0.15f, glow: 0.48f), Belly = new(0xFFE78A, 0.05f, glow: 0.35f), Shell = new(0xEE468F, 0.4f, glow: 0.15f), Cream = new(0xFFF4DC, 0.3f),
-        Blush = new(0xFF6FA0, 0.1f, glow: 0.25f), Deck = new(0x66CF34, 0.25f, glow: 0.15f), Dust = new(0xFFFFFF, 0, glow: 0.3f), Wheel = new(0xFF8A1E, 0.2f, glow: 0.2f), Hub = new(0xFFF4DC, 0.3f, glow: 0.2f);
+        Blush = new(0xFF6FA0, 0.1f, glow: 0.25f), Deck = new(0x66CF34, 0.25f, glow: 0.15f), Dust = new(0xFFFFFF, 0, glow: 0.3f),
+        Wheel = new(0xFF8A1E, 0.2f, glow: 0.2f), Hub = new(0xFFF4DC, 0.3f, glow: 0.2f);
 
     /// <summary>From the middle of its head to its skin.</summary>
     static readonly Vector3 Skull = new(2.05f, 1.8f, 1.75f);
@@ -36,7 +38,8 @@ sealed class SnailModel : Model
     static void DrawBoard(Pen pen)
     {
         const float Width = 5.2f; // as a share of its height
-        pen.In(Deck).At(Matrix4x4.CreateScale(1, 1, Width)).Bolster(20, (new(-5, 2.4f, 0), 0.2f), (new(-4.1f, 1.8f, 0), 0.3f), (new(-2.8f, 1.65f, 0), 0.32f), (new(2.8f, 1.65f, 0), 0.32f), (new(4.1f, 1.8f, 0), 0.3f), (new(5, 2.4f, 0), 0.2f));
+        pen.In(Deck).At(Matrix4x4.CreateScale(1, 1, Width)).Bolster(20, (new(-5, 2.4f, 0), 0.2f), (new(-4.1f, 1.8f, 0), 0.3f), (new(-2.8f, 1.65f, 0), 0.32f),
+            (new(2.8f, 1.65f, 0), 0.32f), (new(4.1f, 1.8f, 0), 0.3f), (new(5, 2.4f, 0), 0.2f));
         foreach (var x in new[] { RearWheels, -RearWheels })
             foreach (var side in new[] { -1, 1 })
             {

@@ -84,7 +84,8 @@ sealed class FrogModel : Model
         pen.In(Gold).Box(0, 0.3f, 0, 2.8f, 0.6f, 0.6f, 0.08f);
         foreach (var (x, high) in new[] { (-1.1f, 1.8f), (0, 2.3f), (1.1f, 1.8f) })
         {
-            pen.In(Gold).Convex(0.04f, from z in new[] { -0.25f, 0.25f } from corner in new Vector3[] { new(0.9f * x - 0.62f, 0.4f, z), new(0.9f * x + 0.62f, 0.4f, z), new(1.2f * x, high, z) } select corner);
+            Vector2[] corners = [new(0.9f * x - 0.62f, 0.4f), new(0.9f * x + 0.62f, 0.4f), new(1.2f * x, high)];
+            pen.In(Gold).Convex(0.04f, from z in new[] { -0.25f, 0.25f } from corner in corners select new Vector3(corner, z));
             pen.In(Ruby).Ball(new(1.2f * x, high, 0), 0.26f, segments: 12);
         }
     }

@@ -3,7 +3,8 @@ using static Engine.Animation.Ease;
 
 namespace Game.Battle.Arenas.RockGarden;
 
-/// <summary>Raked sand in a tray with blossoms on its rim, and stones that somebody has painted, and given faces. In two ponds of blue sand great water lilies bloom, and beside each lies the pad on which one begins. Outside stands a bonsai, and the rake lies ready.</summary>
+/// <summary>Raked sand in a tray with blossoms on its rim, and stones that somebody has painted, and given faces. In two ponds of blue sand great water lilies
+/// bloom, and beside each lies the pad on which one begins. Outside stands a bonsai, and the rake lies ready.</summary>
 sealed class RockGardenModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>Metres from one furrow to the next, and how broad each is. A cell has a whole number of them.</summary>
@@ -24,7 +25,9 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
     static readonly Color Lilac = Color.Hex(0xB49AF0), Cream = Color.Hex(0xFFF3E0), Moss = Color.Hex(0x86A84E),
         Frame = Color.Hex(0x9A7FEA);
 
-    static readonly Paint Sand = new(0xFFE09E, 0), Raked = new(0xF0B668, 0), Foam = new(0xFFF8E6, 0), Blue = new(0x22BCCB, 0), Ripple = new(0x5AD8E0, 0), Bamboo = new(0xD9B56C, 0.2f), Glaze = new(0x3F6E86, 0.6f), Bark = new(0x7B5A42, 0.05f), Ink = new(0x4A2E5C, 0), Blush = new(0xFF8FA8, 0), Pad = new(0xD8F583, 0.05f, glow: 0.12f), Stalk = new(0x6CC24A, 0.05f),
+    static readonly Paint Sand = new(0xFFE09E, 0), Raked = new(0xF0B668, 0), Foam = new(0xFFF8E6, 0), Blue = new(0x22BCCB, 0), Ripple = new(0x5AD8E0, 0),
+        Bamboo = new(0xD9B56C, 0.2f), Glaze = new(0x3F6E86, 0.6f), Bark = new(0x7B5A42, 0.05f), Ink = new(0x4A2E5C, 0), Blush = new(0xFF8FA8, 0),
+        Pad = new(0xD8F583, 0.05f, glow: 0.12f), Stalk = new(0x6CC24A, 0.05f),
         Blossom = new(0xFFE4F0, 0), Heart = new(0xFF7FB4, 0);
 
     protected override int LongestOf(Stuff stuff) => 8;

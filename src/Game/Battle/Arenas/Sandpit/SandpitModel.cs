@@ -36,7 +36,8 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
     /// <summary>Upside down, as one leaves it when the tower stands; as high as a block, and a cell wide.</summary>
     static void DrawBucket(Pen pen, uint plastic)
     {
-        pen.In(plastic, gloss: 0.35f).Lathe(56, (1.46f, 0), (1.46f, 0.25f), (1.36f, 0.3f), (1.14f, Block - 0.16f), (1.04f, Block - 0.05f), (0.8f, Block - 0.05f), (0.76f, Block - 0.12f), (0, Block - 0.12f));
+        pen.In(plastic, gloss: 0.35f).Lathe(56, (1.46f, 0), (1.46f, 0.25f), (1.36f, 0.3f), (1.14f, Block - 0.16f), (1.04f, Block - 0.05f),
+            (0.8f, Block - 0.05f), (0.76f, Block - 0.12f), (0, Block - 0.12f));
         pen.In(White).Lathe(56, (1.32f, 0.75f), (1.25f, 1.15f));
         pen.At(0, Block - 0.1f, 0).In(White).Star(0.55f);
         pen.In(White).Tube(0.07f, [.. Enumerable.Range(0, 13).Select(static i => MathF.SinCos(MathF.PI * i / 12) is var way ? new Vector3(1.62f * way.Cos, 0.1f, 1.62f * way.Sin) : default)]);

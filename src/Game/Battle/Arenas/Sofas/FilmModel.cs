@@ -47,6 +47,7 @@ sealed class FilmModel : Model
         pen = pen.In(Light);
         int[] around = [.. from corner in new[] { near, new(right, 0.1f, -far), new(right, 0.1f, far), beyond } select pen.Corner(corner, Vector3.UnitY)];
         pen.Quad(around[0], around[1], around[2], around[3]);
-        pen.Piece(Beam, baking: Baking.None).In(Light with { Glow = 1 }).Convex(0, [near, beyond, .. from x in new[] { -1, 1 } from z in new[] { -1, 1 } select Lens + Narrow * new Vector3(0.4f * x, x, z)]);
+        pen.Piece(Beam, baking: Baking.None).In(Light with { Glow = 1 })
+            .Convex(0, [near, beyond, .. from x in new[] { -1, 1 } from z in new[] { -1, 1 } select Lens + Narrow * new Vector3(0.4f * x, x, z)]);
     }
 }

@@ -9,7 +9,8 @@ sealed class ProjectorModel : Model
 
     const float Lean = 48;
 
-    static readonly Paint Body = new(0xFFA62E, 0.1f, glow: 0.3f), Trim = new(0xFFF3D6, 0.1f, glow: 0.3f), Dark = new(0x3F2390, 0.2f, glow: 0.1f), White = new(0xFFF8EC, 0.2f, glow: 0.3f), Light = new(0xFFFBE0, 0.5f, glow: 1);
+    static readonly Paint Body = new(0xFFA62E, 0.1f, glow: 0.3f), Trim = new(0xFFF3D6, 0.1f, glow: 0.3f), Dark = new(0x3F2390, 0.2f, glow: 0.1f),
+        White = new(0xFFF8EC, 0.2f, glow: 0.3f), Light = new(0xFFFBE0, 0.5f, glow: 1);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Darkest = 0.65f, Zenith = 0.1f };
 

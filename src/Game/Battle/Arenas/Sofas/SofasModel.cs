@@ -54,7 +54,8 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
         pen.In(new Paint(Lilac, 0)).Box(0, -0.17f, 0, 21, 0.3f, Map.Size.Y + 26, 0.1f);
         for (var x = -10f; x <= 10; x += 0.5f)
             foreach (var end in new[] { -1, 1 })
-                pen.In(new Paint(Cream, 0)).Rod(new(x, -0.2f, end * (Map.Size.Y / 2 + 12.9f)), new(x + 0.3f * Noise.Pick((int)(x * 2), end), -0.25f, end * (Map.Size.Y / 2 + 14.4f)), 0.1f, segments: 5);
+                pen.In(new Paint(Cream, 0)).Rod(new(x, -0.2f, end * (Map.Size.Y / 2 + 12.9f)),
+                    new(x + 0.3f * Noise.Pick((int)(x * 2), end), -0.25f, end * (Map.Size.Y / 2 + 14.4f)), 0.1f, segments: 5);
         DrawKnitting(pen.At(1, 4.9f, Map.Size.Y / 2 + 6.5f));
     }
 

@@ -113,6 +113,7 @@ sealed class SheepModel : Model
     static void DrawStar(Pen pen, float radius)
     {
         for (var i = 0; i < 5; i++)
-            pen.At(default, turn: new(0, 0, 72 * i)).In(Star).Convex(0.03f, new(0, 0, 0.5f), new(-0.32f * radius, 0.44f * radius, 0), new(0.32f * radius, 0.44f * radius, 0), new(0, radius, 0), new(0, 0, -0.2f));
+            pen.At(default, turn: new(0, 0, 72 * i)).In(Star).Convex(0.03f, new(0, 0, 0.5f), new(-0.32f * radius, 0.44f * radius, 0),
+                new(0.32f * radius, 0.44f * radius, 0), new(0, radius, 0), new(0, 0, -0.2f));
     }
 }

@@ -2,7 +2,8 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Arenas.UnderSink;
 
-/// <summary>Ten metres wide. He sits on the tiles in a shower cap, with his arms spread around him, and brushes his teeth with a laugh. One sees him from above: his face looks up, and his arms lie flat.</summary>
+/// <summary>Ten metres wide. He sits on the tiles in a shower cap, with his arms spread around him, and brushes his teeth with a laugh. One sees him from
+/// above: his face looks up, and his arms lie flat.</summary>
 sealed class OctopusModel : Model
 {
     public const string Head = "head", Brush = "brush";
@@ -11,18 +12,22 @@ sealed class OctopusModel : Model
     static readonly Vector3 Skull = new(3, 2.8f, 2.5f);
 
     static readonly Paint Skin = new(0xFF6A5E, 0.3f, glow: 0.1f), Sucker = new(0xFFD9C4, 0.2f, glow: 0.15f), Blush = new(0xFF3F72, 0.1f, glow: 0.1f), Tooth = new(0xFFFFFF, 0.4f, glow: 0.4f),
-        Foam = new(0xF6FCFF, 0.2f, glow: 0.42f), Cap = new(0xFFD23A, 0.35f, glow: 0.12f), Frill = new(0xFFFFFF, 0.2f, glow: 0.3f), Handle = new(0xFFD23A, 0.4f, glow: 0.1f), Bristle = new(0x2C62E8, 0, glow: 0.15f);
+        Foam = new(0xF6FCFF, 0.2f, glow: 0.42f), Cap = new(0xFFD23A, 0.35f, glow: 0.12f), Frill = new(0xFFFFFF, 0.2f, glow: 0.3f),
+        Handle = new(0xFFD23A, 0.4f, glow: 0.1f), Bristle = new(0x2C62E8, 0, glow: 0.15f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Darkest = 0.5f, Zenith = 0.1f };
 
     protected override void Draw(Pen pen)
     {
         pen.OnBothSides(static side => DrawArm(side,
-            (new(0.8f, 1.2f, 0), 0.95f), (new(1, 0.85f, -1.9f), 0.82f), (new(1.35f, 0.65f, -3), 0.68f), (new(2.1f, 0.55f, -3.5f), 0.54f), (new(2.75f, 0.55f, -3.2f), 0.44f), (new(2.8f, 0.6f, -2.6f), 0.36f)));
+            (new(0.8f, 1.2f, 0), 0.95f), (new(1, 0.85f, -1.9f), 0.82f), (new(1.35f, 0.65f, -3), 0.68f), (new(2.1f, 0.55f, -3.5f), 0.54f),
+            (new(2.75f, 0.55f, -3.2f), 0.44f), (new(2.8f, 0.6f, -2.6f), 0.36f)));
         DrawArm(pen.Mirrored(),
-            (new(1.2f, 1.2f, 0.3f), 0.95f), (new(2.7f, 0.85f, -1.2f), 0.82f), (new(3.8f, 0.65f, -2), 0.68f), (new(4.7f, 0.55f, -2), 0.54f), (new(5.1f, 0.55f, -1.4f), 0.44f), (new(4.8f, 0.6f, -0.9f), 0.36f));
+            (new(1.2f, 1.2f, 0.3f), 0.95f), (new(2.7f, 0.85f, -1.2f), 0.82f), (new(3.8f, 0.65f, -2), 0.68f), (new(4.7f, 0.55f, -2), 0.54f),
+            (new(5.1f, 0.55f, -1.4f), 0.44f), (new(4.8f, 0.6f, -0.9f), 0.36f));
         DrawArm(pen, // over the pipe beside him
-            (new(1.2f, 1.6f, 0.7f), 0.95f), (new(2.3f, 2.5f, 0.1f), 0.82f), (new(3, 2.5f, -1), 0.7f), (new(3.5f, 1.5f, -2.1f), 0.56f), (new(4.2f, 0.7f, -2.7f), 0.46f), (new(4.9f, 0.6f, -2.4f), 0.37f));
+            (new(1.2f, 1.6f, 0.7f), 0.95f), (new(2.3f, 2.5f, 0.1f), 0.82f), (new(3, 2.5f, -1), 0.7f), (new(3.5f, 1.5f, -2.1f), 0.56f),
+                (new(4.2f, 0.7f, -2.7f), 0.46f), (new(4.9f, 0.6f, -2.4f), 0.37f));
         DrawHead(pen.Piece(Head, at: new(-0.25f, 2.6f, 1.05f), turn: new(-70, 180, 0)));
     }
 
@@ -75,6 +80,7 @@ sealed class OctopusModel : Model
         pen.In(Handle).Bolster(16, (new(-0.65f, 0, 0), 0.3f), (new(1.5f, 0, 0), 0.3f), (new(2, 0, 0), 0.2f), (new(2.6f, 0, 0), 0.3f), (new(4.5f, 0, 0), 0.36f));
         for (var tuft = 0; tuft < 5; tuft++)
             pen.In(Bristle).Box(0.44f * tuft - 0.5f, 0.48f, 0, 0.38f, 0.7f, 0.55f, 0.08f);
-        pen.In(Skin).Bolster(20, (new(2, 0.4f, -2.4f), 0.75f), (new(3.3f, -0.4f, -1.5f), 0.64f), (new(3.9f, -0.1f, -0.6f), 0.52f), (new(3.8f, 0.68f, -0.1f), 0.43f), (new(3.5f, 0.5f, 0.5f), 0.38f), (new(3.4f, -0.1f, 0.62f), 0.33f));
+        pen.In(Skin).Bolster(20, (new(2, 0.4f, -2.4f), 0.75f), (new(3.3f, -0.4f, -1.5f), 0.64f), (new(3.9f, -0.1f, -0.6f), 0.52f),
+            (new(3.8f, 0.68f, -0.1f), 0.43f), (new(3.5f, 0.5f, 0.5f), 0.38f), (new(3.4f, -0.1f, 0.62f), 0.33f));
     }
 }

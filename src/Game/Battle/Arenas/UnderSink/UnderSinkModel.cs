@@ -93,7 +93,8 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
         const float Felt = 0.5f;
         pen.In(Rough).Cushion(size with { Y = Felt }, 0.1f);
         pen.At(0, Felt - 0.1f, 0).In(Sponge).Cushion(new(size.X - 0.35f, size.Y - Felt + 0.1f, size.Z - 0.35f), 0.2f);
-        foreach (var (x, z, radius) in new[] { (-0.36f, 0.2f, 0.28f), (-0.22f, -0.26f, 0.17f), (-0.1f, 0.12f, 0.14f), (0.03f, -0.12f, 0.3f), (0.17f, 0.25f, 0.2f), (0.3f, -0.2f, 0.15f), (0.39f, 0.14f, 0.26f) })
+        foreach (var (x, z, radius) in new[] { (-0.36f, 0.2f, 0.28f), (-0.22f, -0.26f, 0.17f), (-0.1f, 0.12f, 0.14f), (0.03f, -0.12f, 0.3f),
+            (0.17f, 0.25f, 0.2f), (0.3f, -0.2f, 0.15f), (0.39f, 0.14f, 0.26f) })
             pen.At(x * size.X, size.Y + 0.02f, z * size.Z).In(Pore).Round(radius);
     }
 

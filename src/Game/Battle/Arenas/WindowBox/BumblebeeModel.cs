@@ -5,7 +5,8 @@ sealed class BumblebeeModel : Model
 {
     const float Half = 1.9f, Radius = 1.35f;
 
-    static readonly Paint Yellow = new(0xFFC533, 0.05f), Brown = new(0x4A3530, 0.05f), White = new(0xFFFFFF, 0.4f, glow: 0.2f), Dark = new(0x241E26, 0.6f), Blush = new(0xF09A80, 0), Wing = new(0xE4F4FA, 0.3f, glow: 0.25f);
+    static readonly Paint Yellow = new(0xFFC533, 0.05f), Brown = new(0x4A3530, 0.05f), White = new(0xFFFFFF, 0.4f, glow: 0.2f), Dark = new(0x241E26, 0.6f),
+        Blush = new(0xF09A80, 0), Wing = new(0xE4F4FA, 0.3f, glow: 0.25f);
 
     protected override void Draw(Pen pen)
     {

@@ -35,7 +35,8 @@ sealed class MoleModel : Model
     {
         const int Crumbs = 9, Clods = 7;
         var soil = pen.In(Soil).Shaded(static (place, soil) => soil * (0.8f + 0.45f * Noise.Smooth(place * 2.2f)));
-        soil.Lathe(56, static (angle, height) => 1 + 0.025f * MathF.Sin(5 * angle + 2 * height) + 0.015f * MathF.Sin(11 * angle - 3 * height), (4.7f, 0), (4.5f, 0.35f), (4.1f, 0.8f), (3.5f, 1.2f), (2.8f, 1.45f), (1.9f, 1.6f));
+        soil.Lathe(56, static (angle, height) => 1 + 0.025f * MathF.Sin(5 * angle + 2 * height) + 0.015f * MathF.Sin(11 * angle - 3 * height), (4.7f, 0),
+            (4.5f, 0.35f), (4.1f, 0.8f), (3.5f, 1.2f), (2.8f, 1.45f), (1.9f, 1.6f));
         for (var i = 0; i < Clods; i++)
         {
             var (pick, way) = (Noise.Pick(i, 2), MathF.SinCos(0.52f * (i - Clods / 2)));
@@ -98,7 +99,8 @@ sealed class MoleModel : Model
     static void DrawHelmet(Pen pen)
     {
         pen.In(Helmet).Lathe(40, (1.7f, -0.1f), (2, -0.06f), (2, 0.08f), (1.72f, 0.16f), (1.62f, 0.6f), (1.25f, 1.1f), (0.65f, 1.4f), (0, 1.48f));
-        pen.In(Seam).Taper(0.16f, 0.16f, 8, [.. from step in Enumerable.Range(0, 9) let way = MathF.SinCos(MathF.PI * (step / 8f - 0.5f)) select new Vector3(0, 0.1f + 1.4f * way.Cos, 1.66f * way.Sin)]);
+        pen.In(Seam).Taper(0.16f, 0.16f, 8, [.. from step in Enumerable.Range(0, 9) let way = MathF.SinCos(MathF.PI * (step / 8f - 0.5f))
+            select new Vector3(0, 0.1f + 1.4f * way.Cos, 1.66f * way.Sin)]);
         var lamp = pen.Along(new(0, 0.6f, 1.45f), new(0, 0.3f, 1));
         lamp.In(Seam).Lathe(24, (0.4f, 0), (0.54f, 0.4f), (0.42f, 0.46f));
         lamp.In(Lamp).Dome(new(0, 0.38f, 0), 0.45f, squash: 0.5f, segments: 20);

@@ -5,7 +5,8 @@ namespace Game.Battle.Arenas.WindowBox;
 /// <summary>Of tin, with a spout to the right.</summary>
 static class WateringCan
 {
-    static readonly Paint Tin = new(0x35BDC4, 0.3f), Brass = new(0xFFC23A, 0.4f), Dark = new(0x2F4A4E, 0), Water = new(0x7ADCFF, 0.3f, glow: 0.25f), Cream = new(0xFFFFFF, 0.3f), Petal = new(0xF07FAE, 0.2f), Heart = new(0xFFD868, 0.2f);
+    static readonly Paint Tin = new(0x35BDC4, 0.3f), Brass = new(0xFFC23A, 0.4f), Dark = new(0x2F4A4E, 0), Water = new(0x7ADCFF, 0.3f, glow: 0.25f),
+        Cream = new(0xFFFFFF, 0.3f), Petal = new(0xF07FAE, 0.2f), Heart = new(0xFFD868, 0.2f);
 
     /// <summary>Six metres high.</summary>
     public static void Draw(Pen pen)
@@ -23,7 +24,10 @@ static class WateringCan
         pen.Along(new(11.3f, 10.2f, 0), rose).In(Brass).Lathe(28, (0.7f, 0), (1.9f, 1.4f), (1.9f, 1.6f), (0, 1.8f));
         foreach (var (count, radius) in new[] { (1, 0f), (6, 0.65f), (12, 1.3f) })
             for (var i = 0; i < count; i++)
-                pen.Along(new(11.3f, 10.2f, 0), rose).In(Dark).Disc(new(radius * MathF.Cos(i * MathF.Tau / count), 1.7f, radius * MathF.Sin(i * MathF.Tau / count)), Vector3.UnitY, 0.16f, 0.14f, segments: 8);
+            {
+                var way = MathF.SinCos(i * MathF.Tau / count);
+                pen.Along(new(11.3f, 10.2f, 0), rose).In(Dark).Disc(new(radius * way.Cos, 1.7f, radius * way.Sin), Vector3.UnitY, 0.16f, 0.14f, segments: 8);
+            }
         pen.In(Tin).Tube(0.5f, [.. Enumerable.Range(0, 17).Select(static i => MathF.SinCos(MathF.PI * i / 16) is var way
             ? new Vector3(-4.7f - 3.6f * way.Sin, 5.2f + 3 * way.Cos, 0) : default)]);
     }

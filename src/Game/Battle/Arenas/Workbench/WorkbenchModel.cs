@@ -120,7 +120,8 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
             for (var row = 0; row < 2; row++)
             {
                 var (wood, shorter) = (Noise.Pick(seed, layer, row) > 0.6f ? Walnut : Pine, layer == Layers - 1 ? 0.25f * Noise.Pick(seed, row) : 0.05f);
-                var plank = pen.In(new Paint(wood * (0.92f + 0.14f * Noise.Pick(layer, seed, row)), 0.08f)).Shaded(static (place, color) => color * (0.88f + 0.2f * Noise.Smooth(new(place.X * 0.4f, place.Y * 4, place.Z * 5))));
+                var plank = pen.In(new Paint(wood * (0.92f + 0.14f * Noise.Pick(layer, seed, row)), 0.08f))
+                    .Shaded(static (place, color) => color * (0.88f + 0.2f * Noise.Smooth(new(place.X * 0.4f, place.Y * 4, place.Z * 5))));
                 var height = size.Y / Layers;
                 plank.Box(shorter, (layer + 0.5f) * height, (row - 0.5f) * size.Z / 2, size.X - 0.1f - shorter, height - 0.03f, size.Z / 2 - 0.06f, 0.05f);
                 if (layer == Layers - 1)
@@ -136,7 +137,8 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
         foreach (var side in new[] { -1, 1 })
         {
             var pencil = pen.Along(new(side * (0.12f - size.X / 2), radius, side * size.Z / 4), Vector3.UnitX * side);
-            pencil.In(lacquer, gloss: 0.35f).Plate([.. Enumerable.Range(0, 6).Select(i => MathF.SinCos(MathF.PI * i / 3) is var way ? new Vector2(way.Cos, way.Sin) * radius * 1.25f : default)], 0, size.X - Tip, 0.03f);
+            pencil.In(lacquer, gloss: 0.35f).Plate([.. Enumerable.Range(0, 6)
+                .Select(i => MathF.SinCos(MathF.PI * i / 3) is var way ? new Vector2(way.Cos, way.Sin) * radius * 1.25f : default)], 0, size.X - Tip, 0.03f);
             pencil.In(new Paint(Pine, 0.05f)).Lathe(18, (radius * 1.1f, size.X - Tip - 0.02f), (0.2f, size.X - 0.65f));
             pencil.In(Lead).Lathe(12, (0.2f, size.X - 0.66f), (0, size.X - 0.25f));
         }
@@ -145,7 +147,8 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
     /// <summary>Full of nails.</summary>
     static void DrawTin(Pen pen, Vector3 size, uint label)
     {
-        pen.In(Steel).Lathe(34, (1.38f, 0), (1.44f, 0.06f), (1.38f, 0.14f), (1.38f, size.Y - 0.1f), (1.44f, size.Y - 0.05f), (1.38f, size.Y), (1.3f, size.Y - 0.02f), (1.3f, size.Y - 0.35f), (0, size.Y - 0.35f));
+        pen.In(Steel).Lathe(34, (1.38f, 0), (1.44f, 0.06f), (1.38f, 0.14f), (1.38f, size.Y - 0.1f), (1.44f, size.Y - 0.05f), (1.38f, size.Y),
+            (1.3f, size.Y - 0.02f), (1.3f, size.Y - 0.35f), (0, size.Y - 0.35f));
         pen.In(label, gloss: 0.2f).Lathe(34, (1.4f, 0.2f), (1.4f, size.Y - 0.2f));
         for (var i = 0; i < (pen.Detail < 2 ? 16 : 8); i++)
         {

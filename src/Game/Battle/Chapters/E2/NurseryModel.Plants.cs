@@ -58,7 +58,8 @@ sealed partial class NurseryModel
         var die = pen.At(0, Side / 2, 0);
         die.In(Ivory).Box(default, new(Side), 0.13f);
         var top = 1 + seed % 6;
-        (int Number, Vector3 Way)[] faces = [(top, Vector3.UnitY), (1 + top % 6, Vector3.UnitX), (1 + (top + 1) % 6, -Vector3.UnitZ), (1 + (top + 2) % 6, -Vector3.UnitX), (1 + (top + 3) % 6, Vector3.UnitZ)];
+        (int Number, Vector3 Way)[] faces = [(top, Vector3.UnitY), (1 + top % 6, Vector3.UnitX), (1 + (top + 1) % 6, -Vector3.UnitZ),
+            (1 + (top + 2) % 6, -Vector3.UnitX), (1 + (top + 3) % 6, Vector3.UnitZ)];
         foreach (var (number, way) in faces)
             foreach (var (x, z) in DotsOf(number))
                 die.Along(way * (Side / 2 - 0.005f), way).In(number == 1 ? new Paint(Bands[0], 0.3f) : Ink)

@@ -55,7 +55,8 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
         pen.In(new Paint(Rug * 0.8f, 0)).Box(0, Floorboards / 2 - 0.02f, 0, Map.Size.X + 3, -Floorboards, Map.Size.Y + 3, 0.1f);
         for (var x = -Map.Size.X / 2; x < Map.Size.X / 2; x += 0.7f)
             foreach (var end in new[] { -1, 1 })
-                pen.In(new Paint(Seam, 0)).Rod(new(x, -0.2f, end * (Map.Size.Y / 2 + 1.4f)), new(x + 0.3f * Noise.Pick((int)(x * 2), end), Floorboards + 0.05f, end * (Map.Size.Y / 2 + 2.8f)), 0.1f, segments: 5);
+                pen.In(new Paint(Seam, 0)).Rod(new(x, -0.2f, end * (Map.Size.Y / 2 + 1.4f)),
+                    new(x + 0.3f * Noise.Pick((int)(x * 2), end), Floorboards + 0.05f, end * (Map.Size.Y / 2 + 2.8f)), 0.1f, segments: 5);
         var corner = pen.At(-Map.Size.X / 2, 0, -Map.Size.Y / 2);
         DrawPrints(corner.Piece("prints", baking: Baking with { Darkens = false }));
         DrawCushions(corner);
@@ -69,7 +70,8 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
         const float Apart = 13, Roads = 8 * RugPrints.Layer;
         for (var x = 0; x < Map.Size.X / Apart; x++)
             for (var z = 0; z < Map.Size.Y / Apart; z++)
-                pen.At((x + 0.4f + 0.2f * Noise.Pick(x, z, 3)) * Apart, RugPrints.Layer, (z + 0.4f + 0.2f * Noise.Pick(z, x, 5)) * Apart).In(new Paint(Hill, 0)).Round(3.8f + 1.4f * Noise.Pick(x, z), square: 0.4f, around: 60);
+                pen.At((x + 0.4f + 0.2f * Noise.Pick(x, z, 3)) * Apart, RugPrints.Layer, (z + 0.4f + 0.2f * Noise.Pick(z, x, 5)) * Apart).In(new Paint(Hill, 0))
+                    .Round(3.8f + 1.4f * Noise.Pick(x, z), square: 0.4f, around: 60);
         foreach (var (mark, draw) in prints)
             foreach (var (x, z) in Map.CellsOf(mark))
                 draw(pen.At((x + 0.5f) * Cell, 2 * RugPrints.Layer, (z + 0.5f) * Cell));
@@ -104,7 +106,8 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
         {
             var (seed, high) = (thing.Seed + i * 7, thing.Size.Y + 0.14f * Noise.Pick(thing.Seed, i));
             var block = pen.At(new((i % columns + 0.5f) * Cell - thing.Size.X / 2, 0, (i / columns + 0.5f) * Cell - thing.Size.Z / 2), turn: new(0, 4 * Noise.Pick(i, seed) - 2, 0));
-            block.In(new Paint(Wood * (0.94f + 0.1f * Noise.Pick(seed, i)), 0.15f)).Shaded((place, wood) => place.Y < high / 2 ? wood * light : wood).Box(0, high / 2, 0, Cell - 0.06f, high, Cell - 0.06f, 0.16f);
+            block.In(new Paint(Wood * (0.94f + 0.1f * Noise.Pick(seed, i)), 0.15f)).Shaded((place, wood) => place.Y < high / 2 ? wood * light : wood)
+                .Box(0, high / 2, 0, Cell - 0.06f, high, Cell - 0.06f, 0.16f);
             var corner = new Vector2(thing.Place.X * Map.Width - columns / 2f, thing.Place.Y * Map.Depth - rows / 2f);
             DrawFace(block.At(new(0, high + 0.005f, 0), turn: new(90, 0, 0)), seed, Cell, LetterAt((int)MathF.Round(corner.X) + i % columns, (int)MathF.Round(corner.Y) + i / columns));
             for (var side = 0; side < 4; side++)

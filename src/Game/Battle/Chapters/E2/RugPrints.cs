@@ -148,7 +148,8 @@ static class RugPrints
         const int Petals = 12;
         var heart = 0.46f * radius;
         foreach (var (layer, turn, size, paint) in new[] { (0, 0.5f, 1f, Arrow), (1, 0f, 0.97f, Banana) })
-            pen.At(new(0, layer * Layer, 0), turn: new(0, 360 * turn / Petals, 0)).In(paint).Shaded((place, petal) => Color.Lerp(Arrow.Color, petal, Math.Clamp((place.Length() - heart) / 1.5f, 0.2f, 1)))
+            pen.At(new(0, layer * Layer, 0), turn: new(0, 360 * turn / Petals, 0)).In(paint)
+                .Shaded((place, petal) => Color.Lerp(Arrow.Color, petal, Math.Clamp((place.Length() - heart) / 1.5f, 0.2f, 1)))
                 .Patch(way => size * radius * (0.7f + 0.3f * MathF.Sqrt(MathF.Abs(MathF.Cos(Petals * way / 2)))), square: 2, around: 10 * Petals);
         pen.At(0, 2 * Layer, 0).In(Ink).Round(heart);
         pen.At(0, 3 * Layer, 0).In(Seeds).Round(0.94f * heart);

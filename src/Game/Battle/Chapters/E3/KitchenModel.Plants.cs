@@ -58,7 +58,8 @@ sealed partial class KitchenModel
 
     static void DrawWalnut(Pen pen)
     {
-        pen.In(new Paint(Shell, 0.08f)).Shaded(static (place, color) => color * (0.78f + 0.3f * Noise.Smooth(place * new Vector3(7, 3, 7)))).Blob(new(0, 0.45f, 0), new(0.86f, 0.62f, 0.74f), fineness: 3, dents: 0.16f, dentSize: 4);
+        pen.In(new Paint(Shell, 0.08f)).Shaded(static (place, color) => color * (0.78f + 0.3f * Noise.Smooth(place * new Vector3(7, 3, 7))))
+            .Blob(new(0, 0.45f, 0), new(0.86f, 0.62f, 0.74f), fineness: 3, dents: 0.16f, dentSize: 4);
         pen.In(new Paint(Shell * 0.8f, 0.08f)).At(new(0, 0.45f, 0), turn: new(14, 0, 0)).Hoop(default, Vector3.UnitY, 0.79f, 0.09f, segments: 28);
     }
 

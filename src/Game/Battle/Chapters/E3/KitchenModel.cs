@@ -10,7 +10,8 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
 
     static readonly Color Cream = Color.Hex(0xFFE8B4), Mint = Color.Hex(0x8AE0CC), Grout = Color.Hex(0xA98F6C), Cupboard = Color.Hex(0x6FB0B8), Worktop = Color.Hex(0xB08C64),
         Sunlit = Color.Hex(0xFFF0A8), Shade = Color.Hex(0x7AA0D0);
-    static readonly Paint Tin = new(0xC3C9CE, 0.5f), TinDark = new(0x99A1A8, 0.45f), Knob = new(0xD9A441, 0.5f), Paper = new(0xF1E8D4, 0.05f), Band = new(0xFBF2DC, 0.1f), Pages = new(0xE6DABE, 0), Crust = new(0xB57A40, 0), Cheese = new(0xE8BC52, 0.15f),
+    static readonly Paint Tin = new(0xC3C9CE, 0.5f), TinDark = new(0x99A1A8, 0.45f), Knob = new(0xD9A441, 0.5f), Paper = new(0xF1E8D4, 0.05f),
+        Band = new(0xFBF2DC, 0.1f), Pages = new(0xE6DABE, 0), Crust = new(0xB57A40, 0), Cheese = new(0xE8BC52, 0.15f),
         Hole = new(0xB98A2E, 0.05f);
 
     static readonly (uint Box, uint Print)[] Boxes = [(0xCDA760, 0xF0E8D4), (0x7398A0, 0xE9D7A4), (0xBC8672, 0xF0E8D4), (0x8FA274, 0xF0E8D4)];
@@ -86,7 +87,9 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     {
         const float Door = 2 * Cell, Tooth = 0.75f;
         pen.In(new Paint(Cupboard, 0.1f)).Box(0, size.Y / 2, 0, size.X, size.Y, size.Z - 0.1f, 0.05f);
-        pen.At(0, size.Y + 0.03f, 0).In(new Paint(Worktop, 0.05f)).Shaded(static (place, color) => color * (0.88f + 0.2f * Noise.Smooth(new(place.X * 0.3f, 0, MathF.Floor(place.Z / 0.75f) * 7)))).Sheet(size.X, size.Z + 0.02f);
+        pen.At(0, size.Y + 0.03f, 0).In(new Paint(Worktop, 0.05f))
+            .Shaded(static (place, color) => color * (0.88f + 0.2f * Noise.Smooth(new(place.X * 0.3f, 0, MathF.Floor(place.Z / 0.75f) * 7))))
+            .Sheet(size.X, size.Z + 0.02f);
         foreach (var side in new[] { 0, 180 })
         {
             var front = pen.At(default, turn: new Vector3(0, side, 0)).At(0, 0, -size.Z / 2);
@@ -113,7 +116,8 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
         pen.In(Tin).Lathe(36, (Radius - 0.08f, 0), (Radius, 0.05f), (Radius, 0.13f), (Radius - 0.06f, 0.18f));
         pen.In(label, gloss: 0.1f).Lathe(36, (Radius - 0.05f, 0.16f), (Radius - 0.05f, height - 0.16f));
         pen.In(Band).Lathe(36, (Radius - 0.035f, height * 0.3f), (Radius - 0.035f, height * 0.62f));
-        pen.In(Tin).Lathe(36, (Radius - 0.06f, height - 0.18f), (Radius, height - 0.13f), (Radius, height - 0.02f), (Radius - 0.06f, height), (Radius - 0.16f, height), (Radius - 0.2f, height - 0.12f));
+        pen.In(Tin).Lathe(36, (Radius - 0.06f, height - 0.18f), (Radius, height - 0.13f), (Radius, height - 0.02f), (Radius - 0.06f, height),
+            (Radius - 0.16f, height), (Radius - 0.2f, height - 0.12f));
         pen.In(Tin).Lathe(36, (Radius - 0.2f, height - 0.12f), (1, height - 0.12f), (0.95f, height - 0.08f), (0.85f, height - 0.08f), (0.8f, height - 0.12f), (0, height - 0.12f));
         pen.In(label, gloss: 0.15f).Disc(new(0, height - 0.12f, 0), Vector3.UnitY, 0.74f, 0.012f, segments: 24);
         pen.In(TinDark).Disc(new(0, height - 0.11f, 0.95f), Vector3.UnitY, 0.12f, 0.08f, segments: 12);
@@ -187,5 +191,6 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     }
 
     static void Crumb(Pen pen, Vector3 place, float size, int seed) =>
-        pen.In(Crust with { Color = Crust.Color * (0.9f + 0.4f * Noise.Pick(seed, 6)) }).Blob(place, new Vector3(1, 0.7f, 0.85f) * size, fineness: size > 0.15f ? 1 : 0, dents: 0.35f, dentSize: 1.5f / size, seed: seed);
+        pen.In(Crust with { Color = Crust.Color * (0.9f + 0.4f * Noise.Pick(seed, 6)) })
+            .Blob(place, new Vector3(1, 0.7f, 0.85f) * size, fineness: size > 0.15f ? 1 : 0, dents: 0.35f, dentSize: 1.5f / size, seed: seed);
 }

@@ -88,7 +88,8 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
         {
             var side = pen.At(default, turn: new(0, yaw, 0));
             for (var i = 0; i < (int)(length / Wide); i++)
-                side.Bolster(8, (new((i + 0.5f) * Wide - length / 2, size.Y - 0.18f, away / 2 - 0.12f), 0.27f), (new((i + 0.5f) * Wide - length / 2, size.Y - 0.25f - Noise.Pick(seed, i, yaw), away / 2 - 0.12f), 0.24f));
+                side.Bolster(8, (new((i + 0.5f) * Wide - length / 2, size.Y - 0.18f, away / 2 - 0.12f), 0.27f),
+                    (new((i + 0.5f) * Wide - length / 2, size.Y - 0.25f - Noise.Pick(seed, i, yaw), away / 2 - 0.12f), 0.24f));
         }
     }
 
@@ -108,14 +109,17 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
         if (Vice is { } vice)
         {
             DrawVice(pen.At(vice, scale: 0.86f));
-            DuckModel.Sit(pen.At(Matrix4x4.CreateScale(0.8f, 1.6f, 1.5f) * Matrix4x4.CreateFromQuaternion(Space.Turn(0, 104)) * Matrix4x4.CreateTranslation(vice + new Vector3(-0.9f, 3.1f, 0)))); // between the jaws, and rather flat
+            // between the jaws, and rather flat
+            DuckModel.Sit(pen.At(Matrix4x4.CreateScale(0.8f, 1.6f, 1.5f) * Matrix4x4.CreateFromQuaternion(Space.Turn(0, 104))
+                * Matrix4x4.CreateTranslation(vice + new Vector3(-0.9f, 3.1f, 0))));
         }
     }
 
     /// <summary>On a long one may lie a tool.</summary>
     static void DrawBeam(Pen pen, Vector3 size, int seed, bool hasTool)
     {
-        pen.In(Beam).Shaded(static (place, color) => color * (0.9f + 0.2f * Noise.Smooth(new(place.X * 0.3f, place.Y * 3, place.Z * 3)))).Box(0, size.Y / 2, 0, size.X - 0.06f, size.Y, size.Z - 0.06f, 0.14f);
+        pen.In(Beam).Shaded(static (place, color) => color * (0.9f + 0.2f * Noise.Smooth(new(place.X * 0.3f, place.Y * 3, place.Z * 3))))
+            .Box(0, size.Y / 2, 0, size.X - 0.06f, size.Y, size.Z - 0.06f, 0.14f);
         for (var at = 1.2f - size.X / 2; at < size.X / 2; at += size.X - 2.4f)
             foreach (var side in new[] { -1, 1 })
                 pen.In(Brass).Disc(new(at, size.Y - 0.02f, side * (size.Z / 2 - 1)), Vector3.UnitY, 0.32f, 0.1f, segments: 12);
@@ -134,8 +138,9 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
     {
         pen.In(Steel).Box(0, 0.2f, 0, 6, 0.4f, 0.8f, 0.1f);
         pen.In(Steel).Hoop(new(3.5f, 0.25f, 0), Vector3.UnitY, 0.85f, 0.3f, segments: 18);
+        Vector2[] jaw = [new(-2.8f, 0.1f), new(-3.2f, 0.95f), new(-4.5f, 0.85f), new(-4.3f, 0.45f), new(-3.3f, 0.35f)];
         foreach (var side in new[] { -1, 1 })
-            pen.In(Steel).Convex(0.06f, from y in new[] { 0, 0.5f } from corner in new Vector2[] { new(-2.8f, 0.1f), new(-3.2f, 0.95f), new(-4.5f, 0.85f), new(-4.3f, 0.45f), new(-3.3f, 0.35f) } select new Vector3(corner.X, y, side * corner.Y));
+            pen.In(Steel).Convex(0.06f, from y in new[] { 0, 0.5f } from corner in jaw select new Vector3(corner.X, y, side * corner.Y));
     }
 
     static void DrawDriver(Pen pen)

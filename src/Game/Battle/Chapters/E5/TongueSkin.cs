@@ -11,7 +11,8 @@ static class TongueSkin
     /// <summary>From the middle to the edge: the share of the way there, the height in metres, how much of a swelling it has, and how dark it is.</summary>
     static readonly (float Share, float Height, float Swollen, float Dark)[] Side =
     [
-        (0, 0.075f, 0, 1), (0.05f, 0.075f, 0, 1), (0.12f, 0.085f, 0.05f, 0), (0.35f, 0.09f, 0.2f, 0), (0.5f, 0.09f, 0.6f, 0), (0.62f, 0.09f, 0.92f, 0), (0.72f, 0.085f, 1, 0), (0.82f, 0.08f, 0.92f, 0.1f),
+        (0, 0.075f, 0, 1), (0.05f, 0.075f, 0, 1), (0.12f, 0.085f, 0.05f, 0), (0.35f, 0.09f, 0.2f, 0), (0.5f, 0.09f, 0.6f, 0), (0.62f, 0.09f, 0.92f, 0),
+        (0.72f, 0.085f, 1, 0), (0.82f, 0.08f, 0.92f, 0.1f),
         (0.9f, 0.07f, 0.68f, 0.4f), (0.96f, 0.05f, 0.38f, 0.8f), (1, 0, 0, 1),
     ];
     static readonly (float Share, float Height, float Swollen, float Dark)[] Across = [.. Side.Skip(1).Reverse().Select(static point => point with { Share = -point.Share }), .. Side];

@@ -22,7 +22,11 @@ public abstract class BathLevel : LevelScene
             new Current { Size = size },
             new("surface")
             {
-                new Water { Shape = Engine.Drawing.Water.Sheet(size, static _ => Basin.Full, grain: 12), Shallow = Color.Hex(0x4CD8F4), Deep = Color.Hex(0x1490E4), Clearness = 0.65f, IsCalm = true }.As(out var sheet),
+                new Water
+                {
+                    Shape = Engine.Drawing.Water.Sheet(size, static _ => Basin.Full, grain: 12), Shallow = Color.Hex(0x4CD8F4),
+                    Deep = Color.Hex(0x1490E4), Clearness = 0.65f, IsCalm = true,
+                }.As(out var sheet),
             },
             new Basin { Sheet = sheet, IsFull = isFull, Change = change, Stay = stay }.As(out basin),
         };

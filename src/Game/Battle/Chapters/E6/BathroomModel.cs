@@ -37,13 +37,16 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
         var (isLeft, isNear) = (x % 2 == 0, z % 2 == 0); // of its tile
         var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell;
         var aside = new Vector3(isLeft ? 1 : -1, 0, isNear ? 1 : -1) * (Joint / 2 + Lap) / 2;
-        pen.At(aside).In(new Paint(White * (0.96f + 0.07f * Noise.Pick(x / 2, z / 2)), 0.09f)).Shaded((place, tile) => Cast(tile, place + corner + aside, Shade)).Sheet(Cell - Joint / 2 + Lap, Cell - Joint / 2 + Lap, 0.43f);
+        pen.At(aside).In(new Paint(White * (0.96f + 0.07f * Noise.Pick(x / 2, z / 2)), 0.09f))
+            .Shaded((place, tile) => Cast(tile, place + corner + aside, Shade)).Sheet(Cell - Joint / 2 + Lap, Cell - Joint / 2 + Lap, 0.43f);
         if (!isLeft || !isNear)
             return;
         pen = pen.At(new(-Cell / 2, 0, -Cell / 2), turn: new(0, 45, 0));
         pen.At(0, 0.004f, 0).In(new Paint(Grout, 0)).Sheet(Small + 2 * Joint, Small + 2 * Joint, 1);
         var diamond = Matrix4x4.CreateRotationY(MathF.PI / 4);
-        pen.At(0, 0.008f, 0).In(new Paint(Inlay ?? Mint, 0.1f)).Shaded((place, color) => Cast(color, Vector3.Transform(place, diamond) + corner - new Vector3(Cell / 2, 0, Cell / 2), Inlay ?? Shade)).Sheet(Small, Small, 0.45f);
+        pen.At(0, 0.008f, 0).In(new Paint(Inlay ?? Mint, 0.1f))
+            .Shaded((place, color) => Cast(color, Vector3.Transform(place, diamond) + corner - new Vector3(Cell / 2, 0, Cell / 2), Inlay ?? Shade))
+            .Sheet(Small, Small, 0.45f);
 
         Color Cast(Color tile, Vector3 place, Color shade) => Color.Lerp(Color.Lerp(tile, shade, 0.7f), Color.Lerp(tile * 1.1f, Sunlit, 0.75f), SunAt(place));
     }

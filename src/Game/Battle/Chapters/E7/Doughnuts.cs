@@ -20,7 +20,8 @@ static class Doughnuts
             var (sine, cosine) = MathF.SinCos(side);
             var away = new Vector3(MathF.Cos(angle) * cosine, sine, MathF.Sin(angle) * cosine);
             var middle = radius * new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle));
-            pen.Along(middle + 1.07f * thick * away, away).At(default, turn: new(0, 77 * i, 0)).At(Matrix4x4.CreateScale(0.11f, 0.11f, 0.26f)).In(Sprinkles[i % Sprinkles.Length]).Dome(default, 1, segments: 10);
+            pen.Along(middle + 1.07f * thick * away, away).At(default, turn: new(0, 77 * i, 0)).At(Matrix4x4.CreateScale(0.11f, 0.11f, 0.26f))
+                .In(Sprinkles[i % Sprinkles.Length]).Dome(default, 1, segments: 10);
         }
     }
 

@@ -14,6 +14,7 @@ sealed class HoleModel : Model
     {
         pen.In(Rim).Lathe(40, (Radius + 0.24f, 0), (Radius + 0.18f, 0.13f), (Radius - 0.02f, 0.13f), (Radius - 0.08f, 0));
         foreach (var (i, (paint, share)) in new[] { (Inside, 1), (Deep, 0.82f), (Dark, 0.6f) }.Index())
-            pen.In(paint).Disc(new(0, 0.05f + 0.008f * i, 0.9f * (share - 1) * Radius), Vector3.UnitY, share * Radius, 0.012f, segments: 28); // one looks into it from behind, and so sees more of its far side
+            // one looks into it from behind, and so sees more of its far side
+            pen.In(paint).Disc(new(0, 0.05f + 0.008f * i, 0.9f * (share - 1) * Radius), Vector3.UnitY, share * Radius, 0.012f, segments: 28);
     }
 }

@@ -9,7 +9,8 @@ sealed partial class MoonModel
     /// <summary>Whether it is an iced biscuit, and no cheese.</summary>
     public bool IsIced { get; init; }
 
-    static readonly Color Icing = Color.Hex(0x1CB0C4), IcingSwirl = Color.Hex(0x34D2CC), IcingRim = Color.Hex(0xC8FFF4), IcingShade = Color.Hex(0x1A94A4), Biscuit = Color.Hex(0xE0A050), Toasted = Color.Hex(0x9A5A28);
+    static readonly Color Icing = Color.Hex(0x1CB0C4), IcingSwirl = Color.Hex(0x34D2CC), IcingRim = Color.Hex(0xC8FFF4), IcingShade = Color.Hex(0x1A94A4),
+        Biscuit = Color.Hex(0xE0A050), Toasted = Color.Hex(0x9A5A28);
     static readonly Paint[] Sprinkles = [.. new uint[] { 0xFF5CA8, 0xFFD62E, 0x9A78F5, 0xFF9632 }.Select(static rgb => new Paint(rgb, 0, glow: 0.15f))];
     static readonly Paint Shine = new(0xFFFFFF, 0, glow: 0.3f);
 

@@ -48,7 +48,10 @@ sealed class TableModel(BattleMap map) : ToyGround(map)
         const float Lap = 0.01f, Thick = 0.004f; // each check lies over the next, or it would need corners all along its sides
         var check = new Paint(Color.Lerp(Color.White, Check, 0.5f * (x % 2 + z % 2)), 0.05f);
         var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell;
-        pen.At(0, (x + z) % 2 * Thick, 0).In(check).Shaded((place, cloth) => ToneOf(LightAt(place + corner)).Times(cloth) * (1 - 0.07f * Fold((place + corner).X) - 0.07f * Fold((place + corner).Z))).Sheet(Cell + 2 * Lap, Cell + 2 * Lap, Square);
+        pen.At(0, (x + z) % 2 * Thick, 0).In(check)
+            .Shaded((place, cloth) =>
+                ToneOf(LightAt(place + corner)).Times(cloth) * (1 - 0.07f * Fold((place + corner).X) - 0.07f * Fold((place + corner).Z)))
+            .Sheet(Cell + 2 * Lap, Cell + 2 * Lap, Square);
 
         static float Fold(float way) => Math.Max(0, 1 - MathF.Abs(MathF.IEEERemainder(way - 1, Crease)) / Soft);
     }
@@ -84,7 +87,9 @@ sealed class TableModel(BattleMap map) : ToyGround(map)
             var place = new Vector3(Noise.Pick(i, 1) * Map.Size.X, 0, Noise.Pick(i, 2) * Map.Size.Y);
             if (LightAt(place) is var light && light < Noise.Pick(i, 3) || Map[place] is not { Top: 0 })
                 continue;
-            pen.At(place, turn: new(0, 360 * Noise.Pick(i, 4), 0)).In(new Paint(Color.Hex(Confetti[i % Confetti.Length]).Times(Color.Lerp(ToneOf(light), Color.White, 0.5f)), 0)) // or in the dusk one would take it for dirt
+            // or in the dusk one would take it for dirt
+            pen.At(place, turn: new(0, 360 * Noise.Pick(i, 4), 0))
+                .In(new Paint(Color.Hex(Confetti[i % Confetti.Length]).Times(Color.Lerp(ToneOf(light), Color.White, 0.5f)), 0))
                 .Round(float.Lerp(Small, Large, Noise.Pick(i, 5)), square: 9, around: i % 3 == 0 ? 4 : 8);
         }
     }
@@ -95,7 +100,8 @@ sealed class TableModel(BattleMap map) : ToyGround(map)
         const float Lid = 0.6f, Over = 0.12f, Band = 0.5f;
         var (width, depth) = (size.X - 0.1f - 2 * Over, size.Z - 0.1f - 2 * Over);
         var paper = Color.Hex(Papers[(int)(Noise.Pick(seed, 4) * 97) % Papers.Length]).Times(tone);
-        var (print, ribbon) = (new Paint(Color.Lerp(paper, Lit.Times(tone), 0.45f), 0.08f), new Paint(Color.Hex(ribbons[(int)(Noise.Pick(seed, 6) * 97) % ribbons.Length]).Times(Color.Lerp(tone, Color.White, 0.6f)), 0.15f));
+        var (print, ribbon) = (new Paint(Color.Lerp(paper, Lit.Times(tone), 0.45f), 0.08f),
+            new Paint(Color.Hex(ribbons[(int)(Noise.Pick(seed, 6) * 97) % ribbons.Length]).Times(Color.Lerp(tone, Color.White, 0.6f)), 0.15f));
         Layer(new(paper, 0.08f), 0, width, depth, lift: 0);
         if (seed % 2 == 0)
             for (var x = Stripe; x < width / 2 - 0.3f; x += Stripe)

@@ -31,7 +31,10 @@ sealed class CalendarView() : PopUpView("sign_in_title")
         UiObject[] doors = [.. Enumerable.Range(0, Doors).Select(i => SignRewardCell.Build(i + 1, new(i % Columns * Step.X, -(i / Columns) * Step.Y), () => calendar.Try(i)))];
         var free = new Vector2(4 * Step.X - Gap, SignRewardCell.Size.Y); // what the last row leaves
         var halo = new UiObject("today", Anchor.TopLeft, size: SignRewardCell.Size) { new("halo", Anchor.Fill, size: new(12)) { new Box(Halo, 14), new Beckoning() } };
-        key = new("open", Anchor.BottomRight, at: new(-8, 12), size: free - new Vector2(16, 24)) { new Button(Tone.Yellow) { Icon = "gift", Key = "sign_in_open", Clicked = () => calendar.OnGetRewardButtonClick() } };
+        key = new("open", Anchor.BottomRight, at: new(-8, 12), size: free - new Vector2(16, 24))
+        {
+            new Button(Tone.Yellow) { Icon = "gift", Key = "sign_in_open", Clicked = () => calendar.OnGetRewardButtonClick() },
+        };
         var tomorrow = new UiObject("tomorrow", Anchor.BottomRight, at: new(-8, 12), size: free - new Vector2(16, 24))
         {
             new Label { Key = "sign_in_tomorrow", Style = TextStyles.Caption, Size = 22, Wraps = true, Shrinks = true, Align = Anchor.Centre },

@@ -16,7 +16,10 @@ sealed class CubeCardView() : PopUpView("month_card_count")
         MonthlyCardController card = null!;
         var machine = new UiObject("machine", Anchor.Top, at: new(0, -56), size: new(300, 400)) { new("works", Anchor.Fill) { new GumballMachine().As(out var gumballs) } };
         key = new("fetch", Anchor.Bottom, at: new(0, 26), size: new(300, 68)) { new Button(Tone.Yellow) { Icon = "cube", Key = "claim", Clicked = () => card.OnGotBonusButtonClick() } };
-        var state = new UiObject("state", Anchor.Bottom, at: new(0, 100), size: new(400, 34)) { new Label("", TextStyles.Caption) { Size = 21, Shrinks = true, Align = Anchor.Centre }.As(out var words) };
+        var state = new UiObject("state", Anchor.Bottom, at: new(0, 100), size: new(400, 34))
+        {
+            new Label("", TextStyles.Caption) { Size = 21, Shrinks = true, Align = Anchor.Centre }.As(out var words),
+        };
         card = new() { getButton = key, contentLocalize = words, Machine = gumballs };
         return
         [
@@ -24,7 +27,11 @@ sealed class CubeCardView() : PopUpView("month_card_count")
             {
                 new Box(Looks.Pill, 16),
                 new("calendar", Anchor.Left, at: new(9, 0), size: new(34, 34)) { new Icon("calendar") },
-                new("days", Anchor.Right, at: new(-10, 0), size: new(38, 30)) { new Label("", TextStyles.Caption) { Shrinks = true, Align = Anchor.Centre }.As(out var days), new MonthlyCardCountText { text = days } },
+                new("days", Anchor.Right, at: new(-10, 0), size: new(38, 30))
+                {
+                    new Label("", TextStyles.Caption) { Shrinks = true, Align = Anchor.Centre }.As(out var days),
+                    new MonthlyCardCountText { text = days },
+                },
             },
             new("way", Anchor.Bottom) { card },
         ];

@@ -17,7 +17,11 @@ sealed class GumballMachine : Graphic
     const float Globe = 232, CubeSize = 54, Fall = 96;
 
     static readonly BoxLook
-        Glass = new() { Top = Color.Hex(0xDCEBFF, 0.3f), Bottom = Color.Hex(0x8FB6F0, 0.34f), BorderWidth = 5, Border = new(1, 1, 1, 0.85f), BorderBottom = Color.Hex(0xA9C4F0, 0.7f), Glow = 26, GlowColor = new(1, 1, 1, 0.4f), Shadow = 20 },
+        Glass = new()
+        {
+            Top = Color.Hex(0xDCEBFF, 0.3f), Bottom = Color.Hex(0x8FB6F0, 0.34f), BorderWidth = 5, Border = new(1, 1, 1, 0.85f),
+            BorderBottom = Color.Hex(0xA9C4F0, 0.7f), Glow = 26, GlowColor = new(1, 1, 1, 0.4f), Shadow = 20,
+        },
         Shine = new() { Top = new(1, 1, 1, 0.75f), Bottom = new(1, 1, 1, 0.08f) },
         Red = new() { Top = Color.Hex(0xFF6A55), Bottom = Color.Hex(0xB92534), BorderWidth = 3, Border = Color.Hex(0xFFB5A6), BorderBottom = Color.Hex(0x8E1727), Shadow = 18 },
         Brass = new() { Top = Color.Hex(0xFFE08A), Bottom = Color.Hex(0xC98324), BorderWidth = 2, Border = Color.Hex(0xFFF3C8), BorderBottom = Color.Hex(0x8A5414), Shadow = 5, ShadowDrop = 3 },

@@ -9,7 +9,8 @@ sealed class TrainView() : PopUpView("newcomer_title")
     const float Side = 20, Engine = 134;
 
     static readonly BoxLook Sky = new() { Top = Color.Hex(0x8FD0F5), Bottom = Color.Hex(0xE6F6D8), BorderWidth = 2, Border = Color.Hex(0xDCEFFF, 0.8f), BorderBottom = Color.Hex(0x2F7A3A) },
-        Hill = new() { Top = Color.Hex(0xBFE39A), Bottom = Color.Hex(0x8CCB6A) }, Grass = new() { Top = Color.Hex(0x86C95A), Bottom = Color.Hex(0x4E9A42) }, Rail = new() { Top = Color.Hex(0xD5DEEE), Bottom = Color.Hex(0x77839E) }, Sleeper = new() { Top = Color.Hex(0x9A6A34), Bottom = Color.Hex(0x6E4620) };
+        Hill = new() { Top = Color.Hex(0xBFE39A), Bottom = Color.Hex(0x8CCB6A) }, Grass = new() { Top = Color.Hex(0x86C95A), Bottom = Color.Hex(0x4E9A42) },
+        Rail = new() { Top = Color.Hex(0xD5DEEE), Bottom = Color.Hex(0x77839E) }, Sleeper = new() { Top = Color.Hex(0x9A6A34), Bottom = Color.Hex(0x6E4620) };
 
     readonly PictureView engine = new();
     NewPlayerGiftCell[] cells = [];

@@ -27,7 +27,8 @@ sealed class KitchenRoom(float middle) : RoomModel(middle)
         pen.In(0xB57A46).Box(0.18f, 0.46f, 1.02f, 0.62f, 0.05f, 0.38f, 0.015f);
         foreach (var (x, z) in new[] { (-0.08f, 0.88f), (0.44f, 0.88f), (-0.08f, 1.16f), (0.44f, 1.16f) })
             pen.In(0xB57A46).Rod(new(x, 0, z), new(x, 0.45f, z), 0.028f, segments: 8);
-        pen.In(0xF6C544, gloss: 0.1f).Convex(0.01f, new(-0.02f, 0.485f, 0.92f), new(0.26f, 0.485f, 0.9f), new(0.2f, 0.485f, 1.14f), new(-0.02f, 0.66f, 0.92f), new(0.26f, 0.66f, 0.9f), new(0.2f, 0.66f, 1.14f));
+        pen.In(0xF6C544, gloss: 0.1f).Convex(0.01f, new(-0.02f, 0.485f, 0.92f), new(0.26f, 0.485f, 0.9f), new(0.2f, 0.485f, 1.14f), new(-0.02f, 0.66f, 0.92f),
+            new(0.26f, 0.66f, 0.9f), new(0.2f, 0.66f, 1.14f));
     }
 
     /// <summary>The cat.</summary>

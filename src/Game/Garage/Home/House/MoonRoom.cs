@@ -13,7 +13,8 @@ sealed class MoonRoom(float middle) : RoomModel(middle)
 
     protected override void DrawWall(Pen pen)
     {
-        foreach (var (x, y, size) in new[] { (-0.8f, 1.44f, 0.09f), (-0.45f, 1.74f, 0.12f), (-0.2f, 1.3f, 0.06f), (0.3f, 1.84f, 0.08f), (0.8f, 1.82f, 0.1f), (-0.2f, 0.5f, 0.07f), (0.9f, 0.86f, 0.06f) })
+        foreach (var (x, y, size) in new[] { (-0.8f, 1.44f, 0.09f), (-0.45f, 1.74f, 0.12f), (-0.2f, 1.3f, 0.06f), (0.3f, 1.84f, 0.08f), (0.8f, 1.82f, 0.1f),
+            (-0.2f, 0.5f, 0.07f), (0.9f, 0.86f, 0.06f) })
             pen.At(new(x, y, -0.012f), turn: new(-90, 0, 0)).In(new Paint(0xFFE48A, glow: 0.3f)).Star(size);
     }
 

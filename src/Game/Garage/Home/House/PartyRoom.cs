@@ -18,7 +18,8 @@ sealed class PartyRoom(float middle) : RoomModel(middle)
         for (var i = 0; i < 9; i++)
         {
             var (x, y) = ((i - 4) * 0.215f, 1.94f - 0.14f * (1 - MathF.Pow((i - 4) / 4f, 2)));
-            pen.In(new Paint(Flags[i % 4], 0, sway: 0.02f)).Convex(0, new(x - 0.08f, y, -0.05f), new(x + 0.08f, y, -0.05f), new(x, y - 0.17f, -0.05f), new(x - 0.08f, y, -0.04f), new(x + 0.08f, y, -0.04f), new(x, y - 0.17f, -0.04f));
+            pen.In(new Paint(Flags[i % 4], 0, sway: 0.02f)).Convex(0, new(x - 0.08f, y, -0.05f), new(x + 0.08f, y, -0.05f), new(x, y - 0.17f, -0.05f),
+                new(x - 0.08f, y, -0.04f), new(x + 0.08f, y, -0.04f), new(x, y - 0.17f, -0.04f));
         }
     }
 

@@ -28,7 +28,11 @@ sealed class DailyItemView() : ScreenView("daily_offers", "calendar")
         {
             new Box(Wood, 20),
             new("top", Anchor.Top, at: new(0, 12), size: new(Chest.X + 28, 26)) { new Box(Wood, 10) },
-            new("offers", Anchor.Top, at: new(0, -24), size: new(Chest.X - 2 * Side, DailyLimitStoreItem.Size.Y)) { new Row { Gap = Gap }, Offers.Select(static offer => DailyLimitStoreItem.Build(offer)) },
+            new("offers", Anchor.Top, at: new(0, -24), size: new(Chest.X - 2 * Side, DailyLimitStoreItem.Size.Y))
+            {
+                new Row { Gap = Gap },
+                Offers.Select(static offer => DailyLimitStoreItem.Build(offer)),
+            },
             DailyLimitFreeItem.Build(new(Chest.X - 2 * Side, Chest.Y - DailyLimitStoreItem.Size.Y - 24 - Gap - Side)),
         },
     ];

@@ -37,7 +37,10 @@ sealed class DailyLimitFreeItem : VComponent
             new Drawer { HasKnob = false }.As(out var drawer),
             new Button(null) { Clicked = () => item.OnClick() },
             Lamp(-1, out var first), Lamp(0, out var second), Lamp(1, out var third),
-            new("word", Anchor.BottomRight, at: new(-20, 10), size: new(size.X - Ribbon.KnotAt - 90, 44)) { new Label("", TextStyles.Title) { Shrinks = true, Align = Anchor.Centre }.As(out var word) },
+            new("word", Anchor.BottomRight, at: new(-20, 10), size: new(size.X - Ribbon.KnotAt - 90, 44))
+            {
+                new Label("", TextStyles.Title) { Shrinks = true, Align = Anchor.Centre }.As(out var word),
+            },
             new("ribbon", Anchor.Fill) { new Ribbon().As(out var ribbon) },
         };
         look.Add(item = new() { gray = Pale, daily1GotImg = first, daily2GotImg = second, daily3GotImg = third, freeGotText = word, Ribbon = ribbon, Drawer = drawer });
@@ -78,7 +81,8 @@ sealed class DailyLimitFreeItem : VComponent
         var config = TableReader.DefaultConfig;
         busyUntil = Time.RealNow + Windfall.Length;
         AlertView.HoldBack(Windfall.Length);
-        Windfall.Fly(ScreenPlace.Of(Object) ?? Screen.Size / 2, [(S.cube, config.daily_limit_free_cube), (S.diamond, config.daily_limit_free_diamond), (S.common_components, config.daily_limit_free_component)]);
+        Windfall.Fly(ScreenPlace.Of(Object) ?? Screen.Size / 2,
+            [(S.cube, config.daily_limit_free_cube), (S.diamond, config.daily_limit_free_diamond), (S.common_components, config.daily_limit_free_component)]);
     }
 
     void OnGotChanged(JsonValue value) => ShowGift();

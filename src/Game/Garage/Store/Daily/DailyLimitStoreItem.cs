@@ -39,7 +39,10 @@ sealed class DailyLimitStoreItem : StoreItem
             new Button(null) { Clicked = Click },
             new("good", Anchor.Top, at: new(0, -14), size: new(190, 142)) { new PictureView().As(out var view), new Good { Clicked = Click }.As(out var good) },
             new("count", Anchor.Top, at: new(0, -150), size: new(Size.X - 30, 34)) { new Label("", TextStyles.Title) { Size = 26, Shrinks = true, Align = Anchor.Centre }.As(out var count) },
-            new("extra", Anchor.Top, at: new(0, -154), size: new(Size.X - 20, 26)) { new Label("", TextStyles.Caption) { Color = Palette.Gold, Shrinks = true, Align = Anchor.Centre }.As(out var extra) },
+            new("extra", Anchor.Top, at: new(0, -154), size: new(Size.X - 20, 26))
+            {
+                new Label("", TextStyles.Caption) { Color = Palette.Gold, Shrinks = true, Align = Anchor.Centre }.As(out var extra),
+            },
             new("limit", Anchor.Top, at: new(0, -188), size: new(Size.X - 24, 28)) { new Label("", TextStyles.Caption) { Size = 17, Shrinks = true, Align = Anchor.Centre }.As(out var limit) },
             new("price", Anchor.Bottom, at: new(0, 40), size: new(160, 52))
             {
@@ -51,7 +54,8 @@ sealed class DailyLimitStoreItem : StoreItem
         };
         look.Add(item = new()
         {
-            tableID = tableID, dailyLimitItemID = Enum.Parse<DailyLimitItemID>(row.item_id!), Key = key, picture = view, Good = good, getCountText = count, costCountText = cost, costTypeImage = currency,
+            tableID = tableID, dailyLimitItemID = Enum.Parse<DailyLimitItemID>(row.item_id!), Key = key, picture = view, Good = good, getCountText = count,
+            costCountText = cost, costTypeImage = currency,
             limitOnceText = limit, gotIcon = got, Drawer = drawer, Extra = extra,
         });
         return look;

@@ -82,7 +82,8 @@ sealed class CardModel(uint paint, Action<Pen> emblem) : Model
     static void DrawCrown(Pen pen)
     {
         for (var i = -1; i <= 1; i++)
-            pen.In(Gold).Convex(0.01f, new(i * 0.12f - 0.08f, 0.32f, 0), new(i * 0.12f + 0.08f, 0.32f, 0), new(i * 0.12f, 0.5f, 0), new(i * 0.12f - 0.08f, 0.32f, 0.06f), new(i * 0.12f + 0.08f, 0.32f, 0.06f), new(i * 0.12f, 0.5f, 0.06f));
+            pen.In(Gold).Convex(0.01f, new(i * 0.12f - 0.08f, 0.32f, 0), new(i * 0.12f + 0.08f, 0.32f, 0), new(i * 0.12f, 0.5f, 0),
+                new(i * 0.12f - 0.08f, 0.32f, 0.06f), new(i * 0.12f + 0.08f, 0.32f, 0.06f), new(i * 0.12f, 0.5f, 0.06f));
     }
 
     /// <summary>A cube, and a page of the calendar for it.</summary>

@@ -31,7 +31,8 @@ sealed class ClearView : VComponent
     bool IsBetween(Vector3 eye, Vector3 place)
     {
         foreach (var part in parts)
-            if (part.IsActive && part.OwnBounds is { IsNone: false } egg && part.Bounds.Max.Y > Object.Position.Y + Wall && egg.IsPierced(part.Object.PointToLocal(eye), part.Object.PointToLocal(place)))
+            if (part.IsActive && part.OwnBounds is { IsNone: false } egg && part.Bounds.Max.Y > Object.Position.Y + Wall
+                && egg.IsPierced(part.Object.PointToLocal(eye), part.Object.PointToLocal(place)))
                 return true;
         return false;
     }

@@ -25,7 +25,11 @@ sealed class Owl : Template
         {
             look,
             new("solid", at: new Vector3(0, 0, -0.8f) * Size) { new Obstacle { Size = new Vector3(5.6f, 2.6f, 7.4f) * Size }, new Fragile { Hits = 3, HeedsPlayersOnly = true }.As(out var plush) },
-            new Watchman { Plush = plush, Body = look.Part(OwlModel.Body), Wing = look.Part(OwlModel.Wing), Lid = look.Part(OwlModel.Lid), Snore = look.Part(OwlModel.Snore), Lantern = look.Part(OwlModel.Lantern) },
+            new Watchman
+            {
+                Plush = plush, Body = look.Part(OwlModel.Body), Wing = look.Part(OwlModel.Wing), Lid = look.Part(OwlModel.Lid),
+                Snore = look.Part(OwlModel.Snore), Lantern = look.Part(OwlModel.Lantern),
+            },
         };
     }
 }

@@ -26,8 +26,10 @@ sealed class OwlModel : Model
     /// <summary>Where the lantern shines, from what it hangs on.</summary>
     public static readonly Vector3 Flicker = new(0, -2, 0.8f);
 
-    static readonly Paint Feather = new(0xB8692F, 0, glow: 0.14f), Dark = new(0x7E4222, 0, glow: 0.08f), Cream = new(0xFFE9C4, 0, glow: 0.32f), Mark = new(0xE3A565, 0, glow: 0.2f), Line = new(0x3A1F1C, 0.2f),
-        Amber = new(0xFFB81F, 0.4f, glow: 0.35f), Orange = new(0xFF8A1E, 0.3f, glow: 0.2f), Felt = new(0x1E63D8, 0.05f, glow: 0.16f), Gold = new(0xFFCE3A, 0.4f, glow: 0.25f), Peak = new(0x17264F, 0.5f),
+    static readonly Paint Feather = new(0xB8692F, 0, glow: 0.14f), Dark = new(0x7E4222, 0, glow: 0.08f), Cream = new(0xFFE9C4, 0, glow: 0.32f),
+        Mark = new(0xE3A565, 0, glow: 0.2f), Line = new(0x3A1F1C, 0.2f),
+        Amber = new(0xFFB81F, 0.4f, glow: 0.35f), Orange = new(0xFF8A1E, 0.3f, glow: 0.2f), Felt = new(0x1E63D8, 0.05f, glow: 0.16f),
+        Gold = new(0xFFCE3A, 0.4f, glow: 0.25f), Peak = new(0x17264F, 0.5f),
         Tin = new(0x2450C4, 0.3f, glow: 0.16f), Flame = new(0xFFF2A8, 0, glow: 1), Breath = new(0xE8FAFF, 0.2f, glow: 1);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1, Zenith = 0.05f, Darkest = 0.6f };

@@ -3,7 +3,8 @@ using Game.Workshop.Online.Savings;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>As round as a ball, it sits with its feet in front of it, throws up its arms, and laughs up to those who look down on it. One more coin is about to drop into its slot. If it is of china, it has seen the mallet.</summary>
+/// <summary>As round as a ball, it sits with its feet in front of it, throws up its arms, and laughs up to those who look down on it. One more coin is about to
+/// drop into its slot. If it is of china, it has seen the mallet.</summary>
 class PiggyBankModel : Model
 {
     /// <summary>It comes out of its slot.</summary>

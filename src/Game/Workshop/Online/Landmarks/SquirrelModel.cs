@@ -2,7 +2,8 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>A masked thief on tiptoe, with a finger on its lips, and behind its back a lollipop as large as its head. It leans back, for one looks down on it, and squints at the owl on its right.</summary>
+/// <summary>A masked thief on tiptoe, with a finger on its lips, and behind its back a lollipop as large as its head. It leans back, for one looks down on it,
+/// and squints at the owl on its right.</summary>
 sealed class SquirrelModel : Model
 {
     /// <summary>Degrees by which it leans back, and turns to whoever begins to the right of it; and how large it is.</summary>
@@ -41,8 +42,10 @@ sealed class SquirrelModel : Model
     /// <summary>As large as all the rest of it.</summary>
     static void DrawTail(Pen pen)
     {
-        pen.In(Fur).Bolster(20, (new(0.6f, 0.9f, -0.4f), 0.5f), (new(2, 0.7f, -0.4f), 0.95f), (new(3.1f, 1.7f, -0.3f), 1.25f), (new(3.3f, 3.4f, -0.2f), 1.3f), (new(3.6f, 4.7f, -0.1f), 1.2f), (new(4.3f, 5.5f, 0), 1), (new(5.1f, 5.4f, 0), 0.75f), (new(5.5f, 4.7f, 0.1f), 0.42f));
-        pen.In(Light).Bolster(10, (new(2.8f, 1.2f, 0.55f), 0.35f), (new(3.3f, 2.2f, 0.6f), 0.6f), (new(3.4f, 3.5f, 0.7f), 0.66f), (new(3.8f, 4.7f, 0.65f), 0.6f), (new(4.4f, 5.35f, 0.6f), 0.5f), (new(5.05f, 5.25f, 0.45f), 0.36f), (new(5.4f, 4.75f, 0.35f), 0.2f));
+        pen.In(Fur).Bolster(20, (new(0.6f, 0.9f, -0.4f), 0.5f), (new(2, 0.7f, -0.4f), 0.95f), (new(3.1f, 1.7f, -0.3f), 1.25f), (new(3.3f, 3.4f, -0.2f), 1.3f),
+            (new(3.6f, 4.7f, -0.1f), 1.2f), (new(4.3f, 5.5f, 0), 1), (new(5.1f, 5.4f, 0), 0.75f), (new(5.5f, 4.7f, 0.1f), 0.42f));
+        pen.In(Light).Bolster(10, (new(2.8f, 1.2f, 0.55f), 0.35f), (new(3.3f, 2.2f, 0.6f), 0.6f), (new(3.4f, 3.5f, 0.7f), 0.66f),
+            (new(3.8f, 4.7f, 0.65f), 0.6f), (new(4.4f, 5.35f, 0.6f), 0.5f), (new(5.05f, 5.25f, 0.45f), 0.36f), (new(5.4f, 4.75f, 0.35f), 0.2f));
     }
 
     /// <param name="pen">In its middle.</param>
@@ -53,7 +56,8 @@ sealed class SquirrelModel : Model
         pen.In(Sugar).Rod(default, new(1.75f, -2, 0), 0.15f);
         pen.Along(default, Vector3.UnitZ).In(Berry).Lathe(28, (0, -0.3f), (1.35f, -0.3f), (1.65f, -0.1f), (1.68f, 0.08f), (1.5f, 0.28f), (1.2f, 0.34f), (0, 0.36f));
         pen.At(Matrix4x4.CreateScale(1, 1, 0.5f) * Matrix4x4.CreateTranslation(0, 0, 0.3f)).In(Sugar)
-            .Tube(0.2f, [.. from step in Enumerable.Range(0, Steps + 1) let share = (float)step / Steps let angle = MathF.Tau * Turns * share select 1.5f * share * new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0)]);
+            .Tube(0.2f, [.. from step in Enumerable.Range(0, Steps + 1) let share = (float)step / Steps let angle = MathF.Tau * Turns * share
+                select 1.5f * share * new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0)]);
     }
 
     /// <param name="pen">In its middle.</param>

@@ -1,6 +1,7 @@
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>A marshmallow in dark glasses, four metres tall, who leans back in the sun with his arms behind his head, and is tanned on top. He hasn't seen yet what is being toasted beside him.</summary>
+/// <summary>A marshmallow in dark glasses, four metres tall, who leans back in the sun with his arms behind his head, and is tanned on top. He hasn't seen yet
+/// what is being toasted beside him.</summary>
 sealed class SunbatherModel : Model
 {
     /// <summary>Half of his width and of his height, in metres.</summary>
@@ -25,7 +26,9 @@ sealed class SunbatherModel : Model
     protected override void Draw(Pen pen)
     {
         pen = pen.At(new(0, 1.5f, 0), turn: new(0, 180 + Aside, 0), scale: Size).At(default, turn: new(-Lean, 0, 0));
-        pen.In(Sugar).Shaded(static (at, white) => Color.Lerp(white, Tan, Math.Clamp(1.6f * (at.Y / High - 0.45f), 0, 1))).Lathe(36, (0, -High), (0.82f * Wide, -High), (0.95f * Wide, -0.9f * High), (Wide, -0.7f * High), (Wide, 0.7f * High), (0.95f * Wide, 0.9f * High), (0.82f * Wide, High), (0, High));
+        pen.In(Sugar).Shaded(static (at, white) => Color.Lerp(white, Tan, Math.Clamp(1.6f * (at.Y / High - 0.45f), 0, 1)))
+            .Lathe(36, (0, -High), (0.82f * Wide, -High), (0.95f * Wide, -0.9f * High), (Wide, -0.7f * High), (Wide, 0.7f * High),
+                (0.95f * Wide, 0.9f * High), (0.82f * Wide, High), (0, High));
         pen.OnBothSides(static side =>
         {
             side.In(Sugar).Bolster(14, (new(1.5f, -0.3f, 0.2f), 0.42f), (new(2.7f, 0.25f, 0), 0.4f), (new(1.5f, 1.1f, -0.7f), 0.42f)); // a hand behind his head

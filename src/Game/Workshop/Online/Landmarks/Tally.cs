@@ -19,7 +19,11 @@ sealed class Tally : VComponent
     {
         var sign = new SceneObject("sign", active: false)
         {
-            new UiObject("canvas", size: new(240, 70)) { new Canvas { IsInScene = true, ShowsThrough = true }, new("words", Anchor.Fill) { new Label("", Style) { Align = Anchor.Centre }.As(out var words) } },
+            new UiObject("canvas", size: new(240, 70))
+            {
+                new Canvas { IsInScene = true, ShowsThrough = true },
+                new("words", Anchor.Fill) { new Label("", Style) { Align = Anchor.Centre }.As(out var words) },
+            },
         };
         return new("tally", at: new(0, height, 0)) { sign, (tally = new() { Sign = sign, Words = words }) };
     }

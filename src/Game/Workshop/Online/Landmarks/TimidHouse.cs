@@ -12,7 +12,8 @@ sealed class TimidHouse : Template
     {
         new("house") { new Ducks(), Lively.Stand<TimidHouseModel>() },
         new("solid", at: new(0, 0, 1.3f)) { new Obstacle { Size = new(4.6f, 3, 3) } },
-        new("garden", at: new(0, 0, -0.6f)) { new Obstacle { Size = new(6.6f, 1, 9), IsThere = false } }, // the computer's drivers keep off the lawn, and off what lies between it and the edge of the map
+        // the computer's drivers keep off the lawn, and off what lies between it and the edge of the map
+        new("garden", at: new(0, 0, -0.6f)) { new Obstacle { Size = new(6.6f, 1, 9), IsThere = false } },
         Model.Of<LawnModel>().Stand(),
     };
 

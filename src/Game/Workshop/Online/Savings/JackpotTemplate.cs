@@ -4,5 +4,11 @@ namespace Game.Workshop.Online.Savings;
 [Resource("Arenas/Jackpot")]
 sealed class JackpotTemplate : Template
 {
-    protected override SceneObject Build(string name) => new(name) { new NetObject(), new Jackpot().As(out var jackpot), new JackpotView { Jackpot = jackpot }, new OpeningWord { Key = "piggy_bank_full" } };
+    protected override SceneObject Build(string name) => new(name)
+    {
+        new NetObject(),
+        new Jackpot().As(out var jackpot),
+        new JackpotView { Jackpot = jackpot },
+        new OpeningWord { Key = "piggy_bank_full" },
+    };
 }

@@ -67,7 +67,8 @@ sealed class WreckingCrewView : VComponent
         var (lift, place) = (Swing.LiftAt(age), swing.At(age));
         if (age < Swing.Warning)
             place += new Vector3(MathF.Sin(age * Pace), 0, MathF.Cos(age * Pace * 0.8f)) * (Tremble * (1 - lift));
-        hung.Hang(place, swing.Hook, swing.Way, awake: Math.Min(Ease.Between(0.2f, Waking, age), Ease.Between(0, 0.5f, lift + (age < Swing.Warning ? 1 : 0))), lift, slack: 1 - Ease.In(Math.Min(1, age / Hooking)));
+        hung.Hang(place, swing.Hook, swing.Way, awake: Math.Min(Ease.Between(0.2f, Waking, age), Ease.Between(0, 0.5f, lift + (age < Swing.Warning ? 1 : 0))),
+            lift, slack: 1 - Ease.In(Math.Min(1, age / Hooking)));
         Mark();
         if (Swing.PassAt(age) is var next && next != pass && next is 0 or 1)
             WreckingSounds.Swing.PlayAt(Object.Position);

@@ -8,7 +8,8 @@ sealed class StrandedDonkeyModel : Model
     /// <summary>Degrees by which the cart leans back, and by which it lies aslant.</summary>
     const float Lean = 42, Slant = 13;
 
-    static readonly Paint Felt = new(0x94AEF4, 0, glow: 0.2f), Cream = new(0xFFF3DC, 0, glow: 0.32f), Pink = new(0xFF9CB8, 0, glow: 0.2f), Mane = new(0x3A3478, 0, glow: 0.1f), Hoof = new(0x3A3478, 0.25f, glow: 0.1f), Tooth = new(0xFFFFFF, 0.3f, glow: 0.5f),
+    static readonly Paint Felt = new(0x94AEF4, 0, glow: 0.2f), Cream = new(0xFFF3DC, 0, glow: 0.32f), Pink = new(0xFF9CB8, 0, glow: 0.2f),
+        Mane = new(0x3A3478, 0, glow: 0.1f), Hoof = new(0x3A3478, 0.25f, glow: 0.1f), Tooth = new(0xFFFFFF, 0.3f, glow: 0.5f),
         Wood = new(0x16C2C4, 0.05f, glow: 0.16f), Inside = new(0x0A6A80, 0), Rim = new(0xFFC81C, 0.1f, glow: 0.3f), Petal = new(0xFFFFFF, 0, glow: 0.45f);
 
     static readonly Vector3 Skull = new(1.5f, 1.55f, 1.35f), Muzzle = new(1.5f, 1.12f, 1.15f);

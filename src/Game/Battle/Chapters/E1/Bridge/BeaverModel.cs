@@ -17,7 +17,8 @@ sealed class BeaverModel : Model
     /// <summary>Of its head and of its muzzle, from the middle to the skin, in metres.</summary>
     static readonly Vector3 Skull = new(2.3f, 1.9f, 1.6f), Muzzle = new(1.6f, 1.12f, 1);
 
-    static readonly Paint Fur = new(0xD2722F, 0.02f, glow: 0.2f), Light = new(0xFFE9CC, 0.02f, glow: 0.28f), Belly = new(0xA8501F, 0.02f, glow: 0.1f), Scales = new(0x5B3A66, 0.2f, glow: 0.1f), Seam = new(0x9A73A8, 0.2f, glow: 0.15f),
+    static readonly Paint Fur = new(0xD2722F, 0.02f, glow: 0.2f), Light = new(0xFFE9CC, 0.02f, glow: 0.28f), Belly = new(0xA8501F, 0.02f, glow: 0.1f),
+        Scales = new(0x5B3A66, 0.2f, glow: 0.1f), Seam = new(0x9A73A8, 0.2f, glow: 0.15f),
         Pink = new(0xFF8FA6, 0.1f, glow: 0.2f), Ink = new(0x2C1A20, 0.5f), Tooth = new(0xFFFDF4, 0.4f, glow: 0.4f), Wood = new(0xFFCE82, 0.05f, glow: 0.25f), Bark = new(0x5C3D2C, 0.05f, glow: 0.1f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Darkest = 0.6f, Zenith = 0.1f };

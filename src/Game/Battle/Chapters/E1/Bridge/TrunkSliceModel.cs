@@ -10,7 +10,8 @@ sealed class TrunkSliceModel : Model
 
     const float Layer = 0.02f;
 
-    static readonly Paint Shade = new(0x4A3020, 0), Rind = new(0x7A5034, 0, glow: 0.08f), Young = new(0xFFF0C8, 0, glow: 0.35f), Old = new(0xFFDFA0, 0, glow: 0.3f), Ring = new(0xEBAE62, 0, glow: 0.2f);
+    static readonly Paint Shade = new(0x4A3020, 0), Rind = new(0x7A5034, 0, glow: 0.08f), Young = new(0xFFF0C8, 0, glow: 0.35f),
+        Old = new(0xFFDFA0, 0, glow: 0.3f), Ring = new(0xEBAE62, 0, glow: 0.2f);
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;

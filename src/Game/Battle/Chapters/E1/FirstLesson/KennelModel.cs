@@ -17,7 +17,8 @@ sealed class KennelModel : Model
     protected override void Draw(Pen pen)
     {
         pen = pen.At(new(0, 0.6f, 0), turn: new(-Lean, 180, 0), scale: 1.15f);
-        pen.In(Wall).Convex(0.1f, [.. from z in new[] { Back, Front } from corner in new Vector2[] { new(-Side, 0), new(Side, 0), new(Side, Eaves), new(0, Ridge), new(-Side, Eaves) } select new Vector3(corner, z)]);
+        pen.In(Wall).Convex(0.1f, [.. from z in new[] { Back, Front }
+            from corner in new Vector2[] { new(-Side, 0), new(Side, 0), new(Side, Eaves), new(0, Ridge), new(-Side, Eaves) } select new Vector3(corner, z)]);
         foreach (var side in new[] { -1, 1 })
             pen.In(Roof).Convex(0.12f, [.. from z in new[] { Back - 0.2f, Front + 0.5f }
                 from corner in new Vector2[] { new(0, Ridge - 0.1f), new(0, Ridge + 0.45f), new(2.75f, Eaves - 0.45f), new(2.5f, Eaves - 0.85f) }

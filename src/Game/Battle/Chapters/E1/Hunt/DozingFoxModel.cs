@@ -8,7 +8,8 @@ sealed class DozingFoxModel : Model
     /// <summary>Metres from the middle of its head to a cheek, to its crown, and to its face.</summary>
     static readonly Vector3 Skull = new(2.05f, 1.6f, 1.4f);
 
-    static readonly Paint Fur = new(0xFF8A2A, 0.02f, glow: 0.12f), White = new(0xFFF6E6, 0.02f, glow: 0.3f), Dark = new(0x3A2430, 0.2f), Muff = new(0x35C4E0, 0, glow: 0.12f), Band = new(0xFFFFFF, 0.3f);
+    static readonly Paint Fur = new(0xFF8A2A, 0.02f, glow: 0.12f), White = new(0xFFF6E6, 0.02f, glow: 0.3f), Dark = new(0x3A2430, 0.2f),
+        Muff = new(0x35C4E0, 0, glow: 0.12f), Band = new(0xFFFFFF, 0.3f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.6f, Zenith = 0.12f };
 

@@ -16,7 +16,8 @@ sealed class HushingSnowmanModel : Model
     static readonly Vector3 Skull = new(1.85f, 1.6f, 1.65f);
 
     static readonly Paint Snow = new(0xE4EEFF, 0.05f, glow: 0.3f), Coal = new(0x241C30, 0.5f), Carrot = new(0xFF8A1E, 0.2f, glow: 0.15f), Blush = new(0xFF9EB4, 0.05f, glow: 0.2f),
-        Wool = new(0xF0489E, 0, glow: 0.2f), Stripe = new(0xFFF3D6, 0, glow: 0.35f), Mitten = new(0x2CB8E0, 0, glow: 0.2f), Stick = new(0x8A5230, 0, glow: 0.1f), Tin = new(0x168A62, 0.3f, glow: 0.16f), Glass = new(0xFFF0A0, 0, glow: 1);
+        Wool = new(0xF0489E, 0, glow: 0.2f), Stripe = new(0xFFF3D6, 0, glow: 0.35f), Mitten = new(0x2CB8E0, 0, glow: 0.2f),
+        Stick = new(0x8A5230, 0, glow: 0.1f), Tin = new(0x168A62, 0.3f, glow: 0.16f), Glass = new(0xFFF0A0, 0, glow: 1);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Zenith = 0.06f, Darkest = 0.5f };
 

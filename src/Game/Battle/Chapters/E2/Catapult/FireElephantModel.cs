@@ -39,7 +39,8 @@ sealed class FireElephantModel : Model
         Vector3 end = new(4.6f, 1.7f, 2);
         pen.In(Plush).Egg(default, Head, segments: 32);
         pen.At(default, turn: new(0, -8, 0)).Laugh(Head, half: 1.05f, height: -1, deep: 0.86f);
-        pen.In(Plush).Bolster(16, (new(0, 0, 1.3f), 0.68f), (new(0.25f, -0.3f, 2.2f), 0.58f), (new(1.3f, -0.75f, 2.7f), 0.53f), (new(2.7f, -0.8f, 2.7f), 0.5f), (new(3.9f, -0.35f, 2.5f), 0.47f), (new(4.5f, 0.6f, 2.2f), 0.45f), (end, 0.54f));
+        pen.In(Plush).Bolster(16, (new(0, 0, 1.3f), 0.68f), (new(0.25f, -0.3f, 2.2f), 0.58f), (new(1.3f, -0.75f, 2.7f), 0.53f), (new(2.7f, -0.8f, 2.7f), 0.5f),
+            (new(3.9f, -0.35f, 2.5f), 0.47f), (new(4.5f, 0.6f, 2.2f), 0.45f), (end, 0.54f));
         pen.OnBothSides(static side =>
         {
             side.At(new(2.9f, 0.1f, -0.5f), turn: new(0, 14, -8), scale: 0.92f).ElephantEar(Plush, Pink);

@@ -49,7 +49,8 @@ sealed class ThrownTankModel : Model
         pen.In(Deep).Rod(new(-0.8f, 0.6f, 0.3f), new(-2.5f, 1.3f, 0.6f), 0.3f, segments: 18);
         pen.In(Deep).Rod(new(-2.3f, 1.22f, 0.57f), new(-2.85f, 1.44f, 0.66f), 0.42f, segments: 20);
         pen.In(Violet).At(0, 0.18f, 0).Ring(1.4f, 0.28f);
-        pen.In(Violet).At(Matrix4x4.CreateScale(1, 1, 0.4f)).Bolster(16, [.. from i in Enumerable.Range(0, 10) select (new Vector3(1.1f + 0.36f * i, 0.3f + 0.3f * MathF.Sin(0.8f * i), 0), 0.3f + 0.03f * i)]);
+        pen.In(Violet).At(Matrix4x4.CreateScale(1, 1, 0.4f))
+            .Bolster(16, [.. from i in Enumerable.Range(0, 10) select (new Vector3(1.1f + 0.36f * i, 0.3f + 0.3f * MathF.Sin(0.8f * i), 0), 0.3f + 0.03f * i)]);
     }
 
     /// <param name="pen">In its middle. It runs along z.</param>
@@ -57,7 +58,8 @@ sealed class ThrownTankModel : Model
     {
         const int Treads = 11;
         const float Half = 0.48f, Radius = 0.95f, Long = 0.9f;
-        pen.In(Rubber).Prism([.. from i in Enumerable.Range(0, 24) let way = MathF.SinCos(MathF.Tau * (i + 0.5f) / 24) select new Vector2(way.Cos * Radius + Long * MathF.Sign(way.Cos), way.Sin * Radius)], static _ => Half, 0.14f);
+        pen.In(Rubber).Prism([.. from i in Enumerable.Range(0, 24) let way = MathF.SinCos(MathF.Tau * (i + 0.5f) / 24)
+            select new Vector2(way.Cos * Radius + Long * MathF.Sign(way.Cos), way.Sin * Radius)], static _ => Half, 0.14f);
         for (var i = 0; i < Treads; i++)
             if (MathF.SinCos(MathF.PI * (i + 0.5f) / Treads - MathF.PI / 2) is var way)
                 pen.Along(new(0, way.Sin * Radius, way.Cos * Radius + Long), new(0, way.Sin, way.Cos)).In(Tread).Box(0, 0, 0, 2 * Half - 0.06f, 0.3f, 0.1f, 0.05f);

@@ -10,7 +10,8 @@ sealed class SignalMonkeyModel : Model
     /// <summary>Where nobody can drive, in metres.</summary>
     public static readonly Vector3 Size = new(5.4f, 4, 5);
 
-    static readonly Paint Fur = new(0xB8682E, 0.03f, glow: 0.1f), Skin = new(0xFFDDAE, 0.05f, glow: 0.2f), Coat = new(0x3F52D8, 0.05f, glow: 0.14f), Gold = new(0xFFCB36, 0.5f, glow: 0.18f), White = new(0xFFFFFF, 0.3f, glow: 0.28f),
+    static readonly Paint Fur = new(0xB8682E, 0.03f, glow: 0.1f), Skin = new(0xFFDDAE, 0.05f, glow: 0.2f), Coat = new(0x3F52D8, 0.05f, glow: 0.14f),
+        Gold = new(0xFFCB36, 0.5f, glow: 0.18f), White = new(0xFFFFFF, 0.3f, glow: 0.28f),
         Dark = new(0x2A1E28, 0.5f), Blush = new(0xFFA890, 0.03f, glow: 0.12f),
         Peel = new(0xFFD21F, 0.2f, glow: 0.25f), Flesh = new(0xFFF3C4, 0.05f, glow: 0.28f);
 
@@ -19,7 +20,8 @@ sealed class SignalMonkeyModel : Model
     protected override void Draw(Pen pen)
     {
         var monkey = pen.At(default, turn: new(0, 180, 0), scale: Large);
-        monkey.In(Fur).Bolster(12, (new(0.6f, 0.5f, -0.5f), 0.28f), (new(2.2f, 0.5f, -0.9f), 0.3f), (new(3.3f, 0.8f, -0.3f), 0.3f), (new(3.35f, 1, 0.7f), 0.28f), (new(2.65f, 1.1f, 0.9f), 0.26f), (new(2.5f, 1.1f, 0.3f), 0.2f));
+        monkey.In(Fur).Bolster(12, (new(0.6f, 0.5f, -0.5f), 0.28f), (new(2.2f, 0.5f, -0.9f), 0.3f), (new(3.3f, 0.8f, -0.3f), 0.3f),
+            (new(3.35f, 1, 0.7f), 0.28f), (new(2.65f, 1.1f, 0.9f), 0.26f), (new(2.5f, 1.1f, 0.3f), 0.2f));
         monkey.OnBothSides(static side =>
         {
             side.In(Fur).Bolster(16, (new(0.75f, 0.7f, 0.1f), 0.66f), (new(1.4f, 0.62f, 1.4f), 0.5f));

@@ -10,7 +10,8 @@ sealed class RingGiraffeModel : Model
     /// <summary>Where nobody can drive, in metres.</summary>
     public static readonly Vector3 Size = new(5, 4, 5);
 
-    static readonly Paint Fur = new(0xFFC62E, 0.03f, glow: 0.16f), Patch = new(0xC4702A, 0.03f, glow: 0.06f), Cream = new(0xFFF0CE, 0.03f, glow: 0.2f), Hoof = new(0x8A4A2A, 0.25f), Dark = new(0x2A1E28, 0.5f),
+    static readonly Paint Fur = new(0xFFC62E, 0.03f, glow: 0.16f), Patch = new(0xC4702A, 0.03f, glow: 0.06f), Cream = new(0xFFF0CE, 0.03f, glow: 0.2f),
+        Hoof = new(0x8A4A2A, 0.25f), Dark = new(0x2A1E28, 0.5f),
         Blush = new(0xFF9E8C, 0.03f, glow: 0.12f), Rose = new(0xFFA8A0, 0.05f, glow: 0.1f);
     static readonly Paint[] Rings = [.. new uint[] { 0x8C52E0, 0x2E94F0, 0x1FBF94, 0xFF6FAE }.Select(static rgb => new Paint(rgb, 0.35f, glow: 0.12f))];
 

@@ -76,7 +76,11 @@ public sealed class CheeseThief : KitchenLevel
     {
         base.Furnish(scene);
         scene.Add(new SceneObject("poster", at: Middle('@') + new Vector3(-7.7f, 0, 1.2f), turn: new(0, -3, 0)) { Model.Of<WantedPosterModel>().Stand() });
-        scene.Add(new SceneObject("master", at: Middle('@') + new Vector3(7.75f, 0, -4), turn: new(0, 186, 0), scale: new(0.84f)) { Model.Of<MasterThiefModel>().Stand(), new Obstacle { Size = new(3.6f, 3, 4) } });
+        scene.Add(new SceneObject("master", at: Middle('@') + new Vector3(7.75f, 0, -4), turn: new(0, 186, 0), scale: new(0.84f))
+        {
+            Model.Of<MasterThiefModel>().Stand(),
+            new Obstacle { Size = new(3.6f, 3, 4) },
+        });
         scene.Add(new SceneObject("larder", at: Middle('c')) { new Larder { Loot = Middle('?'), Cheese = Middle('n') - new Vector3(0.6f, 0, 0) } });
     }
 }

@@ -14,7 +14,8 @@ sealed class CheeseWedgeModel : Model
         pen.In(Rim).Lathe(60, (1.87f, 0.187f), (1.77f, 0.17f)); // painted on
         var piece = pen.At(new Vector3(0, 0.08f, 0), turn: new(0, -72, 0));
         piece.In(Cheese).Plate([new(0, -1.5f), new(1.25f, 0.95f), new(0.7f, 1.2f), new(0, 1.3f), new(-0.7f, 1.2f), new(-1.25f, 0.95f)], 0, Height, 0.07f);
-        Vector2[] inside = [new(1.28f, 0.95f), new(0.72f, 1.24f), new(0, 1.35f), new(-0.72f, 1.24f), new(-1.28f, 0.95f)], outside = [new(1.32f, 1.05f), new(0.76f, 1.36f), new(0, 1.47f), new(-0.76f, 1.36f), new(-1.32f, 1.05f)];
+        Vector2[] inside = [new(1.28f, 0.95f), new(0.72f, 1.24f), new(0, 1.35f), new(-0.72f, 1.24f), new(-1.28f, 0.95f)],
+            outside = [new(1.32f, 1.05f), new(0.76f, 1.36f), new(0, 1.47f), new(-0.76f, 1.36f), new(-1.32f, 1.05f)];
         for (var i = 0; i + 1 < inside.Length; i++)
             piece.In(Rind).Plate([inside[i], inside[i + 1], outside[i + 1], outside[i]], 0, Height + 0.02f, 0);
         foreach (var (x, z, radius) in new[] { (0.1f, -0.7f, 0.17f), (-0.4f, 0.2f, 0.3f), (0.45f, 0.45f, 0.24f), (0.1f, 0.9f, 0.16f), (0.25f, -0.15f, 0.13f) })

@@ -8,7 +8,8 @@ sealed class WantedPosterModel : Model
     /// <summary>Metres; <see cref="Layer"/> from one colour to the next that is printed upon it.</summary>
     const float Width = 9.4f, Depth = 12, Hem = 0.32f, Square = 1.5f, Layer = 0.012f;
 
-    static readonly Paint Paper = new(0xF2A646, 0, glow: 0.15f), Light = new(0xFFF0C8, 0, glow: 0.25f), Ink = new(0x4A2A3C, 0, glow: 0.05f), Felt = new(0x8A88C6, 0, glow: 0.1f), Pink = new(0xF47C98, 0, glow: 0.1f),
+    static readonly Paint Paper = new(0xF2A646, 0, glow: 0.15f), Light = new(0xFFF0C8, 0, glow: 0.25f), Ink = new(0x4A2A3C, 0, glow: 0.05f),
+        Felt = new(0x8A88C6, 0, glow: 0.1f), Pink = new(0xF47C98, 0, glow: 0.1f),
         Mask = new(0x2B2740, 0), White = new(0xFFFFFF, 0, glow: 0.3f), Wool = new(0xE0483E, 0, glow: 0.15f), Cheese = new(0xFFD02E, 0, glow: 0.25f), Hole = new(0xE09A1C, 0, glow: 0.1f);
 
     protected override Baking Baking => Baking.Mat;

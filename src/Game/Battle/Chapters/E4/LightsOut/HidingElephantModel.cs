@@ -48,7 +48,8 @@ sealed class HidingElephantModel : Model
     {
         pen.In(Plush).Egg(default, Head, segments: 32);
         pen.At(default, turn: new(0, -16, 0), scale: 1.06f).Laugh(Head, half: 1.02f, height: -0.66f, deep: 0.82f);
-        pen.In(Plush).Bolster(20, (new(0.05f, -0.1f, 1.7f), 0.54f), (new(0.4f, -0.95f, 2.45f), 0.52f), (new(0.8f, -1.95f, 2.65f), 0.48f), (new(1.35f, -2.6f, 2.6f), 0.45f), (new(2, -2.4f, 2.5f), 0.43f), (new(2.3f, -1.8f, 2.5f), 0.43f));
+        pen.In(Plush).Bolster(20, (new(0.05f, -0.1f, 1.7f), 0.54f), (new(0.4f, -0.95f, 2.45f), 0.52f), (new(0.8f, -1.95f, 2.65f), 0.48f),
+            (new(1.35f, -2.6f, 2.6f), 0.45f), (new(2, -2.4f, 2.5f), 0.43f), (new(2.3f, -1.8f, 2.5f), 0.43f));
         pen.In(Pink).Egg(new(2.36f, -1.42f, 2.52f), new(0.29f, 0.13f, 0.29f), segments: 14);
         pen.OnBothSides(static side =>
         {

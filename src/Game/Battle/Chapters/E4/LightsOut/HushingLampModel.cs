@@ -2,7 +2,8 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E4;
 
-/// <summary>A real lamp, as high as three tanks are long, whose shade is its face. It leans back to be seen from above, and lays a finger on its lips, for it has seen who hides to the west of it.</summary>
+/// <summary>A real lamp, as high as three tanks are long, whose shade is its face. It leans back to be seen from above, and lays a finger on its lips, for it
+/// has seen who hides to the west of it.</summary>
 sealed class HushingLampModel : Model
 {
     const float Lean = 60;
@@ -13,7 +14,8 @@ sealed class HushingLampModel : Model
     /// <summary>How many times as high as others its shade is, to have room for a face; and how high, in metres.</summary>
     const float Tall = 1.24f, Height = 0.92f * Tall * Rim;
 
-    static readonly Paint China = new(0x22BFC9, 0.3f, glow: 0.3f), Glove = new(0xFFFFFF, 0.05f, glow: 0.4f), Blush = new(0xFF7F9C, 0, glow: 0.4f), Lip = new(0x8E1F3F, 0.2f), Cord = new(0xFFF0D0, 0.2f, glow: 0.4f), Knob = new(0xFF5C8E, 0.2f, glow: 0.4f);
+    static readonly Paint China = new(0x22BFC9, 0.3f, glow: 0.3f), Glove = new(0xFFFFFF, 0.05f, glow: 0.4f), Blush = new(0xFF7F9C, 0, glow: 0.4f),
+        Lip = new(0x8E1F3F, 0.2f), Cord = new(0xFFF0D0, 0.2f, glow: 0.4f), Knob = new(0xFF5C8E, 0.2f, glow: 0.4f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Darkest = 0.55f, Zenith = 0.1f };
 

@@ -97,7 +97,11 @@ public sealed class LightsOut : AtticLevel
         Vector3[] round = [.. from place in PlacesOf(corner).Append(start) orderby (AngleOf(place) - AngleOf(start) + 359) % 360 select place];
         var ahead = round[0] - start;
         return With(Enemy(TankType.E6, BTAILevel.Simple, yaw: float.RadiansToDegrees(MathF.Atan2(ahead.X, ahead.Z)), hp: 2350, damage: 75, view: LampReach),
-            () => new AITankController { patrolType = PatrolType.WayPointPatrol, wayPoints = Corners(round), aiSpeed = 2, delayActivate = 0, LooksAhead = true, Earshot = Earshot }, static () => new GuardLamp());
+            () => new AITankController
+            {
+                patrolType = PatrolType.WayPointPatrol, wayPoints = Corners(round), aiSpeed = 2, delayActivate = 0, LooksAhead = true, Earshot = Earshot,
+            },
+            static () => new GuardLamp());
 
         SceneObject[] Corners(Vector3[] round)
         {

@@ -13,7 +13,8 @@ sealed class DancingPigModel : Model
     /// <summary>From the middle of its head to its surface, in metres.</summary>
     static readonly Vector3 Head = new(2.1f, 1.8f, 1.7f);
 
-    static readonly Paint Skin = new(0xFF9CBC, 0.1f, glow: 0.2f), Snout = new(0xFF6F9E, 0.2f, glow: 0.15f), Dark = new(0x8A2450, 0.2f), Tulle = new(0xFFCC30, 0.05f, glow: 0.38f), Lace = new(0xFFF8E0, 0.05f, glow: 0.3f),
+    static readonly Paint Skin = new(0xFF9CBC, 0.1f, glow: 0.2f), Snout = new(0xFF6F9E, 0.2f, glow: 0.15f), Dark = new(0x8A2450, 0.2f),
+        Tulle = new(0xFFCC30, 0.05f, glow: 0.38f), Lace = new(0xFFF8E0, 0.05f, glow: 0.3f),
         Satin = new(0x20C4CC, 0.3f, glow: 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Zenith = 0.1f };

@@ -11,7 +11,8 @@ sealed class GreatMothModel : Model
     /// <summary>From the middle of its head to its surface, in metres.</summary>
     static readonly Vector3 Head = new(1.85f, 1.55f, 1.45f);
 
-    static readonly Paint Wing = new(0xB488FF, 0, glow: 0.25f), Edge = new(0x6234C8, 0, glow: 0.2f), Spot = new(0xFFD23C, 0, glow: 0.3f), Pupil = new(0xFF6FA8, 0, glow: 0.25f), Fur = new(0xFFD44C, 0, glow: 0.35f), Stripe = new(0xFF9838, 0, glow: 0.25f),
+    static readonly Paint Wing = new(0xB488FF, 0, glow: 0.25f), Edge = new(0x6234C8, 0, glow: 0.2f), Spot = new(0xFFD23C, 0, glow: 0.3f),
+        Pupil = new(0xFF6FA8, 0, glow: 0.25f), Fur = new(0xFFD44C, 0, glow: 0.35f), Stripe = new(0xFF9838, 0, glow: 0.25f),
         Down = new(0xFFF6E0, 0, glow: 0.4f), Cheek = new(0xFF8098, 0, glow: 0.2f), Frame = new(0x3C2C90, 0.4f, glow: 0.1f), Flame = new(0xFFB450, 0, glow: 1);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Zenith = 0.1f };
@@ -60,7 +61,8 @@ sealed class GreatMothModel : Model
         const int Stripes = 5;
         const float Height = 3.4f, Radius = 1.45f;
         for (var i = 0; i < Stripes; i++)
-            pen.In(i % 2 == 0 ? Fur : Stripe).Lathe(26, [.. from k in Enumerable.Range(0, 3) let share = (i + k / 2f) / Stripes select (Radius * MathF.Sqrt(1 - MathF.Pow(2 * share - 1, 2)), share * Height)]);
+            pen.In(i % 2 == 0 ? Fur : Stripe).Lathe(26, [.. from k in Enumerable.Range(0, 3) let share = (i + k / 2f) / Stripes
+                select (Radius * MathF.Sqrt(1 - MathF.Pow(2 * share - 1, 2)), share * Height)]);
     }
 
     /// <summary>With a ring on its roof.</summary>

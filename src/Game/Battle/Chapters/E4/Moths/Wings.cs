@@ -23,7 +23,12 @@ sealed class Wings : VComponent
     protected override void OnStart()
     {
         (tank, phase) = (Object.Get<BaseLifeObject>(), Chance.Next());
-        wings = Object.FindBelow<DamperBody>()!.Object.Add(new SceneObject("wings", at: new(0, 0.72f, -0.5f)) { Model.Of<WingsModel>().Stand(), new Particles { Recipe = Dust }, new SoundSource { Sound = HouseSounds.Wings } });
+        wings = Object.FindBelow<DamperBody>()!.Object.Add(new SceneObject("wings", at: new(0, 0.72f, -0.5f))
+        {
+            Model.Of<WingsModel>().Stand(),
+            new Particles { Recipe = Dust },
+            new SoundSource { Sound = HouseSounds.Wings },
+        });
         (left, right) = (wings.Part("left"), wings.Part("right"));
     }
 
@@ -39,6 +44,7 @@ sealed class Wings : VComponent
         }
         phase += Beat * Time.Delta;
         var lift = Held + Stroke * MathF.Sin(phase * MathF.Tau);
-        (left.LocalRotation, right.LocalRotation) = (Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -float.DegreesToRadians(lift)), Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(lift)));
+        (left.LocalRotation, right.LocalRotation) = (Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -float.DegreesToRadians(lift)),
+            Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(lift)));
     }
 }

@@ -5,7 +5,8 @@ namespace Game.Battle.Chapters.E4;
 /// <summary>Four wings with an eye on each of the large ones, and two feelers.</summary>
 sealed class WingsModel : Model
 {
-    static readonly Paint Wing = new(0xFF4A32, 0.03f, glow: 0.35f), Edge = new(0xFFE8C0, 0.03f, glow: 0.3f), Ring = new(0xFFE8A0, 0.03f, glow: 0.4f), Pupil = new(0x3A1430, 0.1f), Feeler = new(0xFFE0A0, 0.1f, glow: 0.2f);
+    static readonly Paint Wing = new(0xFF4A32, 0.03f, glow: 0.35f), Edge = new(0xFFE8C0, 0.03f, glow: 0.3f), Ring = new(0xFFE8A0, 0.03f, glow: 0.4f),
+        Pupil = new(0x3A1430, 0.1f), Feeler = new(0xFFE0A0, 0.1f, glow: 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Darkest = 0.75f };
 

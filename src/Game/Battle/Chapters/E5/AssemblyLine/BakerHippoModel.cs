@@ -60,9 +60,12 @@ sealed class BakerHippoModel : Model
     static void DrawJaw(Pen pen)
     {
         const float Wide = 4.1f, Back = 4, Thick = 1.05f;
-        Vector2[] bow = [.. Enumerable.Range(0, 25).Select(static i => MathF.SinCos(MathF.PI * i / 24) is var way ? new Vector2(Wide * way.Cos, -0.2f + (Lip + 0.2f) * MathF.Pow(MathF.Abs(way.Sin), 0.85f)) : default)]; // from its right corner to the left one
+        // from its right corner to the left one
+        Vector2[] bow = [.. Enumerable.Range(0, 25).Select(static i => MathF.SinCos(MathF.PI * i / 24) is var way
+            ? new Vector2(Wide * way.Cos, -0.2f + (Lip + 0.2f) * MathF.Pow(MathF.Abs(way.Sin), 0.85f)) : default)];
         pen.In(Gullet).Plate([.. bow, new(-Wide, Back), new(Wide, Back)], 0, 0.012f, 0);
-        pen.In(Light).Bolster(24, [(new(Wide, 0.6f, 2.4f), Thick), .. bow.Select(static point => (new Vector3(point.X, HeightAt(MathF.Abs(point.X)), point.Y), Thick)), (new(-Wide, 0.6f, 2.4f), Thick)]);
+        pen.In(Light).Bolster(24, [(new(Wide, 0.6f, 2.4f), Thick),
+            .. bow.Select(static point => (new Vector3(point.X, HeightAt(MathF.Abs(point.X)), point.Y), Thick)), (new(-Wide, 0.6f, 2.4f), Thick)]);
         pen.OnBothSides(static side => side.In(Tooth).Bolster(20, (new(2.4f, 0.2f, -1.35f), 0.52f), (new(2.4f, 0.55f, -1.35f), 0.5f)));
         DrawTongue(pen);
 
@@ -74,7 +77,8 @@ sealed class BakerHippoModel : Model
     {
         const float Root = 4, End = -1.5f * BeltModel.Size;
         pen.Shaded(static (place, flesh) => Color.Lerp(flesh, Color.White, 0.2f * Near(Lip, 1, place.Z)) * (1 - 0.22f * Near(Lip - 1.15f, 0.45f, place.Z) - 0.4f * Ease.Between(-1.5f, 1.5f, place.Z)))
-            .Lick(24, static share => (new(0, 0.13f * PlumpAt(share) + 0.12f * Near(Lip, 1.3f, ZAt(share)), ZAt(share)), Vector3.UnitX * (1 + 0.24f * PlumpAt(share))), static share => 0.6f * PlumpAt(share));
+            .Lick(24, static share => (new(0, 0.13f * PlumpAt(share) + 0.12f * Near(Lip, 1.3f, ZAt(share)), ZAt(share)),
+                Vector3.UnitX * (1 + 0.24f * PlumpAt(share))), static share => 0.6f * PlumpAt(share));
 
         static float ZAt(float share) => float.Lerp(Root, End, share);
         static float PlumpAt(float share) => Ease.Between(End, Lip - 0.8f, ZAt(share));
@@ -85,7 +89,8 @@ sealed class BakerHippoModel : Model
     static void DrawHead(Pen pen)
     {
         pen.In(Skin).Egg(new(0, 1.9f, 0.2f), new(3.1f, 2.5f, 2.2f), segments: 36);
-        pen.At(Matrix4x4.CreateScale(1, Snout.Y / Snout.X, Snout.Z / Snout.X) * Matrix4x4.CreateTranslation(Muzzle)).In(Light).Bolster(32, (new(-2, -0.1f, 0), Snout.X), (new(0, 0.1f, 0), Snout.X - 0.15f), (new(2, -0.1f, 0), Snout.X));
+        pen.At(Matrix4x4.CreateScale(1, Snout.Y / Snout.X, Snout.Z / Snout.X) * Matrix4x4.CreateTranslation(Muzzle)).In(Light)
+            .Bolster(32, (new(-2, -0.1f, 0), Snout.X), (new(0, 0.1f, 0), Snout.X - 0.15f), (new(2, -0.1f, 0), Snout.X));
         pen.OnBothSides(static side =>
         {
             var nostril = OnMuzzle(side, 1.05f, new(0, 0.7f, -0.6f));

@@ -6,7 +6,8 @@ namespace Game.Battle.Chapters.E5;
 /// <summary>Where somebody bakes: large tiles of honey and cream, between walls of cake with chocolate poured over them.</summary>
 sealed class BakeryModel(BattleMap map) : WorkbenchModel(map)
 {
-    static readonly Paint Honey = new(0xFFB874, 0.1f, glow: 0.12f), Cream = new(0xFFE8C8, 0.1f, glow: 0.14f), Joint = new(0xF4AC68, 0), Cake = new(0xF0B060, 0.05f, glow: 0.3f), Chocolate = new(0x5A3C34, 0.1f);
+    static readonly Paint Honey = new(0xFFB874, 0.1f, glow: 0.12f), Cream = new(0xFFE8C8, 0.1f, glow: 0.14f), Joint = new(0xF4AC68, 0),
+        Cake = new(0xF0B060, 0.05f, glow: 0.3f), Chocolate = new(0x5A3C34, 0.1f);
 
     static readonly Paint[] Sprinkles = [new(0xFFFDF6, 0.2f, glow: 0.2f), new(0xFF94B8, 0.2f, glow: 0.2f), new(0xFFD04A, 0.2f, glow: 0.2f), new(0x6CDCCB, 0.2f, glow: 0.2f)];
 
@@ -40,7 +41,8 @@ sealed class BakeryModel(BattleMap map) : WorkbenchModel(map)
             for (var at = Drop / 2 - size.X / 2; at < size.X / 2; at += Drop)
             {
                 var length = 0.1f + 0.6f * Noise.Pick(seed, side, (int)(at + size.X));
-                Vector3[] drop = [new(-Drop / 2, 0, 0), .. Enumerable.Range(0, 9).Select(i => MathF.SinCos(MathF.PI * i / 8) is var way ? new Vector3(-way.Cos * Drop / 2, -length - 0.6f * way.Sin, 0) : default), new(Drop / 2, 0, 0)];
+                Vector3[] drop = [new(-Drop / 2, 0, 0), .. Enumerable.Range(0, 9).Select(i => MathF.SinCos(MathF.PI * i / 8) is var way
+                    ? new Vector3(-way.Cos * Drop / 2, -length - 0.6f * way.Sin, 0) : default), new(Drop / 2, 0, 0)];
                 pen.At(default, turn: new(0, side, 0)).At(at, size.Y - Thick, 0.02f - size.Z / 2).In(Chocolate).Convex(0, [.. drop, .. drop.Select(static point => point with { Z = 0.2f })]);
             }
         for (var x = 0; x < size.X / Cell; x++)

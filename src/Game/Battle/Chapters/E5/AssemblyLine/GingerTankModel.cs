@@ -7,7 +7,8 @@ sealed class GingerTankModel : Model
     const float Layer = 0.005f;
 
     static readonly Paint Mat = new(0x7CDCD0, 0, glow: 0.12f), Hem = new(0xFFF8E6, 0, glow: 0.25f), Crust = new(0x8C4A20, 0, glow: 0.15f), Dough = new(0xD08A45, 0, glow: 0.2f),
-        Icing = new(0xFFFDF4, 0, glow: 0.35f), Black = new(0x3A2030, 0, glow: 0.1f), Mint = new(0x35C8BE, 0, glow: 0.25f), Yellow = new(0xFFD23E, 0, glow: 0.25f), Lilac = new(0x9A6AE0, 0, glow: 0.25f);
+        Icing = new(0xFFFDF4, 0, glow: 0.35f), Black = new(0x3A2030, 0, glow: 0.1f), Mint = new(0x35C8BE, 0, glow: 0.25f),
+        Yellow = new(0xFFD23E, 0, glow: 0.25f), Lilac = new(0x9A6AE0, 0, glow: 0.25f);
 
     /// <summary>Of the mat, in metres.</summary>
     static readonly Vector2 Size = new(20.6f, 10.6f);
@@ -72,7 +73,8 @@ sealed class GingerTankModel : Model
         return [.. outline.Select(point => (from + to) / 2 + (point - (from + to) / 2) * (Vector2.One - new Vector2(2 * hem) / (to - from)))];
     }
 
-    static Vector2[] Oval(Vector2 middle, Vector2 radius) => [.. Enumerable.Range(0, 32).Select(i => MathF.SinCos(MathF.Tau * i / 32) is var way ? middle + radius * new Vector2(way.Cos, way.Sin) : middle)];
+    static Vector2[] Oval(Vector2 middle, Vector2 radius) =>
+        [.. Enumerable.Range(0, 32).Select(i => MathF.SinCos(MathF.Tau * i / 32) is var way ? middle + radius * new Vector2(way.Cos, way.Sin) : middle)];
 
     /// <summary>With round corners.</summary>
     static Vector2[] Box(Vector2 middle, Vector2 size, float round) =>

@@ -11,8 +11,10 @@ sealed class PainterPandaModel : Model
     /// <summary>Where nobody can drive, in metres.</summary>
     public static readonly Vector3 Size = new(5.4f, 4, 5);
 
-    static readonly Paint Fur = new(0xFFFBF0, 0.03f, glow: 0.24f), Black = new(0x3A3444, 0.05f, glow: 0.05f), Pads = new(0xFF9AA8, 0.1f), Eye = new(0x1E1A26, 0.6f), White = new(0xFFFFFF, 0.5f, glow: 0.3f),
-        Mouth = new(0x8A2A34, 0.1f), Tongue = new(0xFF7F94, 0.25f), Felt = new(0xFFC21F, 0.03f, glow: 0.15f), Wood = new(0xFFB43A, 0.35f, glow: 0.1f), Steel = new(0xE4EAF0, 0.55f), Wet = new(TeamColors.Own, 0.5f, Glow: 0.3f);
+    static readonly Paint Fur = new(0xFFFBF0, 0.03f, glow: 0.24f), Black = new(0x3A3444, 0.05f, glow: 0.05f), Pads = new(0xFF9AA8, 0.1f),
+        Eye = new(0x1E1A26, 0.6f), White = new(0xFFFFFF, 0.5f, glow: 0.3f),
+        Mouth = new(0x8A2A34, 0.1f), Tongue = new(0xFF7F94, 0.25f), Felt = new(0xFFC21F, 0.03f, glow: 0.15f), Wood = new(0xFFB43A, 0.35f, glow: 0.1f),
+        Steel = new(0xE4EAF0, 0.55f), Wet = new(TeamColors.Own, 0.5f, Glow: 0.3f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.3f, Darkest = 0.6f, Zenith = 0.1f };
 

@@ -9,7 +9,8 @@ sealed class PuddleModel : Model
 
     /// <param name="size">How far it reaches from its middle, in metres.</param>
     static Vector2[] Outline(Vector2 size, int seed) =>
-        [.. Enumerable.Range(0, 22).Select(i => MathF.SinCos(MathF.Tau * i / 22) is var way ? new Vector2(way.Cos, way.Sin) * size * (0.8f + 0.2f * Noise.Smooth(new(way.Cos * 2, way.Sin * 2, seed))) : default)];
+        [.. Enumerable.Range(0, 22).Select(i => MathF.SinCos(MathF.Tau * i / 22) is var way
+            ? new Vector2(way.Cos, way.Sin) * size * (0.8f + 0.2f * Noise.Smooth(new(way.Cos * 2, way.Sin * 2, seed))) : default)];
 
     protected override void Draw(Pen pen)
     {

@@ -38,7 +38,8 @@ sealed class SelfPortraitModel : Model
     /// <summary>It laughs, and has one tooth.</summary>
     static void DrawMouth(Pen pen)
     {
-        pen.OnBothSides(static side => side.In(Deep).Plate([new(-0.2f, -1.15f), new(-0.2f, 0.46f), new(2.35f, 0.97f), .. from i in Enumerable.Range(0, 13) let way = MathF.SinCos(MathF.PI * i / 24) select new Vector2(2.5f * way.Cos, 0.75f - 1.9f * way.Sin)], 0, 0.08f, 0.03f));
+        pen.OnBothSides(static side => side.In(Deep).Plate([new(-0.2f, -1.15f), new(-0.2f, 0.46f), new(2.35f, 0.97f), .. from i in Enumerable.Range(0, 13)
+            let way = MathF.SinCos(MathF.PI * i / 24) select new Vector2(2.5f * way.Cos, 0.75f - 1.9f * way.Sin)], 0, 0.08f, 0.03f));
         pen.In(White).Plate([new(-1.42f, 0.72f), new(-0.5f, 0.54f), new(-0.52f, -0.24f), new(-1.32f, -0.14f)], 0.08f, 0.11f, 0.01f);
         pen.In(Shine).Bolster(8, (new(-1.8f, 0.07f, -0.05f), 0.07f), (new(-1.45f, 0.07f, -0.5f), 0.08f), (new(-1.05f, 0.07f, -0.78f), 0.05f));
     }
@@ -49,7 +50,8 @@ sealed class SelfPortraitModel : Model
         Daub(pen.At(4.2f, 0, 4), 1.7f, 1.8f, seed: 2);
         pen = pen.At(0, 3 * Layer, 0);
         Streaked(pen.In(White), 0.03f).Patch(static angle => Rim(angle + 0.2f) + 0.05f, square: 0.8f, around: 80);
-        pen.At(0, Layer, 0).In(Wet).Ribbon(static angle => MathF.SinCos(angle) is var way ? new Vector2(way.Cos, way.Sin) * Rim(angle) : default, 1.1f, 1.3f + MathF.Tau, static angle => 0.42f + 0.12f * MathF.Sin(3 * angle), steps: 90);
+        pen.At(0, Layer, 0).In(Wet).Ribbon(static angle => MathF.SinCos(angle) is var way ? new Vector2(way.Cos, way.Sin) * Rim(angle) : default, 1.1f,
+            1.3f + MathF.Tau, static angle => 0.42f + 0.12f * MathF.Sin(3 * angle), steps: 90);
         foreach (var side in new[] { -1, 1 })
             pen.At(3.7f * side, Layer, -1.1f).In(Blush).Round(0.75f, square: 2);
         DrawEye(pen.At(new(-2.05f, Layer, 1), turn: new(0, 34, 0)), new(0.32f, -0.05f), seed: 3);
@@ -76,7 +78,8 @@ sealed class SelfPortraitModel : Model
     {
         pen.At(0.05f, 0, -0.12f).In(Dark).Patch(Edge, square: 2);
         Streaked(pen.At(0, Layer, 0).In(Wet), 0.16f).Patch(Edge, square: 0.4f);
-        pen.At(0, 2 * Layer, 0).In(Shine).Ribbon(angle => MathF.SinCos(angle) is var way ? new Vector2(way.Cos * wide, way.Sin * high) * 0.76f : default, 1.9f, 2.7f, 0.12f * MathF.Min(1.6f, wide), steps: 8);
+        pen.At(0, 2 * Layer, 0).In(Shine).Ribbon(angle => MathF.SinCos(angle) is var way ? new Vector2(way.Cos * wide, way.Sin * high) * 0.76f : default, 1.9f,
+            2.7f, 0.12f * MathF.Min(1.6f, wide), steps: 8);
 
         float Edge(float angle) => Oval(angle, wide, high) * (1 + 0.04f * MathF.Sin(3 * angle + seed));
     }

@@ -19,7 +19,11 @@ sealed class TinDucks : Component
 
     IEnumerator<Wait> Parade()
     {
-        var ducks = Enumerable.Range(0, 3).Select(i => Object.Add(new SceneObject("duck", at: new(Near + Gap * i, 0, -0.3f), turn: new(0, -90, 0)) { Model.Of<TinDuckModel>().Stand(TeamColors.Enemy), new Waddle() }).Get<Waddle>()).ToArray();
+        var ducks = Enumerable.Range(0, 3).Select(i => Object.Add(new SceneObject("duck", at: new(Near + Gap * i, 0, -0.3f), turn: new(0, -90, 0))
+        {
+            Model.Of<TinDuckModel>().Stand(TeamColors.Enemy),
+            new Waddle(),
+        }).Get<Waddle>()).ToArray();
         yield return NetGameController.Beginning;
         for (var i = 0; i < ducks.Length; i++)
             ducks[i].Go(to: i == 0 ? 0 : Gap * i + 0.7f, Walk);

@@ -41,7 +41,8 @@ sealed class PostOfficeModel(BattleMap map) : WorkbenchModel(map)
             var hem = pen.At(0, size.Y, side * (size.Z - Hem) / 2);
             hem.In(Paper).Box(0, 0, 0, size.X, 0.04f, Hem + 0.04f, 0);
             for (var i = 0; i < (int)(size.X / Step); i++)
-                hem.At((i + 0.5f) * Step - size.X / 2, 0, 0).In(i % 2 == 0 ? Ribbon : Ink).Plate([new(-Stripe - Slant, -Hem / 2), new(Stripe - Slant, -Hem / 2), new(Stripe + Slant, Hem / 2), new(Slant - Stripe, Hem / 2)], 0.02f, 0.05f, 0);
+                hem.At((i + 0.5f) * Step - size.X / 2, 0, 0).In(i % 2 == 0 ? Ribbon : Ink).Plate([new(-Stripe - Slant, -Hem / 2), new(Stripe - Slant, -Hem / 2),
+                    new(Stripe + Slant, Hem / 2), new(Slant - Stripe, Hem / 2)], 0.02f, 0.05f, 0);
         }
     }
 

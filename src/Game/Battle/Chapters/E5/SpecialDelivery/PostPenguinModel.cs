@@ -10,7 +10,8 @@ sealed class PostPenguinModel : Model
     /// <summary>Where nobody can drive, in metres.</summary>
     public static readonly Vector3 Size = new(5, 4, 4.6f);
 
-    static readonly Paint Coat = new(0x35469A, 0.08f, glow: 0.08f), White = new(0xFFFDF6, 0.03f, glow: 0.24f), Orange = new(0xFF9A1F, 0.25f, glow: 0.15f), Mouth = new(0x8A2440, 0.1f), Tongue = new(0xFF6F9C, 0.25f, glow: 0.15f),
+    static readonly Paint Coat = new(0x35469A, 0.08f, glow: 0.08f), White = new(0xFFFDF6, 0.03f, glow: 0.24f), Orange = new(0xFF9A1F, 0.25f, glow: 0.15f),
+        Mouth = new(0x8A2440, 0.1f), Tongue = new(0xFF6F9C, 0.25f, glow: 0.15f),
         Groove = new(0xE04A7C, 0.1f, glow: 0.1f), Blush = new(0xFFA3A8, 0.03f, glow: 0.1f), Felt = new(0xFFC928, 0.05f, glow: 0.12f), Dark = new(0x1E1A26, 0.6f),
         Mint = new(0x3CD6C0, 0.05f, glow: 0.18f), Violet = new(0x8A3FE8, 0.05f, glow: 0.2f);
 

@@ -134,7 +134,8 @@ sealed class SteelTape : ShotTrigger
         for (; tip > TapeCaseModel.Mouth; tip = Math.Max(TapeCaseModel.Mouth, tip - Snap * Time.Step))
         {
             foreach (var life in BaseLifeObject.LifeObjectsPool)
-                if (!isTrial && life is NetTankBody { hp: > 0 } tank && !caught.Contains(tank) && tank.Object.Position - Object.Position is var way && way.X > Math.Max(0, tip - 1) && way.X < reach && Math.Abs(way.Z) < Breadth)
+                if (!isTrial && life is NetTankBody { hp: > 0 } tank && !caught.Contains(tank) && tank.Object.Position - Object.Position is var way
+                    && way.X > Math.Max(0, tip - 1) && way.X < reach && Math.Abs(way.Z) < Breadth)
                     caught.Add(tank);
             for (var i = 0; i < caught.Count; i++)
                 caught[i].Object.Position = Object.Position + new Vector3(tip + First + Next * i, caught[i].Object.Position.Y - Object.Position.Y, 0);

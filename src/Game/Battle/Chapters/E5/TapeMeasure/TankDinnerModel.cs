@@ -3,7 +3,8 @@ namespace Game.Battle.Chapters.E5;
 /// <summary>Laid for somebody who likes tanks: one is on the plate.</summary>
 sealed class TankDinnerModel : Model
 {
-    static readonly Paint Cloth = new(0xFF6F9C, 0, glow: 0.2f), Hem = new(0xFFF6DE, 0, glow: 0.25f), China = new(0xFFFDF4, 0, glow: 0.3f), Rim = new(0x6FC6F2, 0, glow: 0.22f), Silver = new(0xE4E9F6, 0, glow: 0.25f);
+    static readonly Paint Cloth = new(0xFF6F9C, 0, glow: 0.2f), Hem = new(0xFFF6DE, 0, glow: 0.25f), China = new(0xFFFDF4, 0, glow: 0.3f),
+        Rim = new(0x6FC6F2, 0, glow: 0.22f), Silver = new(0xE4E9F6, 0, glow: 0.25f);
 
     protected override Baking Baking => Baking.Mat;
 

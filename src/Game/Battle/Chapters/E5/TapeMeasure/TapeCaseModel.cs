@@ -14,7 +14,8 @@ sealed class TapeCaseModel : Model
     const float Lean = 48, Ahead = 3.6f, Large = 1.2f;
 
     static readonly Color Green = Color.Hex(0x6CCB3E), Teal = Color.Hex(0x2FB9B0), Violet = Color.Hex(0x9A5BE0);
-    static readonly Paint Skin = new(Green, 0.15f, Glow: 0.1f), Belly = new(0xDDF08A, 0.1f, glow: 0.12f), Ridge = new(0xFFA62E, 0.2f, glow: 0.12f), Steel = new(0xC3C9CE, 0.55f), Red = new(0xFF3B30, 0.5f, glow: 0.2f),
+    static readonly Paint Skin = new(Green, 0.15f, Glow: 0.1f), Belly = new(0xDDF08A, 0.1f, glow: 0.12f), Ridge = new(0xFFA62E, 0.2f, glow: 0.12f),
+        Steel = new(0xC3C9CE, 0.55f), Red = new(0xFF3B30, 0.5f, glow: 0.2f),
         White = new(0xFFFFFF, 0.4f, glow: 0.3f), Dark = new(0x2A1C34, 0.5f), Throat = new(0x7A1F38, 0.1f), Blush = new(0xFF9AA0, 0.1f, glow: 0.12f), Tape = new(0xF2CF3A, 0.25f, glow: 0.1f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Darkest = 0.6f, Zenith = 0.1f };
@@ -75,7 +76,8 @@ sealed class TapeCaseModel : Model
         foreach (var (x, y, size) in new[] { (0.2f, 2.2f, 0.3f), (-0.55f, 2.3f, 0.36f), (-1.3f, 2.3f, 0.4f), (-2.1f, 2.05f, 0.4f), (-2.35f, 1.25f, 0.34f) })
             pen.In(Ridge).Ball(new(x, y, 0.4f), size, segments: 18);
         pen.In(Skin).Bolster(36, (new(-0.5f, 0.1f, 0.2f), 1.85f), (new(1.1f, -0.3f, -0.1f), 1.6f));
-        pen.In(Dark).Bolster(10, (new(-1.1f, -0.3f, -1.5f), 0.1f), (new(-0.5f, -0.9f, -1.42f), 0.12f), (new(0.4f, -1.2f, -1.33f), 0.12f), (new(1.2f, -1.15f, -1.47f), 0.12f), (new(2, -0.85f, -1.3f), 0.12f), (new(2.5f, -0.3f, -0.95f), 0.1f));
+        pen.In(Dark).Bolster(10, (new(-1.1f, -0.3f, -1.5f), 0.1f), (new(-0.5f, -0.9f, -1.42f), 0.12f), (new(0.4f, -1.2f, -1.33f), 0.12f),
+            (new(1.2f, -1.15f, -1.47f), 0.12f), (new(2, -0.85f, -1.3f), 0.12f), (new(2.5f, -0.3f, -0.95f), 0.1f));
         pen.Along(new(1.25f, -1.25f, -1.36f), new(0.05f, -0.58f, -0.8f)).In(Throat).Egg(default, new(0.85f, 0.12f, 0.5f), segments: 28);
         pen.In(Blush).Egg(new(-1.35f, -0.05f, -1.35f), new(0.4f, 0.28f, 0.2f), segments: 20);
         DrawEye(pen.At(-0.45f, 0.95f, -1.2f), look: new(0.05f, -0.2f, -1));
@@ -94,7 +96,8 @@ sealed class TapeCaseModel : Model
     /// <summary>From the mouth to where the tape goes on, level with the bench.</summary>
     static void DrawTongue(Pen pen)
     {
-        (Vector3 Middle, float Half)[] way = [(new(1.5f, 3.3f, -1.6f), 0.22f), (new(2, 3.15f, -2.1f), 0.34f), (new(2.65f, 2.95f, -2), 0.5f), (new(3.2f, 2.8f, -1), 0.7f), (new(3.55f, 2.72f, 0.3f), 0.82f), (new(3.75f, 2.72f, 1.5f), 0.85f)];
+        (Vector3 Middle, float Half)[] way = [(new(1.5f, 3.3f, -1.6f), 0.22f), (new(2, 3.15f, -2.1f), 0.34f), (new(2.65f, 2.95f, -2), 0.5f),
+            (new(3.2f, 2.8f, -1), 0.7f), (new(3.55f, 2.72f, 0.3f), 0.82f), (new(3.75f, 2.72f, 1.5f), 0.85f)];
         foreach (var (start, goal) in way.Zip(way[1..]))
         {
             var back = Vector3.Cross(Vector3.UnitY, start.Middle - goal.Middle).Normalised() * 0.08f;

@@ -3,7 +3,8 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>A chameleon has a steel tape for a tongue. It is pulled out across the bench, and they line up behind it. A shot at its catch, and it snaps back with all of them. The cube lies below its hook. The player begins on its plate, and a fly laughs at it.</summary>
+/// <summary>A chameleon has a steel tape for a tongue. It is pulled out across the bench, and they line up behind it. A shot at its catch, and it snaps back
+/// with all of them. The cube lies below its hook. The player begins on its plate, and a fly laughs at it.</summary>
 [Resource("Game_SA_E5_3")]
 public sealed class TapeMeasure : BenchLevel
 {

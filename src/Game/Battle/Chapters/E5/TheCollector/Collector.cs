@@ -47,7 +47,8 @@ sealed class Collector : VComponent
 
     protected override void OnFixedUpdate()
     {
-        if (still != null && (Tank.HPPercent < Patience || Tank.turret is T50Turret { turrets.Count: >= Enough } || BaseCampObject.localCampObject is { } player && Vector3.Distance(player.Object.Position, Object.Position) < Disturbing))
+        if (still != null && (Tank.HPPercent < Patience || Tank.turret is T50Turret { turrets.Count: >= Enough }
+            || BaseCampObject.localCampObject is { } player && Vector3.Distance(player.Object.Position, Object.Position) < Disturbing))
         {
             still.Dispose();
             still = null;

@@ -19,7 +19,8 @@ sealed class FryingPanModel : Model
     /// <summary>From the middle of the yolk to its surface, in metres.</summary>
     static readonly Vector3 Face = new(1.85f, 1.7f, 0.95f);
 
-    static readonly Paint Iron = new(0x2C2F5E, 0.45f, glow: 0.12f), Bottom = new(0x454A85, 0.3f, glow: 0.12f), Grip = new(0x6A3FE0, 0.35f, glow: 0.2f), White = new(0xFFFFFF, 0.35f, glow: 0.4f), Yolk = new(0xFFC21F, 0.5f, glow: 0.3f),
+    static readonly Paint Iron = new(0x2C2F5E, 0.45f, glow: 0.12f), Bottom = new(0x454A85, 0.3f, glow: 0.12f), Grip = new(0x6A3FE0, 0.35f, glow: 0.2f),
+        White = new(0xFFFFFF, 0.35f, glow: 0.4f), Yolk = new(0xFFC21F, 0.5f, glow: 0.3f),
         Blush = new(0xFF8A5C, 0.1f, glow: 0.25f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1, Zenith = 0.05f, Darkest = 0.6f };

@@ -17,6 +17,7 @@ sealed class HeartModel : Model
     static void DrawHeart(Pen pen, float rim = 0)
     {
         foreach (var side in new[] { -1, 1 })
-            pen.Bolster(24, (new(0, -0.62f - rim * 0.6f, 0), 0.05f + rim), (new(side * 0.12f, -0.3f, 0), 0.2f + rim), (new(side * 0.25f, 0.04f, 0), 0.3f + rim), (new(side * 0.27f, 0.2f, 0), 0.3f + rim));
+            pen.Bolster(24, (new(0, -0.62f - rim * 0.6f, 0), 0.05f + rim), (new(side * 0.12f, -0.3f, 0), 0.2f + rim),
+                (new(side * 0.25f, 0.04f, 0), 0.3f + rim), (new(side * 0.27f, 0.2f, 0), 0.3f + rim));
     }
 }

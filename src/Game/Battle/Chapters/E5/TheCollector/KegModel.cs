@@ -13,7 +13,8 @@ sealed class KegModel : Model
 
     const float Belly = 0.58f, End = 0.45f;
 
-    static readonly Paint Lacquer = new(0xFFBE2E, 0.45f, glow: 0.12f), Band = new(0x5B3FB0, 0.35f, glow: 0.1f), Label = new(0xF7E7C6, 0.1f), Flame = new(0xE5482F, 0.1f), Cord = new(0xE8DCC0, 0), Spark = new(0xFFD23E, 0, glow: 1);
+    static readonly Paint Lacquer = new(0xFFBE2E, 0.45f, glow: 0.12f), Band = new(0x5B3FB0, 0.35f, glow: 0.1f), Label = new(0xF7E7C6, 0.1f),
+        Flame = new(0xE5482F, 0.1f), Cord = new(0xE8DCC0, 0), Spark = new(0xFFD23E, 0, glow: 1);
 
     protected override void Draw(Pen pen)
     {
@@ -30,7 +31,9 @@ sealed class KegModel : Model
     {
         const int Segments = 20;
         var height = Size.Y;
-        pen.In(Lacquer).Lathe(Segments, (0, 0), (End, 0), (End + 0.02f, 0.04f), (Belly - 0.03f, height * 0.3f), (Belly, height / 2), (Belly - 0.03f, height * 0.7f), (End + 0.02f, height - 0.04f), (End, height), (End - 0.05f, height), (End - 0.06f, height - 0.07f), (0, height - 0.07f));
+        pen.In(Lacquer)
+            .Lathe(Segments, (0, 0), (End, 0), (End + 0.02f, 0.04f), (Belly - 0.03f, height * 0.3f), (Belly, height / 2), (Belly - 0.03f, height * 0.7f),
+                (End + 0.02f, height - 0.04f), (End, height), (End - 0.05f, height), (End - 0.06f, height - 0.07f), (0, height - 0.07f));
         foreach (var (at, radius) in new[] { (0.1f, End + 0.05f), (height * 0.3f, Belly - 0.02f), (height * 0.7f, Belly - 0.02f), (height - 0.1f, End + 0.05f) })
             pen.In(Band).Lathe(Segments, (radius, at - 0.05f), (radius + 0.03f, at - 0.04f), (radius + 0.03f, at + 0.04f), (radius, at + 0.05f));
         Sign(pen.At(0, height - 0.07f, 0), 0.37f);
@@ -39,7 +42,11 @@ sealed class KegModel : Model
 
     /// <summary>The outline of the flame on its label.</summary>
     /// <param name="radius">Of the label, in metres.</param>
-    static Vector2[] FlameOf(float radius) => [.. new Vector2[] { new(-0.5f, -0.35f), new(-0.2f, -0.7f), new(0.25f, -0.7f), new(0.52f, -0.3f), new(0.4f, 0.1f), new(0.05f, 0.8f), new(-0.35f, 0.2f) }.Select(point => point * radius)];
+    static Vector2[] FlameOf(float radius) =>
+    [
+        radius * new Vector2(-0.5f, -0.35f), radius * new Vector2(-0.2f, -0.7f), radius * new Vector2(0.25f, -0.7f), radius * new Vector2(0.52f, -0.3f),
+        radius * new Vector2(0.4f, 0.1f), radius * new Vector2(0.05f, 0.8f), radius * new Vector2(-0.35f, 0.2f),
+    ];
 
     static void Sign(Pen pen, float radius)
     {

@@ -45,7 +45,8 @@ sealed class RaccoonModel : Model
         const int Steps = 3; // in each ring
         (float Angle, float Radius)[] rings = [(-95, 0.6f), (-65, 0.8f), (-37, 0.98f), (-11, 1.08f), (14, 1.06f), (38, 0.92f), (60, 0.66f)];
         for (var i = 0; i + 1 < rings.Length; i++)
-            pen.In(i % 2 == 0 ? Mask : Light).Taper(rings[i].Radius, rings[i + 1].Radius, 24, [.. from step in Enumerable.Range(0, Steps + 1) select On(float.Lerp(rings[i].Angle, rings[i + 1].Angle, (float)step / Steps))]);
+            pen.In(i % 2 == 0 ? Mask : Light).Taper(rings[i].Radius, rings[i + 1].Radius, 24,
+                [.. from step in Enumerable.Range(0, Steps + 1) select On(float.Lerp(rings[i].Angle, rings[i + 1].Angle, (float)step / Steps))]);
         pen.In(Mask).Ball(On(rings[^1].Angle), rings[^1].Radius, segments: 20);
 
         static Vector3 On(float angle) => MathF.SinCos(float.DegreesToRadians(angle)) is var way ? new(Curl * way.Cos, Curl * way.Sin, 0) : default;

@@ -6,7 +6,8 @@ sealed class WornMagnetModel : Model
     /// <summary>Metres, before it is made smaller: from the middle of its bend to that of an arm, half its thickness, and how long its arms are without and with their poles.</summary>
     const float Radius = 1.95f, Thick = 0.95f, Arm = 1.5f, Tip = 2.9f;
 
-    static readonly Paint Lacquer = new(0xF0402F, 0.45f, glow: 0.12f), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.5f), Throat = new(0x7A1226, 0.1f), Tongue = new(0xFF7E90, 0.2f, glow: 0.15f);
+    static readonly Paint Lacquer = new(0xF0402F, 0.45f, glow: 0.12f), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Black = new(0x2A2230, 0.5f),
+        Throat = new(0x7A1226, 0.1f), Tongue = new(0xFF7E90, 0.2f, glow: 0.15f);
 
     protected override void Draw(Pen pen)
     {

@@ -2,7 +2,8 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>A bottle of liquid soap with a round belly, as tall as a house beside a toy. It sits in its own foam, leans back, for one looks down on it, and holds out a ring to blow bubbles with.</summary>
+/// <summary>A bottle of liquid soap with a round belly, as tall as a house beside a toy. It sits in its own foam, leans back, for one looks down on it, and
+/// holds out a ring to blow bubbles with.</summary>
 sealed class DispenserModel : Model
 {
     /// <summary>Degrees, and how high the middle of its belly is, in metres.</summary>
@@ -22,7 +23,8 @@ sealed class DispenserModel : Model
 
     static readonly Matrix4x4 Sitting = Matrix4x4.CreateFromQuaternion(Space.Turn(0, 180) * Space.Turn(-Lean, 0)) * Matrix4x4.CreateTranslation(0, High, 0);
 
-    static readonly Paint Soap = new(0xFF78B4, 0.45f, glow: 0.14f), White = new(0xFFFFFF, 0.4f, glow: 0.25f), Foam = new(0xFFFFFF, 0.1f, glow: 0.3f), Froth = new(0xDDF6FF, 0.1f, glow: 0.25f), Yellow = new(0xFFCB2E, 0.4f, glow: 0.14f),
+    static readonly Paint Soap = new(0xFF78B4, 0.45f, glow: 0.14f), White = new(0xFFFFFF, 0.4f, glow: 0.25f), Foam = new(0xFFFFFF, 0.1f, glow: 0.3f),
+        Froth = new(0xDDF6FF, 0.1f, glow: 0.25f), Yellow = new(0xFFCB2E, 0.4f, glow: 0.14f),
         Blush = new(0xFF3F86, 0.15f, glow: 0.14f), Throat = new(0x7E1E48, 0.1f), Tongue = new(0xFF9AA8, 0.25f, glow: 0.14f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 0.9f, Zenith = 0.1f };

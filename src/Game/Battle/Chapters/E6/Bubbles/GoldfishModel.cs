@@ -9,7 +9,8 @@ sealed class GoldfishModel : Model
 
     static readonly Vector3 Body = new(1.5f, 1.6f, 1.85f);
 
-    static readonly Paint Gold = new(0xFF8A1C, 0.4f, glow: 0.2f), Light = new(0xFFE2A4, 0.3f, glow: 0.2f), Fin = new(0xFFB640, 0.3f, glow: 0.3f), Lip = new(0xFF6F7C, 0.3f, glow: 0.1f), Dark = new(0x5A1E2A, 0.3f),
+    static readonly Paint Gold = new(0xFF8A1C, 0.4f, glow: 0.2f), Light = new(0xFFE2A4, 0.3f, glow: 0.2f), Fin = new(0xFFB640, 0.3f, glow: 0.3f),
+        Lip = new(0xFF6F7C, 0.3f, glow: 0.1f), Dark = new(0x5A1E2A, 0.3f),
         Cheek = new(0xFF6A8A, 0.1f, glow: 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Zenith = 0.1f };

@@ -39,7 +39,8 @@ sealed class DiverModel : Model
     {
         const int Steps = 28;
         head.In(Pane).Egg(Glass, Half, segments: 30);
-        head.In(Rubber).Taper(0.24f, 0.24f, 10, [.. from step in Enumerable.Range(0, Steps + 1) let way = MathF.SinCos(MathF.Tau * step / Steps) select OnHead(Half.X * way.Cos, Glass.Y + Half.Y * way.Sin)]);
+        head.In(Rubber).Taper(0.24f, 0.24f, 10, [.. from step in Enumerable.Range(0, Steps + 1) let way = MathF.SinCos(MathF.Tau * step / Steps)
+            select OnHead(Half.X * way.Cos, Glass.Y + Half.Y * way.Sin)]);
         head.OnBothSides(static side => side.In(Rubber).Bolster(12, (OnHead(2, Glass.Y), 0.24f), (new(2.42f, Glass.Y, -0.2f), 0.26f), (new(2.3f, Glass.Y, 0.7f), 0.24f)));
     }
 

@@ -15,7 +15,8 @@ sealed class PaperBoatModel : Model
     protected override void Draw(Pen pen)
     {
         pen = pen.Piece(Boat).At(default, turn: new(0, 180, 0), scale: 0.84f);
-        pen.In(Paper).Convex(0.03f, new(-3.6f, 2.2f, 0), new(3.6f, 2.2f, 0), new(-1.9f, 0, 0.3f), new(1.9f, 0, 0.3f), new(-1.9f, 0, -0.3f), new(1.9f, 0, -0.3f), new(0, 1.5f, 1.2f), new(0, 1.5f, -1.1f));
+        pen.In(Paper).Convex(0.03f, new(-3.6f, 2.2f, 0), new(3.6f, 2.2f, 0), new(-1.9f, 0, 0.3f), new(1.9f, 0, 0.3f), new(-1.9f, 0, -0.3f),
+            new(1.9f, 0, -0.3f), new(0, 1.5f, 1.2f), new(0, 1.5f, -1.1f));
         pen.In(Fold).Convex(0.03f, new(-0.7f, 1.4f, -0.3f), new(2.8f, 1.4f, -0.3f), new(1.1f, 1.4f, 0.4f), new(1.1f, 1.4f, -0.7f), new(1.1f, 4.5f, -0.3f));
         DrawDuckling(pen.At(new(-0.9f, 1.95f, 0.5f), turn: new(0, 8, 6), scale: 1.22f));
     }

@@ -25,7 +25,8 @@ sealed class WhaleModel : Model
         var whale = pen.At(new(0, 2.4f, 0), turn: new(0, 180, 0), scale: Scale).At(default, turn: new(-Lean, 0, 0)).At(default, turn: new(0, Aside, 0));
         whale.In(Skin).Egg(default, Skull, segments: 44);
         whale.In(Skin).Bolster(26, (new(0, 0, -0.8f), 2.3f), (new(-1.3f, 0.1f, -2.7f), 1.7f), (new(-2.6f, 0.7f, -3.9f), 1.05f), (new(-3.4f, 1.8f, -4.4f), 0.6f));
-        whale.At(new(-3.5f, 2.4f, -4.45f), turn: new(0, -30, 8)).OnBothSides(static side => side.In(Skin).At(new(0.95f, 0.35f, 0), turn: new(0, 0, 32)).Egg(default, new(1.3f, 0.75f, 0.42f), segments: 20));
+        whale.At(new(-3.5f, 2.4f, -4.45f), turn: new(0, -30, 8))
+            .OnBothSides(static side => side.In(Skin).At(new(0.95f, 0.35f, 0), turn: new(0, 0, 32)).Egg(default, new(1.3f, 0.75f, 0.42f), segments: 20));
         DrawFin(whale.At(new(3.2f, -0.2f, 0.4f), turn: new(0, 10, 22))); // it pulls a chain
         DrawFin(whale.Mirrored().At(new(3.1f, -0.9f, 0.3f), turn: new(0, 10, -24)));
         DrawFace(whale);

@@ -70,7 +70,11 @@ public sealed class ThePlug : BathLevel
         chain.Whirl.Add(new SceneObject("wake", at: new(0, 0.1f, 0)) { Model.Of<WakeModel>().Stand() });
         scene.Add(new SceneObject("mat", at: Middle('@')) { Model.Of<RingMatModel>().Stand() });
         scene.Add(Pool.Build(Middle('D'), chain));
-        scene.Add(new SceneObject("knob", at: Middle('p')) { new Obstacle { Size = new(1.5f, 1.6f, 1.5f) }, new Plug { Chain = chain, Drain = chain.Object, Below = Middle('?'), Back = Middle('+') } });
+        scene.Add(new SceneObject("knob", at: Middle('p'))
+        {
+            new Obstacle { Size = new(1.5f, 1.6f, 1.5f) },
+            new Plug { Chain = chain, Drain = chain.Object, Below = Middle('?'), Back = Middle('+') },
+        });
         scene.Add(new SceneObject("pipe", at: Middle('?'), turn: new(0, 90, 0)) { Model.Of<PipeEndModel>().Stand() });
     }
 

@@ -2,7 +2,8 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>A sausage dog in a striped jumper that looks out of a hole, and laughs at its own <see cref="DachshundEndModel"/>, which still kicks in another. It leans back, for one looks down on it.</summary>
+/// <summary>A sausage dog in a striped jumper that looks out of a hole, and laughs at its own <see cref="DachshundEndModel"/>, which still kicks in another. It
+/// leans back, for one looks down on it.</summary>
 sealed class DachshundModel : Model
 {
     public const string Head = "head";

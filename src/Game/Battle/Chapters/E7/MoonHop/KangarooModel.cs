@@ -11,8 +11,10 @@ sealed class KangarooModel : Model
 
     const float Large = 1.13f;
 
-    static readonly Paint Fur = new(0xF58E24, 0.1f, glow: 0.22f), Cream = new(0xFFF0D2, 0.1f, glow: 0.2f), Pink = new(0xFF8FA0, 0.1f, glow: 0.15f), Ink = new(0x4A2418, 0.5f), Inside = new(0x8A3E14, 0), Pocket = new(0xFFDCA6, 0.1f, glow: 0.15f),
-        Blue = new(0x2F86F0, 0.3f, glow: 0.15f), Pale = new(0x58A8FF, 0.3f, glow: 0.15f), Track = new(0x24324E, 0.2f), Link = new(0x6A7A9E, 0.2f), Black = new(0x10141E, 0.1f), Shade = new(0x4A3AB0, 0);
+    static readonly Paint Fur = new(0xF58E24, 0.1f, glow: 0.22f), Cream = new(0xFFF0D2, 0.1f, glow: 0.2f), Pink = new(0xFF8FA0, 0.1f, glow: 0.15f),
+        Ink = new(0x4A2418, 0.5f), Inside = new(0x8A3E14, 0), Pocket = new(0xFFDCA6, 0.1f, glow: 0.15f),
+        Blue = new(0x2F86F0, 0.3f, glow: 0.15f), Pale = new(0x58A8FF, 0.3f, glow: 0.15f), Track = new(0x24324E, 0.2f), Link = new(0x6A7A9E, 0.2f),
+        Black = new(0x10141E, 0.1f), Shade = new(0x4A3AB0, 0);
 
     static readonly Vector3 Skull = new(1.8f, 1.5f, 1.45f), Muzzle = new(1.2f, 0.88f, 1);
 

@@ -2,7 +2,8 @@ using Game.Battlefield.Belongings;
 
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>A hound that has found the mouse who steals cheese, and points at it. It looks through a magnifying glass, so that one of its eyes is enormous. It leans back, for one looks down on it.</summary>
+/// <summary>A hound that has found the mouse who steals cheese, and points at it. It looks through a magnifying glass, so that one of its eyes is enormous. It
+/// leans back, for one looks down on it.</summary>
 sealed class DetectiveModel : Model
 {
     /// <summary>With the ground below the arm that points, in metres.</summary>
@@ -10,7 +11,8 @@ sealed class DetectiveModel : Model
 
     const float Lean = 44, LensRadius = 1.42f;
 
-    static readonly Paint Fur = new(0xFFF4E2, 0.05f, glow: 0.3f), Brown = new(0x9A5030, 0.05f, glow: 0.08f), Pink = new(0xFF9DA8, 0.1f, glow: 0.15f), Ink = new(0x2C2230, 0.5f), Coat = new(0x1FA596, 0.05f, glow: 0.12f),
+    static readonly Paint Fur = new(0xFFF4E2, 0.05f, glow: 0.3f), Brown = new(0x9A5030, 0.05f, glow: 0.08f), Pink = new(0xFF9DA8, 0.1f, glow: 0.15f),
+        Ink = new(0x2C2230, 0.5f), Coat = new(0x1FA596, 0.05f, glow: 0.12f),
         Dark = new(0x12695F, 0.05f, glow: 0.05f), Gold = new(0xFFB81E, 0.4f, glow: 0.15f), Iris = new(0x3F8AE8, 0.5f, glow: 0.25f);
 
     /// <summary>Metres from the middle of its head to its side, its top and its front.</summary>

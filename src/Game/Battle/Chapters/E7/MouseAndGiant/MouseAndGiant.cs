@@ -77,7 +77,8 @@ public sealed class MouseAndGiant : MoonLevel
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0, back: -Ahead),
-        ['K'] = With(Enemy(TankType.T101, BTAILevel.Chasing, yaw: 180, hp: 7000, damage: 400, view: View), static () => new Mends { Share = 0.15f }, static () => new Bull(), static () => new OnDeck(), static () => new Thief(), static () => new Spoils()),
+        ['K'] = With(Enemy(TankType.T101, BTAILevel.Chasing, yaw: 180, hp: 7000, damage: 400, view: View), static () => new Mends { Share = 0.15f },
+            static () => new Bull(), static () => new OnDeck(), static () => new Thief(), static () => new Spoils()),
         ['J'] = With(Hidden(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2900, damage: 270), "mice", after: 60), static () => new MouseMask(), static () => new FromBelow()),
         ['h'] = Prop(static () => new("hole") { new Hollow(), new Snare() }),
         ['^'] = Prop("Devices/Spring/Way", yaw: -90, static spring =>

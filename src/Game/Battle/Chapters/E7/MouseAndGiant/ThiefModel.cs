@@ -9,14 +9,17 @@ sealed class ThiefModel : Model
     /// <summary>Degrees.</summary>
     const float Lean = 42;
 
-    static readonly Paint Fur = new(0xA9A6BE, 0.05f), Pale = new(0xF6F0F2, 0.05f), Pink = new(0xFF9DB0, 0.1f, glow: 0.1f), Nose = new(0xFF5470, 0.5f), Black = new(0x2A2436, 0.25f), White = new(0xFFFFFF, 0.4f, glow: 0.3f),
+    static readonly Paint Fur = new(0xA9A6BE, 0.05f), Pale = new(0xF6F0F2, 0.05f), Pink = new(0xFF9DB0, 0.1f, glow: 0.1f), Nose = new(0xFF5470, 0.5f),
+        Black = new(0x2A2436, 0.25f), White = new(0xFFFFFF, 0.4f, glow: 0.3f),
         Jersey = new(0xFFFAF0, 0.05f), Cheese = new(0xFFC81E, 0.35f, glow: 0.4f), Rind = new(0xF0862A, 0.2f, glow: 0.1f), Hole = new(0xD07A14, 0), Mouth = new(0x7A2038, 0.1f);
 
     protected override Baking Baking => Baking.Toy with { Darkest = 0.55f, Zenith = 0.1f };
 
     protected override void Draw(Pen pen)
     {
-        pen.In(Pink).Bolster(12, (new(-0.4f, 0.3f, -0.4f), 0.14f), (new(-1.2f, 0.35f, -0.5f), 0.13f), (new(-1.75f, 0.5f, -0.1f), 0.12f), (new(-1.6f, 0.7f, 0.5f), 0.1f), (new(-1.95f, 0.9f, 0.85f), 0.06f)); // its tail
+        // its tail
+        pen.In(Pink).Bolster(12, (new(-0.4f, 0.3f, -0.4f), 0.14f), (new(-1.2f, 0.35f, -0.5f), 0.13f), (new(-1.75f, 0.5f, -0.1f), 0.12f),
+            (new(-1.6f, 0.7f, 0.5f), 0.1f), (new(-1.95f, 0.9f, 0.85f), 0.06f));
         pen.OnBothSides(static side =>
         {
             side.In(Fur).Bolster(14, (new(0.35f, 0.35f, 0), 0.36f), (new(0.85f, 0.3f, 0.55f), 0.28f));

@@ -12,14 +12,16 @@ sealed class BittenDoughnutModel : Model
     const float Scale = 1.85f;
 
     static readonly Color Icing = Color.Hex(0xFF8CC0), Light = Color.Hex(0xFFB4D8), Shade = Color.Hex(0xF26CA8);
-    static readonly Paint Dough = new(0xF0B25C, 0, glow: 0.1f), Crust = new(0xC07A34, 0), Crumb = new(0xFFE2A4, 0, glow: 0.15f), Depth = new(0x1690A4, 0), Ink = new(0x4A1E3C, 0), White = new(0xFFFFFF, 0, glow: 0.3f), Cheek = new(0xFF5A92, 0);
+    static readonly Paint Dough = new(0xF0B25C, 0, glow: 0.1f), Crust = new(0xC07A34, 0), Crumb = new(0xFFE2A4, 0, glow: 0.15f), Depth = new(0x1690A4, 0),
+        Ink = new(0x4A1E3C, 0), White = new(0xFFFFFF, 0, glow: 0.3f), Cheek = new(0xFF5A92, 0);
     static readonly Paint[] Sprinkles = [White, new(0xFFE03A, 0, glow: 0.15f), new(0x35C8DC, 0, glow: 0.15f)];
 
     /// <summary>Of teeth: the angle from x on towards z, in radians, and how far away their middles are, in metres.</summary>
     static readonly (float Angle, float Far)[] Teeth = [(0, 3.9f), (0.33f, 3.75f), (0.65f, 3.95f)];
 
     /// <summary>They lie on the way to whoever had the bite: where, and how large, in metres.</summary>
-    static readonly (float X, float Z, float Radius)[] Crumbs = [(3.55f, 0.8f, 0.42f), (4.35f, 1.15f, 0.24f), (4.65f, 0.25f, 0.36f), (5.45f, 0.4f, 0.22f), (5.7f, -0.5f, 0.32f), (6.45f, -0.55f, 0.2f), (6.6f, -1.4f, 0.28f)];
+    static readonly (float X, float Z, float Radius)[] Crumbs = [(3.55f, 0.8f, 0.42f), (4.35f, 1.15f, 0.24f), (4.65f, 0.25f, 0.36f), (5.45f, 0.4f, 0.22f),
+        (5.7f, -0.5f, 0.32f), (6.45f, -0.55f, 0.2f), (6.6f, -1.4f, 0.28f)];
 
     protected override Baking Baking => Baking.Mat;
     protected override bool CastsShadow => false;
@@ -31,7 +33,8 @@ sealed class BittenDoughnutModel : Model
         pen.At(0, 0.025f, 0).In(Crust).Patch(static angle => Bitten(angle, Large, 1), square: Large, around: 90);
         pen.At(0, 0.035f, 0).In(Dough).Patch(static angle => Bitten(angle, Large - 0.1f, 1), square: Large, around: 90);
         pen.At(0, 0.045f, 0).In(Crumb).Patch(static angle => Bitten(angle, Iced - 0.1f, 1.06f), square: Large, around: 90);
-        pen.At(0, 0.055f, 0).In(new Paint(Icing, 0)).Shaded(static (place, _) => ColorAt(place)).Patch(static angle => Bitten(angle, Iced + 0.13f * MathF.Sin(9 * angle), 1.3f), square: 0.35f, around: 90);
+        pen.At(0, 0.055f, 0).In(new Paint(Icing, 0)).Shaded(static (place, _) => ColorAt(place))
+            .Patch(static angle => Bitten(angle, Iced + 0.13f * MathF.Sin(9 * angle), 1.3f), square: 0.35f, around: 90);
         pen.At(0, 0.065f, 0).In(Crust).Round(Hole);
         pen.At(0.06f, 0.075f, -0.14f).In(Depth).Round(Hole - 0.2f);
         foreach (var (x, z, turn) in new[] { (-2.5f, 0.5f, 20f), (-1.9f, 1.9f, -40), (-0.5f, 2.6f, 70), (0.5f, 1.6f, 10), (0.9f, 2.7f, 60), (-1.3f, 0.9f, 100), (1.7f, 0.5f, -30) })

@@ -10,7 +10,8 @@ sealed class BalloonDogModel : Model
     /// <summary>Degrees by which it leans back, for one looks down on it.</summary>
     const float Lean = 45;
 
-    static readonly Paint Rubber = new(0xFF4298, 0.5f, glow: 0.34f), Twist = new(0xD81C7C, 0.4f, glow: 0.15f), Shine = new(0xFFFFFF, 0.3f, glow: 0.8f), Dark = new(0x4A1038, 0.4f), Sweat = new(0x4CC8FF, 0.6f, glow: 0.5f);
+    static readonly Paint Rubber = new(0xFF4298, 0.5f, glow: 0.34f), Twist = new(0xD81C7C, 0.4f, glow: 0.15f), Shine = new(0xFFFFFF, 0.3f, glow: 0.8f),
+        Dark = new(0x4A1038, 0.4f), Sweat = new(0x4CC8FF, 0.6f, glow: 0.5f);
 
     /// <summary>Where it has been twisted, as one sees it: x to the right, y up, z to whoever looks.</summary>
     static readonly Vector3 Hip = new(-1.9f, 2.3f, 0), Shoulder = new(1, 2.5f, 0), Nape = new(0.3f, 4.1f, 0.1f), Tail = new(-2.8f, 3.75f, 0);
@@ -39,7 +40,9 @@ sealed class BalloonDogModel : Model
         pen.In(Dark).Ball(new(2.45f, 0.25f, 0.3f), 0.32f);
         foreach (var (eye, size) in new[] { (new Vector3(0.3f, 0.75f, 0.3f), 0.56f), (new(1.2f, 0.72f, 0.3f), 0.52f) })
             pen.Along(eye, new(0.75f, 0.12f, 0.9f)).Eye(size, pupil: 48);
-        pen.In(Dark).Tube(0.07f, [.. from step in Enumerable.Range(0, 25) select new Vector3(1.05f + 0.045f * step, -0.17f + 0.08f * MathF.Sin(0.785f * step), 0.9f - 0.0003f * step * step)]); // its lips tremble
+        // its lips tremble
+        pen.In(Dark).Tube(0.07f, [.. from step in Enumerable.Range(0, 25)
+            select new Vector3(1.05f + 0.045f * step, -0.17f + 0.08f * MathF.Sin(0.785f * step), 0.9f - 0.0003f * step * step)]);
         pen.Along(new(1.45f, 1.65f, 0.3f), new(0.45f, 1, 0)).In(Sweat).Drop();
     }
 

@@ -20,7 +20,9 @@ sealed class HeartRugModel : Model
     protected override void Draw(Pen pen)
     {
         pen = pen.At(Matrix4x4.CreateScale(1, 1, 1.12f)).At(0, 0.045f, 0); // for one looks at it aslant
-        pen.At(-1.68f, 0.045f, 1.68f).In(Lace).Ribbon(static angle => 1.64f * new Vector2(MathF.Cos(angle), MathF.Sin(angle)), 1.8f, 3.4f, static angle => 0.5f * MathF.Sin(MathF.PI * (angle - 1.8f) / 1.6f), steps: 16); // it shines like a balloon
+        // it shines like a balloon
+        pen.At(-1.68f, 0.045f, 1.68f).In(Lace).Ribbon(static angle => 1.64f * new Vector2(MathF.Cos(angle), MathF.Sin(angle)), 1.8f, 3.4f,
+            static angle => 0.5f * MathF.Sin(MathF.PI * (angle - 1.8f) / 1.6f), steps: 16);
         foreach (var (layer, (share, paint)) in Beats.Index())
             pen.At(0, 0.036f - 0.008f * layer, 0).In(paint).Patch(angle => share * RimAt(angle), square: 9, around: 96);
         pen.OnBothSides(DrawLace);

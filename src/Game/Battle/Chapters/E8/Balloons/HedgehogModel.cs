@@ -13,7 +13,8 @@ sealed class HedgehogModel : Model
 
     const float Lean = 44;
 
-    static readonly Paint Skin = new(0x6A3826, 0, glow: 0.05f), Spine = new(0xA86A44, 0.1f, glow: 0.15f), Fur = new(0xFFEED6, 0, glow: 0.38f), Limb = new(0xFFA47C, 0, glow: 0.25f), Pink = new(0xFF7F98, 0.1f, glow: 0.2f), Dark = new(0x2C1A20, 0.5f);
+    static readonly Paint Skin = new(0x6A3826, 0, glow: 0.05f), Spine = new(0xA86A44, 0.1f, glow: 0.15f), Fur = new(0xFFEED6, 0, glow: 0.38f),
+        Limb = new(0xFFA47C, 0, glow: 0.25f), Pink = new(0xFF7F98, 0.1f, glow: 0.2f), Dark = new(0x2C1A20, 0.5f);
 
     /// <summary>Metres from the middle of its back, of its head and of its face to their sides, their tops and their fronts.</summary>
     static readonly Vector3 Back = new(2.45f, 2.1f, 1.5f), Crown = new(2.3f, 2, 1.5f), Face = new(2.1f, 1.72f, 1.55f);

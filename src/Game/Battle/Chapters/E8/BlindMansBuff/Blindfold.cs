@@ -31,7 +31,10 @@ sealed class Blindfold : VComponent
         (tank, driver) = (Object.Get<NetTankBody>(), Object.Get<BTTankController>());
         (driver.IsEnabled, tank.forceIndieObject) = (false, true); // they hurt each other
         if (Object.FindPart("hull") is { } face && face.Find<ModelView>()?.Shape is ModelPiece { Model: TankModel { Hull: var hull } })
-            scarf = face.Add(new SceneObject("scarf", at: eyes = hull.EyePlace with { X = 0 }, turn: Hull.EyeTurn, scale: new(hull.EyePlace.X / BlindfoldModel.Eye)) { Model.Of<BlindfoldModel>().Stand() });
+        {
+            eyes = hull.EyePlace with { X = 0 };
+            scarf = face.Add(new("scarf", at: eyes, turn: Hull.EyeTurn, scale: new(eyes.X / BlindfoldModel.Eye)) { Model.Of<BlindfoldModel>().Stand() });
+        }
         tank.onSerGetDamageFromSource += OnHit;
         CommandAbleExplosionObject.onCommandableObjectExplod += OnBurst;
         FlyerExplosionObject.onFlyerObjectInit += OnFire;

@@ -5,7 +5,8 @@ namespace Game.Battle.Chapters.E8;
 /// <summary>A mouse of plush in her best frock, who sits where nobody looks for her, and giggles behind both paws.</summary>
 static class GigglingMouse
 {
-    static readonly Paint Plush = new(0xE4DCF2, 0.02f, glow: 0.16f), Light = new(0xFFF6EC, 0.02f, glow: 0.16f), Pink = new(0xFF86AE, 0.05f, glow: 0.16f), Dark = new(0x2C1E2C, 0.5f), White = new(0xFFFFFF, 0.5f, glow: 0.3f),
+    static readonly Paint Plush = new(0xE4DCF2, 0.02f, glow: 0.16f), Light = new(0xFFF6EC, 0.02f, glow: 0.16f), Pink = new(0xFF86AE, 0.05f, glow: 0.16f),
+        Dark = new(0x2C1E2C, 0.5f), White = new(0xFFFFFF, 0.5f, glow: 0.3f),
         Frock = new(0xF02C9C, 0.02f, glow: 0.22f), Dots = new(0xFFE14A, 0.02f, glow: 0.25f);
 
     /// <summary>Of her frock, from the hem to the neck.</summary>

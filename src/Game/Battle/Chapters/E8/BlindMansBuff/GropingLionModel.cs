@@ -13,7 +13,8 @@ sealed class GropingLionModel : Model
 
     const float Lean = 40, Large = 0.92f;
 
-    static readonly Paint Plush = new(0xFFC23A, 0.02f, glow: 0.2f), Light = new(0xFFF3D2, 0.02f, glow: 0.4f), Mane = new(0xA4602A, 0.02f, glow: 0.1f), Dark = new(0x3E1E20, 0.5f), Pink = new(0xFF7F98, 0.1f, glow: 0.2f),
+    static readonly Paint Plush = new(0xFFC23A, 0.02f, glow: 0.2f), Light = new(0xFFF3D2, 0.02f, glow: 0.4f), Mane = new(0xA4602A, 0.02f, glow: 0.1f),
+        Dark = new(0x3E1E20, 0.5f), Pink = new(0xFF7F98, 0.1f, glow: 0.2f),
         Scarf = new(0xFFFFFF, 0.02f, glow: 0.4f), Trim = new(0x2878DC, 0.02f, glow: 0.2f);
 
     /// <summary>Metres from the middle of his head to its side, its top and its front.</summary>

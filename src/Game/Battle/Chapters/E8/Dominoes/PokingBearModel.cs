@@ -28,7 +28,8 @@ sealed class PokingBearModel : Model
 
     static readonly Vector3 Skull = new(2, 1.8f, 1.6f), Muzzle = new(1.2f, 0.9f, 0.8f);
 
-    static readonly Paint Plush = new(0xF29A38, 0.02f, glow: 0.14f), Light = new(0xFFE9BE, 0.02f, glow: 0.2f), Glove = new(0xFFFFFF, 0.05f, glow: 0.3f), Dark = new(0x3A211C, 0.5f), Pink = new(0xFF7F9A, 0.1f, glow: 0.15f);
+    static readonly Paint Plush = new(0xF29A38, 0.02f, glow: 0.14f), Light = new(0xFFE9BE, 0.02f, glow: 0.2f), Glove = new(0xFFFFFF, 0.05f, glow: 0.3f),
+        Dark = new(0x3A211C, 0.5f), Pink = new(0xFF7F9A, 0.1f, glow: 0.15f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Darkest = 0.6f, Zenith = 0.1f };
 

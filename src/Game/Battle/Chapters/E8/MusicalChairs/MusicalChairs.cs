@@ -91,7 +91,11 @@ public sealed class MusicalChairs : PartyLevel
         scene.Add(new SceneObject("mat", at: middle) { Model.Of<RecordMatModel>().Stand() });
         scene.Add(new SceneObject("light", at: start + new Vector3(0, 5, -1)) { new PointLight { Color = Color.Hex(0xFFF0C8), Strength = 1.4f, Radius = 8 } });
         scene.Add(chairs);
-        scene.Add(new SceneObject("musical chairs") { new Culprit { Words = "lost_to_chairs" }, new ChairGame { Chairs = [.. chairs.Select(static chair => chair.Get<Chair>())], Music = music.Get<RecordPlayer>() } });
+        scene.Add(new SceneObject("musical chairs")
+        {
+            new Culprit { Words = "lost_to_chairs" },
+            new ChairGame { Chairs = [.. chairs.Select(static chair => chair.Get<Chair>())], Music = music.Get<RecordPlayer>() },
+        });
     }
 
     /// <summary>All turn their backs to what is ahead, so that the player sees their seats and gets onto them from where he begins.</summary>

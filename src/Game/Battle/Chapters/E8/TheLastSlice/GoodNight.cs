@@ -67,7 +67,11 @@ sealed class GoodNight : VComponent
         if (life.Object.Find<Diner>() is not { Rider: var rider })
             return;
         rider.SetActive(false); // he burns with his tank
-        Scene.Active.Add(new SceneObject("heirloom", at: Scene.Active.PointToLocal(rider.Position + new Vector3(0, KingModel.Height, 0)), scale: new(0.7f)) { Model.Of<CrownModel>().Stand(), new Heirloom { Place = crowns++, Shines = false } });
+        Scene.Active.Add(new SceneObject("heirloom", at: Scene.Active.PointToLocal(rider.Position + new Vector3(0, KingModel.Height, 0)), scale: new(0.7f))
+        {
+            Model.Of<CrownModel>().Stand(),
+            new Heirloom { Place = crowns++, Shines = false },
+        });
         Scene.Find<WorriedCake>()?.Take();
         if (GameOverDetector.Instance!.Enemies.All(static king => king.hp <= 0))
             Run(End());
@@ -83,7 +87,11 @@ sealed class GoodNight : VComponent
             part.SetActive(false); // there is nothing left to press
         yield return Wait.Seconds(Parade);
         Run(Cheer());
-        var friends = Friends.All().Select(friend => Scene.Active.Add(new SceneObject("friend") { new Friend { Place = friend.Place, Table = Table, Voice = friend.Voice, Pitch = friend.Pitch }, friend.Look })).ToArray();
+        var friends = Friends.All().Select(friend => Scene.Active.Add(new SceneObject("friend")
+        {
+            new Friend { Place = friend.Place, Table = Table, Voice = friend.Voice, Pitch = friend.Pitch },
+            friend.Look,
+        })).ToArray();
         yield return Wait.Seconds(Paw - Parade);
         var cake = Scene.Find<WorriedCake>()!;
         Scene.Active.Add(new SceneObject("paw") { GreedyPaw.Of(Scene.Find<CatFace>(), below: Table.Y / 2, cake.GiveLast()) });
@@ -98,7 +106,10 @@ sealed class GoodNight : VComponent
         day.Mix(Daylight.Current, Daylight.Current, 0);
         bright.Mix(day, new() { Sun = Color.Hex(0xFFE3A8), SunStrength = 0.5f, Sky = Color.Hex(0x7880B0), SkyStrength = 0.5f, Haze = Color.Hex(0x4A4668), Zenith = Color.Hex(0x2A2A4C) }, 1);
         NightSounds.Door.Play();
-        var beam = Scene.Active.Add(new SceneObject("door", at: Scene.Active.PointToLocal(Player + new Vector3(-17, 9, -3))) { new PointLight { Color = Color.Hex(0xFFD48A), Strength = 9, Radius = 38 } });
+        var beam = Scene.Active.Add(new SceneObject("door", at: Scene.Active.PointToLocal(Player + new Vector3(-17, 9, -3)))
+        {
+            new PointLight { Color = Color.Hex(0xFFD48A), Strength = 9, Radius = 38 },
+        });
         foreach (var wait in Light(day, bright, Opening))
             yield return wait;
         yield return Wait.Seconds(Dark - Door - Opening);

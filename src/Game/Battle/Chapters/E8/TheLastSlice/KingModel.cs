@@ -13,7 +13,8 @@ sealed class KingModel(int number) : Model
 
     const float Lean = 34;
 
-    static readonly Paint Skin = new(0xF8C79C, 0.1f, glow: 0.08f), Nose = new(0xEE8670, 0.3f, glow: 0.08f), Ermine = new(0xFFFBF0, 0.05f, glow: 0.15f), White = new(0xFFFFFF, 0.5f, glow: 0.3f), Dark = new(0x2B2A2E, 0.5f);
+    static readonly Paint Skin = new(0xF8C79C, 0.1f, glow: 0.08f), Nose = new(0xEE8670, 0.3f, glow: 0.08f), Ermine = new(0xFFFBF0, 0.05f, glow: 0.15f),
+        White = new(0xFFFFFF, 0.5f, glow: 0.3f), Dark = new(0x2B2A2E, 0.5f);
     static readonly uint[] Capes = [0xFFBE2E, 0xF0762A, 0x18AE60, 0x14A6BE, 0xE8549A, 0x5B30B4], Beards = [0xFFFDF6, 0x5A3A2A, 0xE07A2C, 0xF2CC62, 0x3A3640, 0xB8BCC8];
 
     readonly Paint cape = new(Capes[number % Capes.Length], 0.05f, glow: 0.3f), beard = new(Beards[number % Beards.Length], 0.05f, glow: 0.08f);
@@ -24,7 +25,8 @@ sealed class KingModel(int number) : Model
     {
         const int Folds = 9;
         pen = pen.At(new(0, 0, -1.25f), turn: new(-Lean, 0, 0), scale: 0.94f);
-        pen.In(cape).Lathe(54, static (angle, height) => 1 + 0.06f * Math.Max(0, 1 - height) * MathF.Sin(Folds * angle), (1.25f, -0.6f), (1.22f, -0.2f), (1.12f, 0.5f), (1, 1.1f), (0.7f, 1.5f), (0, 1.6f));
+        pen.In(cape).Lathe(54, static (angle, height) => 1 + 0.06f * Math.Max(0, 1 - height) * MathF.Sin(Folds * angle), (1.25f, -0.6f), (1.22f, -0.2f),
+            (1.12f, 0.5f), (1, 1.1f), (0.7f, 1.5f), (0, 1.6f));
         DrawErmine(pen.At(0, -0.52f, 0), 1.24f, 0.19f, spots: 14);
         DrawErmine(pen.At(0, 1.2f, 0), 0.9f, 0.3f, spots: 11);
         pen.In(Ermine).Bolster(12, (new(0, 1, 1.05f), 0.22f), (new(0, 0.3f, 1.16f), 0.22f), (new(0, -0.5f, 1.26f), 0.22f));

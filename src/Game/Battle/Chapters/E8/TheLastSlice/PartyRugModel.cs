@@ -20,7 +20,9 @@ sealed class PartyRugModel : Model
     protected override void Draw(Pen pen)
     {
         pen.At(0, 0.045f, 0).In(Hem).Patch(static angle => RimAt(angle) + 0.5f, square: 9, around: 96);
-        pen.At(0, 0.057f, 0).In(new Paint(Dim, 0, Glow: 0.42f)).Shaded(static (place, _) => Color.Lerp(Lit, Dim, Ease.Smooth((new Vector2(place.X, place.Z) / Reach).LengthSquared()))).Patch(RimAt, square: 1.2f, around: 96);
+        pen.At(0, 0.057f, 0).In(new Paint(Dim, 0, Glow: 0.42f))
+            .Shaded(static (place, _) => Color.Lerp(Lit, Dim, Ease.Smooth((new Vector2(place.X, place.Z) / Reach).LengthSquared())))
+            .Patch(RimAt, square: 1.2f, around: 96);
         var cord = pen.At(0, 0.069f, 0);
         for (var i = 0; i < Flags; i++)
             DrawFlag(cord.In(Cloth[i % Cloth.Length]), i);

@@ -19,7 +19,8 @@ sealed class UnicornModel : Model
     /// <summary>How far her muzzle reaches from its middle, and where that is in her head, in metres.</summary>
     static readonly Vector3 Muzzle = new(0, -0.62f, 0.85f), Snout = new(1.4f, 1, 1.05f);
 
-    static readonly Paint Plush = new(0xFFFFFF, 0.02f), Rose = new(0xFFCCE0, 0.05f), Pink = new(0xFF86B4, 0.1f), Lid = new(0xDCC4FF, 0.05f), Gold = new(0xFFC830, 0.4f), Hoof = new(0xA06CFF, 0.2f, glow: 0.1f),
+    static readonly Paint Plush = new(0xFFFFFF, 0.02f), Rose = new(0xFFCCE0, 0.05f), Pink = new(0xFF86B4, 0.1f), Lid = new(0xDCC4FF, 0.05f),
+        Gold = new(0xFFC830, 0.4f), Hoof = new(0xA06CFF, 0.2f, glow: 0.1f),
         Tongue = new(0xFF5A88, 0.25f), Napkin = new(0x8C6CF0, 0.05f), Hem = new(0xFFF3D6, 0.05f);
     static readonly Paint[] Rainbow = [.. new uint[] { 0xFF5C94, 0xFFD040, 0x5CDC78, 0x3C9CF4, 0x9A5CF0 }.Select(static rgb => new Paint(rgb, 0.05f))];
 

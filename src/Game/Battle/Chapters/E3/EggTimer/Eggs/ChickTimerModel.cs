@@ -80,7 +80,8 @@ sealed class ChickTimerModel : Model
         pen.In(Down).Egg(default, Skull, segments: 34);
         pen.In(Throat).Bump(new(0, -0.85f, 1.82f), new(1, 0.85f, 0.52f), segments: 24);
         pen.In(Tongue).Bump(new(0, -1.22f, 2.12f), new(0.58f, 0.36f, 0.3f));
-        pen.In(Beak).Bolster(10, (new(-0.98f, -0.7f, 1.8f), 0.18f), (new(-0.66f, -1.45f, 1.95f), 0.24f), (new(0, -1.75f, 2.05f), 0.27f), (new(0.66f, -1.45f, 1.95f), 0.24f), (new(0.98f, -0.7f, 1.8f), 0.18f));
+        pen.In(Beak).Bolster(10, (new(-0.98f, -0.7f, 1.8f), 0.18f), (new(-0.66f, -1.45f, 1.95f), 0.24f), (new(0, -1.75f, 2.05f), 0.27f),
+            (new(0.66f, -1.45f, 1.95f), 0.24f), (new(0.98f, -0.7f, 1.8f), 0.18f));
         pen.In(Beak).Bolster(16, (new(-1.1f, -0.2f, 1.8f), 0.22f), (new(-0.5f, -0.3f, 2.3f), 0.42f), (new(0, -0.22f, 2.6f), 0.52f), (new(0.5f, -0.3f, 2.3f), 0.42f), (new(1.1f, -0.2f, 1.8f), 0.22f));
         foreach (var side in new[] { -1, 1 })
         {

@@ -49,7 +49,8 @@ sealed class CatFace : Component
         if (!Screen.IsWatched)
             return;
         var (blow, seconds) = (Sleeper?.BlowIn, Time.Delta);
-        var (isAwake, isContent) = (blow is > 0 and <= LightSleeper.Warning or <= 0 and > -0.7f, blow is <= -0.7f and > -LightSleeper.Bliss || Sleeper == null || GameOverDetector.Instance is { IsWon: true });
+        var (isAwake, isContent) = (blow is > 0 and <= LightSleeper.Warning or <= 0 and > -0.7f,
+            blow is <= -0.7f and > -LightSleeper.Bliss || Sleeper == null || GameOverDetector.Instance is { IsWon: true });
         eye.Follow(isAwake ? 1 : 0, seconds);
         Show(eye.Value, isContent);
         if (purr.IsPlaying != isContent)

@@ -89,7 +89,8 @@ sealed class ChairGame : VComponent
     void Scramble(NetTankBody[] foes)
     {
         foreach (var chair in Chairs)
-            if (chair.Sitter == null && foes.Append(Player).OfType<NetTankBody>().Where(who => !IsSeated(who) && chair.IsReached(who)).MinBy(who => Vector3.Distance(who.Object.Position, chair.Place)) is { } first)
+            if (chair.Sitter == null && foes.Append(Player).OfType<NetTankBody>().Where(who => !IsSeated(who) && chair.IsReached(who))
+                .MinBy(who => Vector3.Distance(who.Object.Position, chair.Place)) is { } first)
                 chair.Seat(first);
         foreach (var chair in Chairs)
             if (chair.Sitter is NetTankBody foe && foe != Player)

@@ -28,7 +28,9 @@ sealed class RecordMatModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen.At(Start + new Vector3(0, 0.043f, 0)).In(Shellac).Shaded(static (place, dark) => Color.Lerp(Lit, dark, Ease.Smooth(Math.Clamp((new Vector2(place.X, place.Z).Length() / Spot - 0.6f) / 0.4f, 0, 1)))).Round(Spot, square: 0.3f);
+        pen.At(Start + new Vector3(0, 0.043f, 0)).In(Shellac)
+            .Shaded(static (place, dark) => Color.Lerp(Lit, dark, Ease.Smooth(Math.Clamp((new Vector2(place.X, place.Z).Length() / Spot - 0.6f) / 0.4f, 0, 1))))
+            .Round(Spot, square: 0.3f);
         pen = pen.At(Matrix4x4.CreateScale(Wider, 1, 1));
         pen.At(0, 0.035f, 0).In(Shellac).Round(Edge, square: 3);
         foreach (var way in new[] { 35, 215 })

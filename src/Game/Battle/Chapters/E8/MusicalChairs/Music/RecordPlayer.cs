@@ -5,7 +5,8 @@ using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E8.Music;
 
-/// <summary>Plays a party song that can break off anywhere. It sings along, its horn and its hands dance to it and notes float out; when it is quiet they hang, and the notes stay in the air.</summary>
+/// <summary>Plays a party song that can break off anywhere. It sings along, its horn and its hands dance to it and notes float out; when it is quiet they hang,
+/// and the notes stay in the air.</summary>
 sealed class RecordPlayer : Component
 {
     /// <summary>Degrees per second; beats per second, as in the song; and how far the horn droops, in degrees.</summary>

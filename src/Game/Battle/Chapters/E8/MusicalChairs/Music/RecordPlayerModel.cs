@@ -44,7 +44,8 @@ sealed class RecordPlayerModel : Model
         body.In(Gold).Lathe(56, Squarish, (4.1f, 3.3f), (4.45f, 3.42f), (4.45f, 3.6f), (4.1f, 3.75f));
         body.In(Lid).Lathe(56, Squarish, (4.2f, 3.6f), (4, 3.85f), (3.6f, Height), (0, Height + 0.06f));
         pen.OnBothSides(static side => side.In(Gold).Egg(new(2.75f, 0.4f, -3), new(1.05f, 0.5f, 0.9f), segments: 20));
-        DrawFace(pen.At(new(0, Height / 2, Ahead + Slope * Height / 2 - Flat * Side.Max(static ring => ring.Half)), turn: new(0, 180, 0)).At(default, turn: new(-float.RadiansToDegrees(MathF.Atan(Slope)), 0, 0)));
+        DrawFace(pen.At(new(0, Height / 2, Ahead + Slope * Height / 2 - Flat * Side.Max(static ring => ring.Half)), turn: new(0, 180, 0))
+            .At(default, turn: new(-float.RadiansToDegrees(MathF.Atan(Slope)), 0, 0)));
         DrawRecord(pen.Piece("record", at: Record));
         pen.Piece("arm", at: new(0.5f, Height + 0.3f, 1.7f)).In(Gold).Tube(0.16f, default, new(-0.6f, 0.25f, 0), new(-1.5f, 0, 0.5f));
         for (var hand = 0; hand < Hands; hand++)
