@@ -46,7 +46,7 @@ public sealed class PuppetTankTests
         battle.Frames(20);
         foreach (var peer in new[] { victim, guest })
             Assert.That((Vector3.Distance(peer.Do(static () => Enemy().Object.Position), enemy.Object.Position) < 0.1f, peer.Do(static () => Strings(Enemy()) != null)), Is.EqualTo((true, true)));
-        Assert.That(victim.Do(static () => (Enemy().Object.Get<JoyStickController>().IsEnabled, Enemy().turret!.fireCD.Enable)), Is.EqualTo((false, false)));
+        Assert.That(victim.Do(static () => (Enemy().Object.Get<JoyStickController>().IsAwake, Enemy().turret!.fireCD.Enable)), Is.EqualTo((false, false)));
 
         battle.Until(() => Strings(enemy) == null);
         Assert.That(Time.Now - start, Is.EqualTo(6).Within(0.1));
@@ -54,7 +54,7 @@ public sealed class PuppetTankTests
         before = enemy.Object.Position;
         Drive(100);
         Assert.That((enemy.Object.Position - before).Z, Is.GreaterThan(5), "he drives himself again");
-        Assert.That(victim.Do(static () => (Enemy().Object.Get<JoyStickController>().IsEnabled, Enemy().turret!.fireCD.Enable, Strings(Enemy()) == null)), Is.EqualTo((true, true, true)));
+        Assert.That(victim.Do(static () => (Enemy().Object.Get<JoyStickController>().IsAwake, Enemy().turret!.fireCD.Enable, Strings(Enemy()) == null)), Is.EqualTo((true, true, true)));
 
         void Drive(int steps)
         {

@@ -491,7 +491,7 @@ public sealed class BuiltArenaTests
         using var battle = new TestBattle("Game_OL_18");
         battle.Frames(30);
         var guard = CMapGameSceneModule.Instance!.Guards.Single().SubNetObject!;
-        Assert.That((guard.Get<BTTankController>().IsEnabled, Scene.Find<NightShift>()), Is.EqualTo((true, (NightShift?)null)));
+        Assert.That((guard.Get<BTTankController>().IsAwake, Scene.Find<NightShift>()), Is.EqualTo((true, (NightShift?)null)));
         Assert.That(NetGameController.instance!.WantGamePlayMode.InGameModeInfo(), Does.Contain("Ann"), "one reads whose it is");
     }
 
@@ -578,7 +578,7 @@ public sealed class BuiltArenaTests
         var owl = Scene.Find<Watchman>()!.Plush;
         var player = ArenaBattle.Put(Teams[0][0], team: 1);
         var enemy = BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().First(static tank => tank.teamID == 2 && tank.Object.Find<Waiting>() == null);
-        enemy.Object.Get<BTTankController>().IsEnabled = false;
+        enemy.Object.Get<BTTankController>().Hold();
         enemy.Object.Position = owl.Object.Position + new Vector3(5.5f, 0, 0);
         battle.Frames(6 * Second);
         var (place, hp) = (enemy.Object.Position, enemy.hp);

@@ -75,7 +75,7 @@ public sealed class GuardsTests
         Enter("SinglePlay; 9 = E9 3; 1 = E1/########  ......../E######X  ......9./########  ...1....");
         Stand(new(3, 0, 1));
         var (bull, friend) = (Guards.Single(static guard => guard.tankType == TankType.E9), Guards.Single(static guard => guard.tankType == TankType.E1));
-        friend.Object.Get<BTTankController>().IsEnabled = false;
+        friend.Object.Get<BTTankController>().Hold();
         WaitFor(() => bull.Object.Get<BTTankController>().Mark != null);
         friend.Object.Position = Map.TopOf(new(5, 0, 1));
         Frames(2 * Second);
@@ -129,7 +129,7 @@ public sealed class GuardsTests
         WaitFor(() => guard.IsBeaten);
         Map.Blocks![new(3, 1, row)] = default;
         WaitFor(() => !guard.IsBeaten, seconds: 3);
-        Assert.That(Guards[0].Object.Get<BTTankController>().IsEnabled);
+        Assert.That(Guards[0].Object.Get<BTTankController>().IsAwake);
         var words = Localization.Get("guard_is_stuck", Guards[0].nickName);
         Assert.That(Scene.FindAll<GameTipsCell>().Where(static tip => tip.Object.IsActive).Select(static tip => tip.text.Text), Has.None.EqualTo(words), "nobody says that he is still stuck");
     }
@@ -149,7 +149,7 @@ public sealed class GuardsTests
     public void Who_fires_with_a_key_at_a_cracked_brick_opens_half_of_it_with_two_shots()
     {
         Enter("SinglePlay; 1 = E1; c = brick: 2222/#######  ......./E#####X  ...c.../#######  .....1.");
-        Guards[0].Object.Get<BTTankController>().IsEnabled = false;
+        Guards[0].Object.Get<BTTankController>().Hold();
         Guards[0].Object.Position = Map.TopOf(new(5, 0, 1));
         Stand(new(1, 0, 1));
         Player.Object.Rotation = Space.Look(Vector3.UnitX);

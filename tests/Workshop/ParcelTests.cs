@@ -18,7 +18,7 @@ public sealed class ParcelTests
     {
         Enter(Belt);
         var (guard, parcel) = (Guard, Map.Find(20).Single().SubNetObject!);
-        guard.Object.Get<BTTankController>().IsEnabled = false;
+        guard.Object.Get<BTTankController>().Hold();
         guard.Object.Position = Map.TopOf(new(7, 0, 2));
         Player.Object.Position = Map.TopOf(new(5, 0, 0));
         Player.Object.Rotation = Quaternion.Identity;
@@ -43,7 +43,7 @@ public sealed class ParcelTests
     public void A_plaster_of_the_first_team_mends_who_plays_alone_and_no_guard([Values] bool isPlayer)
     {
         Enter("SinglePlay; 1 = E1; + = health_pack: 1/E####X  ..+..1");
-        Guard.Object.Get<BTTankController>().IsEnabled = false;
+        Guard.Object.Get<BTTankController>().Hold();
         var tank = isPlayer ? Player : Guard;
         tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = tank.maxHp / 2 }, null);
         tank.Object.Position = Map.TopOf(new(2, 0, 0));

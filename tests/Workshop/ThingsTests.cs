@@ -188,7 +188,7 @@ public sealed class ThingsTests
     {
         Enter("SinglePlay; 1 = E1 3/########  ......../########  .\"\"...1./E######X  .\"\"...../########  ........");
         var (guard, eye) = (Scene.FindAll<BTTankController>().Single(), Scene.Find<HidingEye>()!);
-        guard.IsEnabled = false;
+        guard.Hold();
         Stand(new(4, 0, 0));
         Frames(Second);
         Assert.That((guard.HearEngine(50), eye.IsClosed), Is.EqualTo((Player, false)));

@@ -233,7 +233,7 @@ public sealed class TrialTests
         var (place, tank) = (zoom.Object.LocalPosition, Player);
         tools.OnShowPinchButtonClick();
         Frames(2);
-        Assert.That((follow.Target!.Name, Player.Object.Get<JoyStickController>().IsEnabled, zoom.Object.LocalPosition == place), Is.EqualTo(("PinchTargetRoot", false, false)));
+        Assert.That((follow.Target!.Name, Player.Object.Get<JoyStickController>().IsAwake, zoom.Object.LocalPosition == place), Is.EqualTo(("PinchTargetRoot", false, false)));
         if (dies)
         {
             Player.SerApplyDead(DeadType.DamageDead);
@@ -244,7 +244,7 @@ public sealed class TrialTests
         else
             tools.OnShowPinchButtonClick();
         Frames(2);
-        Assert.That((tools.activate, Player == tank, Player.Object.Get<JoyStickController>().IsEnabled,
+        Assert.That((tools.activate, Player == tank, Player.Object.Get<JoyStickController>().IsAwake,
             follow.Target!.IsIn(Player.Object) || follow.Target == Player.Object, zoom.Object.LocalPosition), Is.EqualTo((false, !dies, true, true, place)));
     }
 

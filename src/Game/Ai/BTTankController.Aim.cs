@@ -23,6 +23,13 @@ public sealed partial class BTTankController
     /// <summary>The place at which it is about to fire, whoever stands there by then. Null if it goes by where its enemy is.</summary>
     public Vector3? Mark { get; set; }
 
+    /// <inheritdoc/>
+    public override IDisposable Hold()
+    {
+        ShotIn = null; // whatever it was up to
+        return base.Hold();
+    }
+
     /// <param name="reach">Metres.</param>
     public bool IsTargetWithin(float reach) => target is { } enemy && Vector3.DistanceSquared(enemy.Object.Position, Object.Position) < reach * reach;
 

@@ -20,6 +20,7 @@ public sealed partial class BTTankController
     /// <summary>It minds a shell that bursts so near, in metres, and for so many seconds.</summary>
     const float Annoying = 6, Grudge = 8;
 
+    readonly Holds alarms = new();
     BaseLifeObject? watched;
     double shotAt = double.NegativeInfinity;
     Vector3 watchedPlace;
@@ -40,7 +41,10 @@ public sealed partial class BTTankController
     public Vector3 TargetVelocity { get; private set; }
 
     /// <summary>Whether it hears engines however far they are, and goes to see at once whose they are, wherever its home may be.</summary>
-    public bool IsRestless { get; set; }
+    public bool IsRestless => alarms.Count > 0;
+
+    /// <summary>Makes it restless until the answer is disposed of. Others may do so too.</summary>
+    public IDisposable Rouse() => alarms.Take();
 
     /// <summary>The only one whom it fights and looks for as long as he lives. Null if it takes on whoever it sees.</summary>
     public BaseLifeObject? Rival { get => field.Alive() is { hp: > 0 } rival ? rival : null; set; }

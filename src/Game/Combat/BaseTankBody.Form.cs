@@ -7,7 +7,7 @@ namespace Game.Combat;
 public abstract partial class BaseTankBody
 {
     IDisposable? stowedGun;
-    int holds;
+    readonly Holds holds = new();
     bool? isSlim;
 
     /// <summary>What it is now. Set it on every peer; only the server's word on its turning goes to whoever drives it.</summary>
@@ -35,14 +35,10 @@ public abstract partial class BaseTankBody
     public bool IsSlim => isSlim ??= Object.FindAllBelow<BoxCollider>().All(part => part.Object != Object || part.IsTrigger || MathF.Abs(part.Center.X) + part.Size.X / 2 < 0.76f);
 
     /// <summary>Whether it may be steered: nobody holds it.</summary>
-    public bool canMove => holds == 0;
+    public bool canMove => holds.Count == 0;
 
     /// <summary>Keeps it from being steered until the answer is disposed of. Others may hold it too: <c>using var still = tank.HoldStill();</c></summary>
-    public IDisposable HoldStill()
-    {
-        holds++;
-        return new Hold(() => holds--);
-    }
+    public IDisposable HoldStill() => holds.Take();
 
     void Stow(bool isStowed)
     {

@@ -24,7 +24,7 @@ public sealed class BubblesTests
         for (var tries = 0; Flyer is not { Object.Position.Y: > 2.5f } && tries < 100; tries++)
             hands.Wait(0.1f);
         var flyer = Flyer!;
-        Assert.That(flyer.Object.Get<BTTankController>().IsEnabled, Is.False);
+        Assert.That(flyer.Object.Get<BTTankController>().IsAwake, Is.False);
         var before = flyer.hp;
         Foes.Hurt(flyer, 100);
         hands.Wait(1.5f);
@@ -32,7 +32,7 @@ public sealed class BubblesTests
         Assert.That(flyer.Object.Position.Y, Is.LessThan(0.5f));
         Assert.That(before - flyer.hp, Is.GreaterThan(flyer.maxHp * 0.4f));
         hands.Wait(6);
-        Assert.That(flyer.hp <= 0 || flyer.Object.Get<BTTankController>().IsEnabled, "he has come to");
+        Assert.That(flyer.hp <= 0 || flyer.Object.Get<BTTankController>().IsAwake, "he has come to");
     }
 
     [GameTest]
@@ -40,7 +40,7 @@ public sealed class BubblesTests
     {
         var hands = new Hands(Level, seed: 1);
         foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
-            driver.IsEnabled = false;
+            driver.Hold();
         var player = (NetTankBody)BaseCampObject.localCampObject!;
         hands.DriveTo(Soap.Mouth with { Y = 0 });
         hands.Wait(0.5f);

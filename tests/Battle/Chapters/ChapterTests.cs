@@ -162,12 +162,12 @@ public sealed class ChapterTests
         Frames(4 * Second);
         var (player, ambush) = ((NetTankBody)BaseCampObject.localCampObject!, Scene.Active.FindAllBelow<Lurking>().Select(static tank => tank.Object).ToArray());
         Assert.That(ambush, Has.Length.GreaterThan(2));
-        Assert.That(ambush.Select(static tank => tank.Get<BTTankController>().IsEnabled), Is.All.False);
+        Assert.That(ambush.Select(static tank => tank.Get<BTTankController>().IsAwake), Is.All.False);
         player.Object.Position = Scene.FindNamed("Wagon")!.Position + new Vector3(-1.5f, 0, -3.5f);
         Frames(5);
         Assert.That(Scene.Find<Lurking>(), Is.Null);
         Frames(7 * Second);
-        Assert.That(ambush.Select(static tank => tank.Get<BTTankController>().IsEnabled), Is.All.True);
+        Assert.That(ambush.Select(static tank => tank.Get<BTTankController>().IsAwake), Is.All.True);
         Assert.That(player.hp, Is.LessThan(player.maxHp));
     }
 
@@ -195,7 +195,7 @@ public sealed class ChapterTests
         Enter("Game_SA_E1_1");
         var arrow = Scene.Find<TrailArrow>()!;
         foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
-            driver.IsEnabled = false;
+            driver.Hold();
         Frames(8 * Second);
         Assert.That(arrow.Look.IsActive, Is.False);
         foreach (var enemy in GameOverDetector.Instance!.Enemies.ToArray())
@@ -224,7 +224,7 @@ public sealed class ChapterTests
         Enter("Game_SA_E1_2");
         Frames(4 * Second);
         foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
-            driver.IsEnabled = false;
+            driver.Hold();
         var (arrow, step, player) = (Scene.Find<LeadArrow>()!, TeachStep.currentTeachStep!, (NetTankBody)BaseCampObject.localCampObject!);
         if (aside != 0)
             player.Object.Position = step.Object.Position + new Vector3(aside, -BattleMap.BlockHeight, 0);

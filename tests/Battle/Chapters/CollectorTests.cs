@@ -1,3 +1,4 @@
+using Game.Ai;
 using Game.Battle.Chapters.E5;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
@@ -70,6 +71,38 @@ public sealed class CollectorTests
             Frames(Second);
         }
         Assert.That(keg.IsReady);
+    }
+
+    /// <summary>He has no gun to fire around, so he charges, and runs into the keg's blast. What he was about to do is over then.</summary>
+    [GameTest]
+    public void A_keg_in_the_middle_of_his_trick_dazes_him_for_as_long_as_it_should()
+    {
+        const float Dazed = 4;
+        Enter();
+        var driver = Magnet.Object.Get<BTTankController>();
+        var keg = Scene.FindAll<Keg>().MinBy(static keg => Vector3.Distance(keg.Object.Position, Magnet.Object.Position))!;
+        Player.Object.Position = keg.Object.Position + new Vector3(0, 0, -5);
+        Magnet.hp = Magnet.maxHp / 4;
+        WaitFor(() => !driver.IsAwake && Magnet.BuffSpeed.BaseV > 7, "he charges");
+        Player.AIRequestFireAt(keg.Object.Position + new Vector3(0, 0.5f, 0));
+        WaitFor(static () => Magnet.InjuryFactor > 1, "it has burst");
+        Frames(5);
+        var place = Magnet.Object.Position;
+        for (var left = Dazed * Second - 10; left > 0; left--)
+        {
+            Frames();
+            Assert.That((driver.IsAwake, Vector3.Distance(Magnet.Object.Position, place) < 0.5f), Is.EqualTo((false, true)), $"{left / Second} s too early");
+        }
+        WaitFor(() => driver.IsAwake, "he has come to");
+
+        static void WaitFor(Func<bool> moment, string what)
+        {
+            for (var left = 15 * Second; !moment(); left--)
+            {
+                Assert.That(left, Is.Positive, what);
+                Frames();
+            }
+        }
     }
 
     [Explicit, GameTest]

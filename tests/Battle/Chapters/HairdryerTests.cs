@@ -34,7 +34,7 @@ public sealed class HairdryerTests
     {
         var hands = new Hands(Level, seed: 1);
         foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
-            driver.IsEnabled = false;
+            driver.Hold();
         var cube = Scene.Find<CubeBonus>()!.Object;
         var home = cube.Position;
         Assert.That(home.Y, Is.GreaterThan(1.5f), "nobody drives there");

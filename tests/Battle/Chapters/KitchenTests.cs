@@ -57,7 +57,7 @@ public sealed class KitchenTests
     {
         Enter("Game_SA_E3_0");
         KillAllBut(TankType.E8);
-        EnemyOf(TankType.E8).Object.Find<BTTankController>()!.IsEnabled = false;
+        EnemyOf(TankType.E8).Object.Find<BTTankController>()!.Hold();
         var cube = Scene.Find<CubeBonus>()!.Object.Position;
         var row = Scene.FindAll<NetAntiTankMain>().Where(trap => Math.Abs(trap.Object.Forward.X) > 0.9f).ToArray();
         var trap = row.MinBy(trap => Math.Abs(trap.Object.Position.X - cube.X))!;
@@ -85,7 +85,7 @@ public sealed class KitchenTests
         Enter("Game_SA_E3_1");
         KillAllBut(TankType.E3);
         foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
-            driver.IsEnabled = false;
+            driver.Hold();
         var (cube, springs) = (Scene.Find<CubeBonus>()!.Object.Position, Scene.FindAll<NetSpringBox>().Select(static spring => spring.Object.Position).OrderBy(static place => place.X).ToArray());
         var entrance = springs[1..].MinBy(static spring => spring.Z) + new Vector3(0, 0, up);
         Player.Object.Position = entrance + new Vector3(4, 0, 0);

@@ -81,7 +81,7 @@ public sealed class MoonTests
         Enter(Holes);
         Player.Injure(0);
         foreach (var foe in Foes.Alive)
-            foe.Object.Get<BTTankController>().IsEnabled = false;
+            foe.Object.Get<BTTankController>().Hold();
         var before = Foes.Alive.ToDictionary(static foe => foe, static foe => foe.hp);
         var wall = (Mouths[0].Z + Mouths[^1].Z) / 2;
         Player.AIRequestFireAt(Mouths[0]);
@@ -102,7 +102,7 @@ public sealed class MoonTests
         Enter(level);
         Player.Injure(0);
         foreach (var foe in Foes.Alive)
-            foe.Object.Get<BTTankController>().IsEnabled = false;
+            foe.Object.Get<BTTankController>().Hold();
         if (near != 0)
             Player.Object.Position = Mouths[0] - new Vector3(0, 0, near);
         Frames(5);
@@ -133,7 +133,7 @@ public sealed class MoonTests
         const float Flight = 1.5f; // seconds
         Enter(Holes);
         foreach (var foe in Foes.Alive)
-            foe.Object.Get<BTTankController>().IsEnabled = false;
+            foe.Object.Get<BTTankController>().Hold();
         foreach (var hole in Mouths)
         {
             var way = new Vector3(0, 0, 3.5f);
@@ -168,7 +168,7 @@ public sealed class MoonTests
         Enter(OnceAround);
         Player.Injure(0);
         foreach (var foe in Foes.Alive)
-            foe.Object.Get<BTTankController>().IsEnabled = false;
+            foe.Object.Get<BTTankController>().Hold();
         var before = Foes.Alive.ToDictionary(static foe => foe, static foe => foe.hp);
         Player.AIRequestFireAt(Backwards);
         Frames(5 * Second);

@@ -39,7 +39,7 @@ public sealed class MouseAndGiantTests
         Assert.That(giant.InjuryFactor, Is.InRange(2, 4), "and does not know where");
         Assert.That(giant.Object.Position.Y, Is.GreaterThan(-0.2f));
         hands.Wait(6);
-        Assert.That((giant.Object.Find<Dazzled>() == null, giant.Object.Get<BTTankController>().IsEnabled), Is.EqualTo((true, true)));
+        Assert.That((giant.Object.Find<Dazzled>() == null, giant.Object.Get<BTTankController>().IsAwake), Is.EqualTo((true, true)));
     }
 
     [GameTest]

@@ -16,7 +16,7 @@ public sealed class NightLightTests
     {
         foreach (var enemy in GameOverDetector.Instance!.Enemies.Skip(1).ToArray())
             enemy.SerApplyDead(DeadType.DamageDead);
-        GameOverDetector.Instance.Enemies[0].Object.Find<Game.Ai.BTTankController>()!.IsEnabled = false;
+        GameOverDetector.Instance.Enemies[0].Object.Find<Game.Ai.BTTankController>()!.Hold();
     }
 
     [GameTest]

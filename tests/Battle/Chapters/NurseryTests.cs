@@ -27,7 +27,7 @@ public sealed partial class NurseryTests
         Frames(5 * Second);
         if (isPeaceful)
             foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
-                driver.IsEnabled = false;
+                driver.Hold();
     }
 
     /// <summary>The player keeps a key down until something has happened; the answer is after how many seconds.</summary>
@@ -65,7 +65,7 @@ public sealed partial class NurseryTests
         var stop = GameOverDetector.Instance!.Enemies.First(static enemy => ((NetTankBody)enemy).tankType == TankType.E9).Object;
         var driver = stop.Find<BTTankController>()!;
         foreach (var other in Scene.Active.FindAllBelow<BTTankController>().Where(other => other != driver))
-            other.IsEnabled = false;
+            other.Hold();
         Player.Object.Position = stop.Position + new Vector3(0, 0, 5);
         while (stop.Forward.Z < -0.99f)
             Frames(1);
@@ -112,7 +112,7 @@ public sealed partial class NurseryTests
         var stop = GameOverDetector.Instance!.Enemies.First(static enemy => ((NetTankBody)enemy).tankType == TankType.E9).Object;
         foreach (var other in GameOverDetector.Instance.Enemies.Where(other => other.Object != stop).Skip(1).ToArray())
             other.SerAPI_ApplyDamage(DamageFactory.FatalDamage, Player.Object);
-        GameOverDetector.Instance.Enemies.First(other => other.Object != stop).Object.Find<BTTankController>()!.IsEnabled = false;
+        GameOverDetector.Instance.Enemies.First(other => other.Object != stop).Object.Find<BTTankController>()!.Hold();
         Player.Object.Position = stop.Position + new Vector3(-12, 0, 6);
         Frames(15 * Second);
         Assert.That(stop.Forward.Z, Is.LessThan(-0.9f));
@@ -129,11 +129,11 @@ public sealed partial class NurseryTests
         Assert.That(Vector3.Distance(corks[0].Object.Position, gap), Is.LessThan(0.5f), "from the front he stays where he is");
         Hit(from: gap + new Vector3(0, 0, 5));
         Assert.That(corks[0].Object.Position.Y, Is.GreaterThan(gap.Y + 2));
-        Assert.That(other.IsEnabled, Is.False);
+        Assert.That(other.IsAwake, Is.False);
         Frames(6 * Second);
         Assert.That(corks[0].hp, Is.Zero);
         Assert.That(corks[0].Object.Position.Z, Is.LessThan(gap.Z - 4));
-        Assert.That(other.IsEnabled);
+        Assert.That(other.IsAwake);
 
         void Hit(Vector3 from)
         {

@@ -54,7 +54,7 @@ public sealed class SpongeCastleTests
     {
         var hands = new Hands(Level, seed: 1);
         foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
-            driver.IsEnabled = false;
+            driver.Hold();
         Scene.Find<Basin>()!.Turn();
         hands.Wait(20);
         Assert.That(CubeBonus.gotCubeBonus);

@@ -45,7 +45,8 @@ public sealed class TelltaleTests
         var (enemy, player) = ((NetTankBody)GameOverDetector.Instance!.Enemies[0], (NetTankBody)BaseCampObject.localCampObject!);
         var driver = enemy.Object.Find<BTTankController>()!;
         enemy.Object.FindBelow<Telltale>()!.Aiming = 1;
-        (driver.IsEnabled, driver.target, driver.ShotIn) = (false, player, 0.5f);
+        driver.Hold();
+        (driver.target, driver.ShotIn) = (player, 0.5f);
         Frames(2);
         var line = enemy.Object.FindAllBelow<Line>().Single();
         Assert.That(line.IsEnabled, Is.True);
@@ -67,7 +68,7 @@ public sealed class TelltaleTests
         Frames(5 * Second);
         var (player, enemy) = ((NetTankBody)BaseCampObject.localCampObject!, (NetTankBody)GameOverDetector.Instance!.Enemies[0]);
         var driver = enemy.Object.Find<BTTankController>()!;
-        driver.IsEnabled = false;
+        driver.Hold();
         enemy.Object.Position = player.Object.Position + new Vector3(aside, 0, ahead);
         if (isNow)
             enemy.AIRequestFireAt(player.Center);

@@ -30,7 +30,7 @@ public sealed class TemperTests
         {
             var before = boss.Object.Position;
             Frames(1);
-            fastest = Math.Max(fastest, driver.IsEnabled ? 0 : Vector3.Distance(before, boss.Object.Position) * Second); // else a blast may have thrown it
+            fastest = Math.Max(fastest, driver.IsAwake ? 0 : Vector3.Distance(before, boss.Object.Position) * Second); // else a blast may have thrown it
         }
         Assert.That(fastest > 6, Is.EqualTo(charges), $"{fastest} m/s");
         var quadrants = ways.Select(way => ways.Where(other => other.Time >= way.Time && other.Time < way.Time + 3)
@@ -60,7 +60,7 @@ public sealed class TemperTests
         var player = (NetTankBody)BaseCampObject.localCampObject!;
         var boss = Scene.Find<Temper>()!.Object.Get<NetTankBody>();
         foreach (var enemy in GameOverDetector.Instance!.Enemies.Where(enemy => enemy != boss))
-            enemy.Object.Find<BTTankController>()?.IsEnabled = false;
+            enemy.Object.Find<BTTankController>()?.Hold();
         player.Object.Position = boss.Object.Position + new Vector3(0, 0, -9);
         player.invincible = true;
         boss.hp = (int)(boss.maxHp * health);

@@ -20,7 +20,7 @@ public sealed class WallTests
         TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
         Frames(5 * Second);
         foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
-            driver.IsEnabled = false;
+            driver.Hold();
         var (player, map) = ((NetTankBody)BaseCampObject.localCampObject!, ((DrawnShape)NavGround.instance!.Shape).Map);
         player.invincible = true;
         var walls = (from z in Enumerable.Range(Rim, map.Depth - 2 * Rim)

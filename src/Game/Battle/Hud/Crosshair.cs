@@ -66,7 +66,7 @@ sealed class Crosshair : UiComponent
         var player = BaseCampObject.localCampObject as NetTankBody;
         if (turret.Alive()?.TankBody != player)
             turret = player?.Object.FindBelow<BaseTurret>();
-        var aim = turret.Alive()?.Object.Find<TapTurretController>() is { IsEnabled: true } hand ? hand.Aim : null;
+        var aim = turret.Alive()?.Object.Find<TapTurretController>() is { IsAwake: true } hand ? hand.Aim : null;
         var isFighting = player is { hp: > 0 } && aim != null && !AlertView.IsShown;
         var sight = isFighting ? turret!.Sight : null;
         var isAiming = isFighting && sight == null && (aim!.IsByKeys || HasMouse);

@@ -4,7 +4,10 @@ using Game.Presentation.Audio;
 
 namespace Game.Battle.Levels;
 
-/// <summary>One of the great tanks rolls back like a bull, and then straight to where the player was. After that it does not know for a moment where it is.</summary>
+/// <summary>
+/// One of the great tanks rolls back like a bull, and then straight to where the player was. After that it does not know for a moment where it is. It goes on for as long as
+/// whoever holds its driver asks for the next step.
+/// </summary>
 sealed class Charge(NetTankBody tank)
 {
     /// <summary>Seconds for which it draws back, and does not know where it is.</summary>
@@ -22,9 +25,6 @@ sealed class Charge(NetTankBody tank)
     /// <summary>Seconds that it lasts at most.</summary>
     public float Longest { get; init; } = 1.5f;
 
-    /// <summary>Something has caught it on its way.</summary>
-    bool IsCaught => tank.hp <= 0 || tank.Object.Find<Dazzled>() != null;
-
     public IEnumerator<Wait> Run()
     {
         var way = Vector2.UnitY;
@@ -38,19 +38,25 @@ sealed class Charge(NetTankBody tank)
         }
         BattlefieldSounds.Alarm.PlayAt(tank.Object.Position);
         var pace = tank.BuffSpeed.BaseV;
-        tank.BuffSpeed.BaseV = Pace;
-        for (var (end, movedAt, last) = (Time.Now + Longest, Time.Now, tank.Object.Position); Time.Now < end && Time.Now - movedAt < Crash && !IsCaught;)
+        try
         {
-            if (!HasGround(tank.Object.Position + new Vector3(way.X, 0, way.Y) * Brink))
-                break;
-            tank.ApplyMoveTowards(way, 1);
-            if (BaseCampObject.localCampObject is { } player && Vector3.DistanceSquared(player.Object.Position, tank.Object.Position) < Touch * Touch)
-                end = Math.Min(end, Time.Now + Shove); // one hit is enough
-            if (Vector3.DistanceSquared(last, tank.Object.Position) > 0.01f)
-                (movedAt, last) = (Time.Now, tank.Object.Position);
-            yield return Wait.Step;
+            tank.BuffSpeed.BaseV = Pace;
+            for (var (end, movedAt, last) = (Time.Now + Longest, Time.Now, tank.Object.Position); Time.Now < end && Time.Now - movedAt < Crash;)
+            {
+                if (!HasGround(tank.Object.Position + new Vector3(way.X, 0, way.Y) * Brink))
+                    break;
+                tank.ApplyMoveTowards(way, 1);
+                if (BaseCampObject.localCampObject is { } player && Vector3.DistanceSquared(player.Object.Position, tank.Object.Position) < Touch * Touch)
+                    end = Math.Min(end, Time.Now + Shove); // one hit is enough
+                if (Vector3.DistanceSquared(last, tank.Object.Position) > 0.01f)
+                    (movedAt, last) = (Time.Now, tank.Object.Position);
+                yield return Wait.Step;
+            }
         }
-        tank.BuffSpeed.BaseV = pace;
+        finally
+        {
+            tank.BuffSpeed.BaseV = pace;
+        }
         yield return Wait.Seconds(Daze);
     }
 

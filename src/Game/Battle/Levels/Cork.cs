@@ -58,7 +58,7 @@ sealed class Cork : VComponent
     void Pop()
     {
         IsOut = true;
-        Object.Find<BTTankController>()?.IsEnabled = false;
+        Object.Find<BTTankController>()?.Hold(); // for good
         var friend = Dazzled.AllBy(Object, Marvelling).Where(friend => Ahead(friend.Object.Position) > Wide).MinBy(friend => Vector3.Distance(friend.Object.Position, Object.Position));
         var goal = friend?.Object.Position ?? Object.PointToWorld(new(0, 0, Far));
         tank.KeepBalance = false;

@@ -10,7 +10,7 @@ sealed class Dazzled : VComponent
     const float Sight = 18;
 
     SceneObject? eyes;
-    IDisposable? weak;
+    IDisposable? idle, weak;
 
     public required float Seconds { get; init; }
 
@@ -46,17 +46,14 @@ sealed class Dazzled : VComponent
             tank.Object.Add(new Dazzled { Seconds = seconds, Weakness = weakness });
     }
 
+    protected override void OnCreate() => idle = Driver.Hold();
+
     protected override void OnStart()
     {
-        (Driver.IsEnabled, Driver.ShotIn) = (false, null);
         var tank = Object.Get<NetTankBody>();
         weak = tank.Injure(Weakness);
         eyes = HasOwnEyes ? null : Eyes.Over(tank, isBlinking: Marvel == null);
-        After(Seconds, () =>
-        {
-            Driver.IsEnabled = Object.Find<Lurking>() == null; // who lies in wait goes on with it
-            Object.Remove(this);
-        });
+        After(Seconds, () => Object.Remove(this));
     }
 
     protected override void OnFixedUpdate()
@@ -67,6 +64,7 @@ sealed class Dazzled : VComponent
 
     protected override void OnDestroy()
     {
+        idle?.Dispose();
         weak?.Dispose();
         eyes.Alive()?.Destroy();
     }

@@ -100,8 +100,8 @@ public sealed class Enthroned : VComponent, IContactListener
         tank.bouncingRate = 0;
         if (Object.Find<BTTankController>() is { } driver)
         {
-            driver.IsEnabled = false;
-            After(fall > Storey ? Daze : (Stamps + 0.5f) * Beat, () => driver.IsEnabled = true);
+            var idle = driver.Hold();
+            After(fall > Storey ? Daze : (Stamps + 0.5f) * Beat, idle.Dispose);
         }
         if (fall <= Storey)
             for (var i = 1; i <= Stamps; i++)

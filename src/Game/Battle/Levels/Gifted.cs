@@ -23,7 +23,7 @@ public sealed class Gifted : VComponent
 
     protected override void OnFixedUpdate()
     {
-        if (Object.Get<BTTankController>() is not { IsEnabled: true, target: { hp: > 0 } enemy } mind || (wait += Time.Step) < (wasUsed ? Pause : First) || !mind.IsTargetWithin(Far)
+        if (Object.Get<BTTankController>() is not { IsAwake: true, target: { hp: > 0 } enemy } mind || (wait += Time.Step) < (wasUsed ? Pause : First) || !mind.IsTargetWithin(Far)
             || Object.Get<NetTankBody>().SkillAt(Place) is not { Cooldown: { Enable: true, FinishedCD: true } } skill || Camera.Main is not { } camera)
             return;
         var seen = camera.ToScreen(enemy.Object.Position); // skills aim as players do; in a level both see the same picture

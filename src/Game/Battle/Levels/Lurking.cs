@@ -13,7 +13,7 @@ public sealed class Lurking : VComponent
 {
     [ThreadStatic] static Action<string>? onAlarm;
 
-    BTTankController? driver;
+    IDisposable? idle;
     NetTankBody tank = null!;
 
     public required string Gang { get; init; }
@@ -31,14 +31,14 @@ public sealed class Lurking : VComponent
 
     protected override void OnStart()
     {
-        (tank, driver) = (Object.Get<NetTankBody>(), Object.Find<BTTankController>());
-        driver?.IsEnabled = false;
+        (tank, idle) = (Object.Get<NetTankBody>(), Object.Find<BTTankController>()?.Hold());
         tank.onSerGetDamageFromSource += OnGetDamage;
         onAlarm += OnAlarm;
     }
 
     protected override void OnDestroy()
     {
+        idle?.Dispose();
         tank?.onSerGetDamageFromSource -= OnGetDamage;
         onAlarm -= OnAlarm;
     }

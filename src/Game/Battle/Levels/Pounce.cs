@@ -12,7 +12,10 @@ sealed class Pounce : VComponent
     /// <summary>Seconds after which it gives up.</summary>
     const float Patience = 3;
 
-    bool IsDazzled => Object.Find<Dazzled>() != null;
+    IDisposable? idle;
+
+    protected override void OnCreate() => idle = Object.Find<BTTankController>()?.Hold();
+    protected override void OnDestroy() => idle?.Dispose();
 
     protected override void OnStart()
     {
@@ -22,7 +25,7 @@ sealed class Pounce : VComponent
 
     IEnumerator<Wait> Drive(BTTankController driver)
     {
-        for (var end = Time.Now + Patience; Time.Now < end && !IsDazzled && BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player;)
+        for (var end = Time.Now + Patience; Time.Now < end && !driver.IsContested && BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player;)
         {
             if (driver.turret?.IfTargetInViewField(player) == true)
                 break;
@@ -30,7 +33,6 @@ sealed class Pounce : VComponent
             driver.AIMoveStraight((player.Object.Position - Object.Position).XZ_To_Vector2());
             yield return Wait.Step;
         }
-        driver.IsEnabled = !IsDazzled; // he comes to himself later
         Object.Remove(this);
     }
 }

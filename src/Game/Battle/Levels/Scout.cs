@@ -14,6 +14,7 @@ public sealed class Scout : VComponent
 
     double seenAt;
     BTTankController? sent;
+    IDisposable? alarm;
 
     protected override void OnUpdate()
     {
@@ -23,14 +24,14 @@ public sealed class Scout : VComponent
             seenAt = Time.Now;
             if (GameOverDetector.Instance is { Enemies.Count: 1 })
                 return; // the last one does not go home again
-            sent?.IsRestless = false;
+            alarm?.Dispose();
             sent = null;
         }
         else if (sent.Alive() is not { TankBody.hp: > 0 } && Time.Now - seenAt > (enemies.Count == 1 ? LastPatience : Patience))
         {
             var able = enemies.Where(enemy => CanDrive(enemy) && (enemies.Count == 1 || CanCome(enemy, player)));
             sent = DriverOf(able.MinBy(enemy => Vector3.DistanceSquared(enemy.Object.Position, player.Object.Position)));
-            sent?.IsRestless = true;
+            alarm = sent?.Rouse();
         }
     }
 
@@ -40,6 +41,6 @@ public sealed class Scout : VComponent
     static bool CanDrive(BaseLifeObject enemy) => enemy is NetTankBody { BuffSpeed.BaseV: > 0 };
 
     /// <summary>Not those in hiding, behind a gate or on a tower.</summary>
-    static bool CanCome(BaseLifeObject enemy, BaseLifeObject player) => DriverOf(enemy) is { IsActive: true }
+    static bool CanCome(BaseLifeObject enemy, BaseLifeObject player) => DriverOf(enemy) is { IsAwake: true }
         && NavGround.instance is { } ground && ground.IslandAt(enemy.Object.Position) is >= 0 and var island && island == ground.IslandAt(ground.Nearest(player.Object.Position));
 }

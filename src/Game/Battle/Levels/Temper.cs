@@ -45,16 +45,14 @@ public sealed class Temper : VComponent
         for (var (anger, wasRing) = (0, false); tank.hp > 0;)
         {
             var calmUntil = Time.Now + Pause;
-            yield return Wait.Until(() => Anger > 0 && (Anger > anger || Time.Now > calmUntil) && driver is { IsEnabled: true, target: not null });
-            wasRing = Anger > 1 && (Anger > anger || !wasRing);
+            yield return Wait.Until(() => Anger > 0 && (Anger > anger || Time.Now > calmUntil) && driver is { IsAwake: true, target: not null });
+            wasRing = Anger > 1 && driver.turret is { IsFireAllowed: true } && (Anger > anger || !wasRing); // who has no gun charges
             anger = Anger;
-            driver.IsEnabled = false;
+            using var idle = driver.Hold();
             Notice.Over(tank);
-            driver.ShotIn = null;
-            var trick = wasRing ? FireAround(driver) : new Charge(tank).Run();
-            while (tank.hp > 0 && trick.MoveNext())
+            using var trick = wasRing ? FireAround(driver) : new Charge(tank).Run();
+            while (tank.hp > 0 && !driver.IsContested && trick.MoveNext())
                 yield return trick.Current;
-            driver.IsEnabled = tank.hp > 0;
         }
     }
 

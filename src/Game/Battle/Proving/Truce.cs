@@ -10,6 +10,7 @@ namespace Game.Battle.Proving;
 sealed class Truce : VComponent
 {
     BTTankController? driver;
+    IDisposable? idle;
 
     protected override void OnStart()
     {
@@ -21,7 +22,11 @@ sealed class Truce : VComponent
 
     protected override void OnDestroy() => BaseLifeObject.onDeadGlobal -= Renew;
 
-    void Break(SceneObject? source) => driver?.IsEnabled = true;
+    void Break(SceneObject? source)
+    {
+        idle?.Dispose();
+        idle = null;
+    }
 
     void Renew(BaseLifeObject dead)
     {
@@ -31,7 +36,7 @@ sealed class Truce : VComponent
 
     void Rest()
     {
-        driver?.IsEnabled = false;
+        idle ??= driver?.Hold();
         driver?.target = null;
     }
 }

@@ -37,10 +37,9 @@ sealed class InTheWall : Component
 
     IEnumerator<Wait> Scurry()
     {
-        var driver = Object.Find<NPCTankController>();
+        using var idle = Object.Find<NPCTankController>()?.Hold();
         try
         {
-            driver?.IsEnabled = false;
             mouse.RigidBody!.IsKinematic = true;
             Hole.Tell();
             foreach (var step in Creep(Object.Position, Inside, turn: 180))
@@ -72,7 +71,6 @@ sealed class InTheWall : Component
         finally
         {
             mouse.RigidBody?.IsKinematic = false;
-            driver?.IsEnabled = true;
         }
         Object.Remove(this);
     }

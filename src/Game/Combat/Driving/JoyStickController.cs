@@ -55,7 +55,11 @@ public sealed class JoyStickController : BaseTankController
             TankBody?.JoyStickMove(way);
     }
 
-    void Stop() => TankBody?.JoyStickStop();
+    void Stop()
+    {
+        if (IsAwake)
+            TankBody?.JoyStickStop();
+    }
 
     void OnTouchStart(Gesture gesture)
     {

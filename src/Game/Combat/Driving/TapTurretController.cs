@@ -72,6 +72,8 @@ public sealed class TapTurretController : BaseTurretController
 
     protected override void OnUpdate()
     {
+        if (!IsAwake)
+            return;
         Aim.Follow();
         if (!AlertView.IsShown && (GameKeys.WasPressed(Key.Space) || GameKeys.IsHeld(Key.Space) && FiresOn))
         {

@@ -16,6 +16,8 @@ sealed class SkillUser : Component
     /// <summary>Skills aim as players do, at a point of a picture.</summary>
     Camera Eye => field ??= Scene.Active.Add(new SceneObject("eye", turn: new(90, 0, 0)) { new Camera() }).Get<Camera>();
 
+    IDisposable? idle;
+
     NetTankBody Tank => field ??= Object.Get<NetTankBody>();
 
     protected override void OnFixedUpdate()
@@ -23,8 +25,9 @@ sealed class SkillUser : Component
         var mind = Object.Get<BTTankController>();
         var enemy = mind.target is { hp: > 0 } target ? target.Object.Position : (Vector3?)null;
         var light = (Tank.SkillAt(Place) as DroneHunt)?.Light;
-        mind.IsEnabled = light == null || enemy == null;
-        if (!mind.IsEnabled)
+        idle?.Dispose();
+        idle = light != null && enemy != null ? mind.Hold() : null;
+        if (idle != null)
             Tank.ApplyMoveTowards((light!.Value - enemy!.Value).XZ_To_Vector2(), 1); // the light goes the other way
         else if (enemy is { } place && Vector3.Distance(place, Object.Position) < Near && Tank.SkillAt(Place) is { Cooldown: { Enable: true, FinishedCD: true } } skill)
         {

@@ -18,8 +18,7 @@ public sealed class PuppetStrings : Component, IEndsWithTank
     /// <summary>Seconds from one tug at the hull to the next.</summary>
     const float Beat = 0.4f;
 
-    readonly List<IDisposable> skills = [];
-    readonly List<Component> resting = [];
+    readonly List<IDisposable> taken = [];
     double nextBeat;
     int beats;
     bool isTaken;
@@ -33,10 +32,10 @@ public sealed class PuppetStrings : Component, IEndsWithTank
     protected override void OnEnable()
     {
         Tank.forceIndieObject = true;
-        skills.AddRange(Tank.Skills.Select(static skill => skill.Cooldown.Hold()));
+        taken.AddRange(Tank.Skills.Select(static skill => skill.Cooldown.Hold()));
+        taken.AddRange(Object.FindAllBelow<BaseTankController>().Select(static driver => driver.Hold()));
+        taken.AddRange(Object.FindAllBelow<BaseTurretController>().Select(static gunner => gunner.Hold()));
         silent = Tank.turret?.fireCD.Hold();
-        Rest(Object.FindAllBelow<BaseTankController>());
-        Rest(Object.FindAllBelow<BaseTurretController>());
         if (!Network.IsServer)
             return;
         Master.onMove += Drive;
@@ -52,14 +51,10 @@ public sealed class PuppetStrings : Component, IEndsWithTank
         Master.onFireAt -= Fire;
         Tank.onSerGetDamageFromSource -= Suffer;
         Tank.forceIndieObject = false;
-        foreach (var hold in skills)
+        foreach (var hold in taken)
             hold.Dispose();
-        skills.Clear();
+        taken.Clear();
         silent?.Dispose();
-        if (Tank.hp > 0)
-            foreach (var controller in resting)
-                controller.IsEnabled = true;
-        resting.Clear();
         if (isTaken && Network.IsServer)
             Tank.SetLostLocalControlFlag(false);
         isTaken = false;
@@ -106,15 +101,5 @@ public sealed class PuppetStrings : Component, IEndsWithTank
     {
         if (source.Alive()?.Find<BaseLifeObject>() is not { } attacker || attacker.IsRealHostile(Tank))
             Master.PuppetTarget = null;
-    }
-
-    void Rest(IEnumerable<Component> controllers)
-    {
-        foreach (var controller in controllers)
-            if (controller.IsEnabled)
-            {
-                controller.IsEnabled = false;
-                resting.Add(controller);
-            }
     }
 }

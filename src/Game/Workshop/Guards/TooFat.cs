@@ -58,7 +58,7 @@ sealed class TooFat : VComponent
 
     protected override void OnFixedUpdate()
     {
-        if (!IsStuck && Tank.hp > 0 && Object.Find<BTTankController>() is { IsEnabled: true } && FindHole() is var (cell, side, seat, way))
+        if (!IsStuck && Tank.hp > 0 && Object.Find<BTTankController>() is { IsAwake: true } && FindHole() is var (cell, side, seat, way))
             Run(Sit(cell, side, seat, way));
     }
 
@@ -100,8 +100,9 @@ sealed class TooFat : VComponent
 
     IEnumerator<Wait> Sit(XYZPos cell, int side, Vector3 seat, Vector3 way)
     {
-        var (driver, body) = (Object.Get<BTTankController>(), Tank.RigidBody!);
-        (IsStuck, isTight, driver.IsEnabled, driver.ShotIn, Tank.armor, body.IsKinematic) = (true, true, false, null, 0, true);
+        using var idle = Object.Get<BTTankController>().Hold();
+        var body = Tank.RigidBody!;
+        (IsStuck, isTight, Tank.armor, body.IsKinematic) = (true, true, 0, true);
         var tracks = Object.FindBelow<RollOverController>()?.Object;
         tracks?.SetActive(false); // whoever leans on him is not run over
         var (from, turned) = (Object.Position, Object.Rotation);
@@ -117,7 +118,6 @@ sealed class TooFat : VComponent
         var (heavesAt, isLeft) = (Time.Now + Rest, false);
         while (Tank.hp > 0 && !cork.IsOut && IsTight(cell, side))
         {
-            driver.IsEnabled = false; // whoever has gaped at a friend in the air wants to drive on
             if (Time.Now > heavesAt)
             {
                 Heave(isLeft);
@@ -130,7 +130,7 @@ sealed class TooFat : VComponent
         GameTipsPool.TakeBack(words);
         if (Tank.hp == 0 || cork.IsOut)
             yield break;
-        (IsStuck, body.IsKinematic, driver.IsEnabled, Tank.armor) = (false, false, true, Ramparts); // somebody has shot his brick away, or the next one
+        (IsStuck, body.IsKinematic, Tank.armor) = (false, false, Ramparts); // somebody has shot his brick away, or the next one
         tracks?.SetActive(true);
         Object.Remove(cork);
     }

@@ -24,6 +24,7 @@ public sealed class CMapReviewHelper : VComponent
     CameraLean lean = null!;
     Vector3 tankCamDistancePos;
     Quaternion tankPitch;
+    IDisposable? idle, silent;
 
     /// <summary>Whether he sees all of the map. Then the keys Q and E turn it, and no skill is used.</summary>
     public bool activate { get; private set; }
@@ -83,7 +84,10 @@ public sealed class CMapReviewHelper : VComponent
         zoom.IsEnabled = lean.IsEnabled = smoothFollow.UseDamp = false;
         (zoom.Object.LocalPosition, lean.Object.LocalPosition) = (new(0, 0, -Math.Max(Usual, PerMetre * Math.Max(size.X, size.Z))), default);
         smoothFollow.Target = spCtrl.Object;
-        Steer(false);
+        if (BaseCampObject.localCampObject is not NetTankBody tank)
+            return;
+        tank.JoyStickStop();
+        (idle, silent) = (tank.Object.Find<JoyStickController>()?.Hold(), tank.Object.FindBelow<TapTurretController>()?.Hold());
     }
 
     void ReturnToTank()
@@ -92,7 +96,8 @@ public sealed class CMapReviewHelper : VComponent
         (zoom.Object.LocalPosition, lean.Object.LocalRotation) = (tankCamDistancePos, tankPitch);
         zoom.IsEnabled = lean.IsEnabled = smoothFollow.UseDamp = true;
         BaseCampObject.localCampObject?.SetTargetForCameraFollow();
-        Steer(true);
+        idle?.Dispose();
+        silent?.Dispose();
     }
 
     /// <summary>The camera's rig, and what it follows over the map.</summary>
@@ -105,16 +110,6 @@ public sealed class CMapReviewHelper : VComponent
         {
             new("PinchTargetRoot", active: false) { spCtrl, new DesignCamera { Distance = zoom.Object }, new Daylight { HazeStart = Haze } },
         });
-    }
-
-    /// <summary>Whether the player's tank hears of his fingers and keys.</summary>
-    static void Steer(bool isHeard)
-    {
-        if (BaseCampObject.localCampObject is not NetTankBody tank)
-            return;
-        tank.JoyStickStop();
-        tank.Object.Find<JoyStickController>()?.IsEnabled = isHeard;
-        tank.Object.FindBelow<TapTurretController>()?.IsEnabled = isHeard;
     }
 
     static UiObject Tool(string icon, int place, Action clicked, KeyMark mark) => new(icon, Anchor.Top, at: new(0, -66 * place), size: new(58, 54))

@@ -11,6 +11,7 @@ sealed class Sleeper : VComponent
     const float Dazzling = 5, Shock = 3;
 
     NetTankBody tank = null!;
+    IDisposable? idle;
     SceneObject? snore;
 
     public void Wake(float seconds = Dazzling)
@@ -23,12 +24,13 @@ sealed class Sleeper : VComponent
     {
         tank = Object.Get<NetTankBody>();
         tank.onSerGetDamageFromSource += OnGetDamage;
-        Object.Get<BTTankController>().IsEnabled = false;
+        idle = Object.Get<BTTankController>().Hold();
         snore = Scene.Active.Add(new SceneObject("snore") { Model.Of<SnoreModel>().Stand(), new Snore { Sleeper = Object } });
     }
 
     protected override void OnDestroy()
     {
+        idle?.Dispose();
         tank?.onSerGetDamageFromSource -= OnGetDamage;
         snore.Alive()?.Destroy();
     }

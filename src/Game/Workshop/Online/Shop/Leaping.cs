@@ -35,16 +35,18 @@ sealed class Leaping : VComponent
             yield return Wait.Until(() => NightShift.NearestPlayer(Object.Position) != null);
             var place = NightShift.NearestPlayer(Object.Position)!.Object.Position;
             place = NavGround.instance?.Nearest(place) ?? place;
-            driver.IsEnabled = false;
-            Shift.RpcMark(place, Warning + Flight);
-            yield return Wait.Seconds(Warning);
-            tank.ThrowTo(place, Flight);
-            yield return Wait.Seconds(Flight);
-            Shake(tank);
-            Shift.RpcLanded(tank, Stars);
-            using (tank.Injure(Weakness))
+            using (driver.Hold())
+            {
+                Shift.RpcMark(place, Warning + Flight);
+                yield return Wait.Seconds(Warning);
+                tank.ThrowTo(place, Flight);
+                yield return Wait.Seconds(Flight);
+                Shake(tank);
+                Shift.RpcLanded(tank, Stars);
+                using var weak = tank.Injure(Weakness);
                 yield return Wait.Seconds(Stars);
-            (driver.StartPosition, driver.IsEnabled) = (Object.Position, true);
+            }
+            driver.StartPosition = Object.Position;
             yield return Wait.Seconds(Fight);
         }
         while (IsTireless && tank.hp > 0);

@@ -63,7 +63,7 @@ sealed partial class NightShift : BaseNetComponent
         if (Act == 2)
         {
             foreach (var tank in cast[0].Where(static tank => !tank.IsDestroyed))
-                tank.Object.Find<BTTankController>()?.IsRestless = true; // nobody has to be looked for
+                tank.Object.Find<BTTankController>()?.Rouse(); // nobody has to be looked for
             Run(Unpack());
         }
         else if (Act == 3)

@@ -9,7 +9,7 @@ sealed class Waiting : VComponent
     /// <summary>How many times as much, and the seconds that it takes to wake up then.</summary>
     const float Weakness = 3, Yawn = 1.2f;
 
-    IDisposable? injury;
+    IDisposable? idle, injury;
     NetTankBody tank = null!;
 
     /// <summary>Whether nothing hurts it where it waits.</summary>
@@ -17,21 +17,21 @@ sealed class Waiting : VComponent
 
     public void Wake()
     {
-        var driver = Object.Get<BTTankController>();
-        (driver.IsEnabled, driver.IsRestless) = (true, true);
+        Object.Get<BTTankController>().Rouse();
         Object.Remove(this);
     }
 
     protected override void OnCreate()
     {
         tank = Object.Get<NetTankBody>();
-        Object.Get<BTTankController>().IsEnabled = false;
+        idle = Object.Get<BTTankController>().Hold();
         injury = tank.Injure(IsSafe ? 0 : Weakness);
         tank.onSerGetDamageFromSource += OnHurt;
     }
 
     protected override void OnDestroy()
     {
+        idle?.Dispose();
         injury?.Dispose();
         tank.onSerGetDamageFromSource -= OnHurt;
     }

@@ -83,7 +83,7 @@ sealed class FootSwitch : VComponent
         {
             lamp.PutOut();
             lamp.Object.Remove(lamp.Object.Get<AITankController>());
-            lamp.Object.Add(new BTTankController { IsRestless = true });
+            lamp.Object.Add(new BTTankController()).Rouse();
             lamp.Object.Add(new Telltale());
             lamp.Object.Add(new Dazzled { Seconds = blinking += GuardsBlink });
         }

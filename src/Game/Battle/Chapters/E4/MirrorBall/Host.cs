@@ -58,7 +58,7 @@ sealed class Host : VComponent
     {
         using var still = tank.HoldStill();
         var driver = Object.Get<BTTankController>();
-        driver.IsEnabled = false;
+        using var idle = driver.Hold();
         var safe = tank.Injure(0);
         (tank.bouncingRate, tank.armor) = (1, 60);
         yield return Wait.Until(static () => GameOverDetector.Instance is { EnemiesLeft: 1 } && BaseCampObject.localCampObject is NetTankBody { hp: > 0 });
@@ -74,7 +74,7 @@ sealed class Host : VComponent
         safe.Dispose();
         Land();
         yield return Wait.Seconds(ball.Music.Pause - Leap - Flight);
-        (driver.StartPosition, driver.IsEnabled) = (Object.Position, true);
+        driver.StartPosition = Object.Position;
     }
 
     /// <summary>Beside the player as he sees the ball: never onto him.</summary>

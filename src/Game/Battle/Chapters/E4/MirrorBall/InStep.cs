@@ -46,7 +46,7 @@ sealed class InStep : VComponent
         if ((int)danced != (int)before)
             player.Object.Add(new SceneObject("gold") { new EndsItself(), new Particles { Recipe = Gold } });
         foreach (var enemy in GameOverDetector.Instance!.Enemies)
-            if (enemy.Object.Find<BTTankController>() is { IsEnabled: true, target: { } target } && target == player && enemy.Object.Find<Dazzled>() == null)
+            if (enemy.Object.Find<BTTankController>() is { IsAwake: true, target: { } target } && target == player)
                 enemy.Object.Add(new Dazzled { Seconds = Blink, Weakness = Weakness });
     }
 }

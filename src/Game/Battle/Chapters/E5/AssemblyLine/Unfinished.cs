@@ -33,6 +33,7 @@ sealed class Unfinished : VComponent
 
     NetTankBody tank = null!;
     Vector3 mouth;
+    IDisposable? idle;
     SceneObject? tape;
 
     /// <summary>It is his turn: he rides out of the factory.</summary>
@@ -46,7 +47,7 @@ sealed class Unfinished : VComponent
     protected override void OnStart()
     {
         (tank, mouth) = (Object.Get<NetTankBody>(), Object.Position);
-        Object.Get<BTTankController>().IsEnabled = false;
+        idle = Object.Get<BTTankController>().Hold();
         tank.onSerGetDamageFromSource += OnHit;
         tank.RigidBody!.IsKinematic = true;
         Object.Position = mouth + new Vector3(0, Store, 0);
@@ -55,6 +56,7 @@ sealed class Unfinished : VComponent
 
     protected override void OnDestroy()
     {
+        idle?.Dispose();
         tank?.onSerGetDamageFromSource -= OnHit;
         Tear();
     }
@@ -66,7 +68,8 @@ sealed class Unfinished : VComponent
         if (tank.hp <= 0)
             yield break;
         var driver = Object.Get<BTTankController>();
-        (driver.StartPosition, driver.IsEnabled, driver.IsRestless) = (Object.Position, true, true);
+        driver.StartPosition = Object.Position;
+        driver.Rouse();
         Notice.Over(tank);
         Object.Remove(this);
     }

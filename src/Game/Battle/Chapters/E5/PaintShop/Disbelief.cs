@@ -13,18 +13,16 @@ sealed class Disbelief : VComponent
     /// <summary>Seconds for which it only stares.</summary>
     const float Staring = 2.5f;
 
-    IDisposable? weak;
+    IDisposable? idle, weak;
     SceneObject? eyes;
     double staresUntil, until;
-
-    BTTankController Driver => field ??= Object.Get<BTTankController>();
 
     /// <param name="seconds">For how long, from now on.</param>
     public static void Strike(NetTankBody tank, float seconds)
     {
         var one = tank.Object.Find<Disbelief>() ?? tank.Object.Add(new Disbelief());
         (one.staresUntil, one.until) = (Time.Now + Staring, Time.Now + seconds);
-        (one.Driver.IsEnabled, one.Driver.ShotIn) = (false, null);
+        one.idle ??= tank.Object.Get<BTTankController>().Hold();
     }
 
     protected override void OnCreate()
@@ -35,15 +33,22 @@ sealed class Disbelief : VComponent
 
     protected override void OnFixedUpdate()
     {
-        Driver.IsEnabled = Time.Now > staresUntil;
+        if (Time.Now > staresUntil)
+            LookAway();
         if (Time.Now > until)
             Object.Remove(this);
     }
 
     protected override void OnDestroy()
     {
-        Driver.IsEnabled = true;
+        LookAway();
         weak?.Dispose();
         eyes.Alive()?.Destroy();
+    }
+
+    void LookAway()
+    {
+        idle?.Dispose();
+        idle = null;
     }
 }

@@ -26,7 +26,7 @@ sealed class Turncoat : VComponent
     NetTankBody tank = null!;
     SceneObject drips = null!;
     double driesAt;
-    bool wasRestless;
+    IDisposable? alarm;
 
     /// <summary>Whether somebody is left of his own side.</summary>
     public static bool HasFriends(NetTankBody tank)
@@ -49,7 +49,7 @@ sealed class Turncoat : VComponent
             Disbelief.Strike(friend, Wet);
         Change(PaintPool.Blue);
         var mind = Object.Get<BTTankController>();
-        (wasRestless, mind.IsRestless) = (mind.IsRestless, true); // he looks for them
+        alarm = mind.Rouse(); // he looks for them
         if (friends.MinBy(friend => Vector3.Distance(friend.Object.Position, Object.Position)) is { } nearest)
             mind.LookAt(nearest.Object.Position);
         Object.FindBelow<DamperBody>()?.Bump(2);
@@ -65,11 +65,11 @@ sealed class Turncoat : VComponent
     protected override void OnDestroy()
     {
         drips?.Destroy();
+        alarm?.Dispose();
         if (tank is not { hp: > 0 })
             return;
         BattlefieldSounds.Splat.PlayAt(Object.Position, pitch: 0.7f);
         Change(Red);
-        Object.Get<BTTankController>().IsRestless = wasRestless;
     }
 
     /// <summary>Nobody goes on with whom he has fought until now.</summary>

@@ -75,6 +75,7 @@ sealed class Post : VComponent
     {
         var hasFired = false;
         var drivers = Foes.Alive.Select(static foe => foe.Object.Find<BTTankController>()!).ToArray();
+        var idle = drivers.Select(static driver => driver.Hold()).ToArray();
         using var safe = player.Injure(0);
         var eyes = Eyes.Over(player);
         player.onFireAt += Fire;
@@ -82,8 +83,6 @@ sealed class Post : VComponent
         {
             while (!hasFired && Sits(player, Way))
             {
-                foreach (var driver in drivers)
-                    (driver.IsEnabled, driver.ShotIn) = (false, null);
                 Honour(player.Object, drivers);
                 yield return Wait.Step;
             }
@@ -92,8 +91,8 @@ sealed class Post : VComponent
         {
             player.onFireAt -= Fire;
             eyes.Alive()?.Destroy();
-            foreach (var driver in drivers)
-                driver.IsEnabled = driver.Object.Find<Dazzled>() == null; // he may be gaping still
+            foreach (var hold in idle)
+                hold.Dispose();
         }
         if (player.hp > 0)
             Dazzled.AllBy(player.Object, Gaping);
@@ -125,7 +124,7 @@ sealed class Post : VComponent
             for (var (from, way) = (duck.Position, 0f); way < 1; way += Pace * Time.Step / BeltModel.Size)
             {
                 duck.Position = Vector3.Lerp(from, place, way);
-                Honour(duck, Foes.Alive.Select(static foe => foe.Object.Find<BTTankController>()!).Where(static driver => driver is { IsEnabled: true, target: null }));
+                Honour(duck, Foes.Alive.Select(static foe => foe.Object.Find<BTTankController>()!).Where(static driver => driver is { IsAwake: true, target: null }));
                 yield return Wait.Step;
             }
         carton.Burst();

@@ -25,6 +25,7 @@ sealed class Kidnap : VComponent
     const float Wide = 38, Beat = 1.1f, Dip = 24;
 
     NetTankBody? victim;
+    IDisposable? idle;
     Quaternion upright;
     SceneObject? hanky;
     float time, dip;
@@ -64,7 +65,7 @@ sealed class Kidnap : VComponent
         if (Vector3.Distance(goal, Object.Position) > Catch)
             return;
         (victim, time, upright) = (prey, 0, Space.Look(prey.Object.Forward with { Y = 0 }));
-        prey.Object.Get<BTTankController>().IsEnabled = false;
+        idle = prey.Object.Get<BTTankController>().Hold();
         prey.onSerGetDamageFromSource += Prick;
         Bubble.Take(prey.RigidBody!);
         WideEyes.On(prey.Object);
@@ -106,6 +107,7 @@ sealed class Kidnap : VComponent
         {
             Foes.Hurt(tank, (int)(tank.maxHp * Harm), isFatal: source != null);
             Dazzled.Blind(tank, Blinking);
+            idle!.Dispose();
         });
     }
 }

@@ -31,21 +31,19 @@ sealed class Bull : VComponent
         var thick = giant.Injure(Skin);
         giant.onSetToMausMode += thick.Dispose;
         yield return NetGameController.Beginning;
-        driver.IsEnabled = false;
-        yield return Wait.Seconds(First);
-        driver.IsEnabled = true;
+        using (driver.Hold())
+            yield return Wait.Seconds(First);
         for (var pause = 0f; ; pause = Pause)
         {
             yield return Wait.Seconds(pause);
-            yield return Wait.Until(() => driver is { IsEnabled: true, target: not null });
+            yield return Wait.Until(() => driver is { IsAwake: true, target: not null });
             if (giant.IsMouse || giant.hp <= 0)
                 yield break;
-            (driver.IsEnabled, driver.ShotIn) = (false, null);
+            using var idle = driver.Hold();
             Notice.Over(giant);
-            var charge = new Charge(giant) { Longest = Longest }.Run();
-            while (giant is { hp: > 0, IsMouse: false } && charge.MoveNext())
+            using var charge = new Charge(giant) { Longest = Longest }.Run();
+            while (giant is { hp: > 0, IsMouse: false } && !driver.IsContested && charge.MoveNext())
                 yield return charge.Current;
-            driver.IsEnabled = Object.Find<Dazzled>() == null; // he comes to himself later
         }
     }
 }

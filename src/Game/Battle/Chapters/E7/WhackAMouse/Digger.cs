@@ -41,7 +41,7 @@ sealed class Digger : VComponent
     NetTankBody tank = null!;
     SceneObject face = null!;
     Burrow burrow = null!;
-    IDisposable? still;
+    IDisposable? idle, still;
     Routine? life;
     Vector3 hole;
     float drag;
@@ -85,7 +85,8 @@ sealed class Digger : VComponent
     void GoHome()
     {
         still ??= tank.HoldStill();
-        (driver.IsEnabled, driver.ShotIn, tank.RigidBody!.IsKinematic) = (false, null, true);
+        idle ??= driver.Hold();
+        tank.RigidBody!.IsKinematic = true;
         Put(hole + Burrow.Below); // where it will come up only shows then
         (hole, Wish) = (burrow.Move(this, Wish), null);
     }
@@ -117,14 +118,16 @@ sealed class Digger : VComponent
             yield return Wait.Seconds(Listening);
             foreach (var step in Creep(Ears, Seat))
                 yield return step;
-            (driver.IsEnabled, driver.StartPosition) = (true, hole);
+            driver.StartPosition = hole;
+            idle?.Dispose();
+            idle = null;
             for (var left = Fighting; left > 0; left -= Time.Step)
             {
                 Sit(Seat);
                 LookAtPlayer(most: 3);
                 yield return Wait.Step;
             }
-            (driver.IsEnabled, driver.ShotIn) = (false, null);
+            idle ??= driver.Hold();
             foreach (var step in Creep(Seat, Gone))
                 yield return step;
             GoHome();
@@ -168,6 +171,7 @@ sealed class Digger : VComponent
     void LeaveHome()
     {
         isAtHome = false;
+        idle ??= driver.Hold();
         burrow.Leave(this);
         tank.RigidBody!.IsKinematic = false;
     }
@@ -178,7 +182,6 @@ sealed class Digger : VComponent
         tank.RigidBody!.AngularDrag = drag;
         yield return Wait.Until(() => Object.Find<Dazzled>() == null);
         hole = burrow.Move(this);
-        (driver.IsEnabled, driver.ShotIn) = (false, null);
         BattlefieldSounds.Squeak.PlayAt(Object.Position, pitch: 1.5f);
         tank.ChangeVelocity(VTool_Tank.GetParabolaStartVecPos(Object.Position, hole, Hop), freezeRotate: true);
         yield return Wait.Seconds(Hop);

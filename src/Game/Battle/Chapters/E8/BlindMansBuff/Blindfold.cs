@@ -29,7 +29,8 @@ sealed class Blindfold : VComponent
     protected override void OnStart()
     {
         (tank, driver) = (Object.Get<NetTankBody>(), Object.Get<BTTankController>());
-        (driver.IsEnabled, tank.forceIndieObject) = (false, true); // they hurt each other
+        driver.Hold(); // for good
+        tank.forceIndieObject = true; // they hurt each other
         if (Object.FindPart("hull") is { } face && face.Find<ModelView>()?.Shape is ModelPiece { Model: TankModel { Hull: var hull } })
         {
             eyes = hull.EyePlace with { X = 0 };

@@ -23,6 +23,7 @@ sealed class Diner : VComponent
     NetTankBody tank = null!;
     BTTankController driver = null!;
     BaseLifeObject? neighbour;
+    IDisposable? meal;
 
     /// <summary>A side of its own, as long as it is angry.</summary>
     public required int Team { get; init; }
@@ -33,7 +34,7 @@ sealed class Diner : VComponent
     protected override void OnStart()
     {
         (tank, driver) = (Object.Get<NetTankBody>(), Object.Get<BTTankController>());
-        driver.IsEnabled = false;
+        meal = driver.Hold();
         tank.onSerGetDamageFromSource += OnHit;
         var hull = Object.FindBelow<DamperBody>()!.Object;
         Rider = hull.Add(new SceneObject("king", at: hull.PointToLocal(Object.Part("turret").Position) + new Vector3(0, 0.3f, -0.1f)) { new KingModel(Team).Stand() });
@@ -70,8 +71,11 @@ sealed class Diner : VComponent
 
     void Rise()
     {
-        if (!driver.IsEnabled && Object.Find<Dazzled>() == null)
-            driver.IsEnabled = driver.IsRestless = true;
+        if (meal == null)
+            return;
+        meal.Dispose();
+        meal = null;
+        driver.Rouse();
     }
 
     /// <summary>He has eyes for nobody else.</summary>

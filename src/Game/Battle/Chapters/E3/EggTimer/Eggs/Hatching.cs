@@ -111,7 +111,7 @@ sealed class Hatching : Component
             if (!thing.IsSpawned && Network.IsServer)
                 Network.Spawn(thing.Object);
         Tank.Get<NetTankBody>().SerAPI_InvincibleDuration(0);
-        Tank.Find<BTTankController>()?.IsRestless = true; // it has not hatched to stand about
+        Tank.Find<BTTankController>()?.Rouse(); // it has not hatched to stand about
         Tank.FindPart("turret")?.Add(new SceneObject("hat", at: new(0, 0.42f, 0), scale: new(0.92f)) { Model.Of<EggHatModel>().Stand() });
         Template.Make("Effects/Eggshells", at: Scene.Active.PointToLocal(Object.Position));
         BattlefieldSounds.Splinter.PlayAt(Object.Position, pitch: 1.5f);

@@ -15,7 +15,7 @@ sealed class Allure : VComponent
     /// <summary>How many times the usual damage somebody takes who is dazzled, and for how many seconds he still is.</summary>
     const float Harm = 2, Dazzled = 0.3f;
 
-    readonly List<BTTankController> drawn = [];
+    readonly List<IDisposable> drawn = [];
     float alone;
     bool hasSetOut;
 
@@ -34,8 +34,8 @@ sealed class Allure : VComponent
                 DrawNext();
             return;
         }
-        foreach (var driver in drawn)
-            driver.IsRestless = false;
+        foreach (var alarm in drawn)
+            alarm.Dispose();
         drawn.Clear();
         alone = Pause / 2;
     }
@@ -45,12 +45,10 @@ sealed class Allure : VComponent
         alone = 0;
         var idle = from enemy in GameOverDetector.Instance!.Enemies
                    let driver = enemy.Object.Find<BTTankController>()
-                   where driver is { IsEnabled: true, IsRestless: false, target: null }
+                   where driver is { IsAwake: true, IsRestless: false, target: null }
                    orderby Vector3.DistanceSquared(enemy.Object.Position, Object.Position)
                    select driver;
-        if (idle.FirstOrDefault() is not { } next)
-            return;
-        next.IsRestless = true;
-        drawn.Add(next);
+        if (idle.FirstOrDefault() is { } next)
+            drawn.Add(next.Rouse());
     }
 }

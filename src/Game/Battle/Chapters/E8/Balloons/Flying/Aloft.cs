@@ -86,8 +86,7 @@ sealed class Aloft : VComponent
 
     IEnumerator<Wait> Whizz(Balloon balloon)
     {
-        var driver = Object.Get<BTTankController>();
-        (driver.IsEnabled, driver.ShotIn) = (false, null);
+        using var idle = Object.Get<BTTankController>().Hold();
         PartySounds.Flutter.PlayAt(Object.Position);
         Object.Add(new SceneObject("air") { new EndsItself(), new Particles { Recipe = Air } });
         var (start, victim) = (Object.Position, Below);
@@ -99,10 +98,10 @@ sealed class Aloft : VComponent
             yield return Wait.Step;
         }
         balloon.Object.Destroy();
-        Land(victim.Alive() is { hp: > 0 } friend ? friend : null, driver);
+        Land(victim.Alive() is { hp: > 0 } friend ? friend : null);
     }
 
-    void Land(NetTankBody? friend, BTTankController driver)
+    void Land(NetTankBody? friend)
     {
         Object.Rotation = Space.Look(Object.Forward with { Y = 0 });
         tank.RigidBody!.IsKinematic = false;
@@ -118,7 +117,6 @@ sealed class Aloft : VComponent
         else
         {
             Foes.Hurt(tank, (int)(tank.maxHp * Bruise));
-            driver.IsEnabled = true;
             Dazzled.Blind(tank, Daze);
         }
         Object.Remove(this);

@@ -28,6 +28,7 @@ sealed class ChairGame : VComponent
     const float Dimmed = 0.45f;
 
     readonly List<Vector3> way = [];
+    readonly List<IDisposable> idle = [];
     float left = First, light = 1, sun, sky;
 
     /// <summary>The last ones are taken away first.</summary>
@@ -78,8 +79,7 @@ sealed class ChairGame : VComponent
         Player?.SerAPI_InvincibleDuration(Rush);
         foreach (var foe in foes)
         {
-            var driver = foe.Object.Get<BTTankController>();
-            (driver.IsEnabled, driver.ShotIn) = (false, null);
+            idle.Add(foe.Object.Get<BTTankController>().Hold());
             foe.SerAPI_InvincibleDuration(Rush);
             foe.BuffSpeed.BaseV += Haste;
             Notice.Over(foe);
@@ -134,13 +134,14 @@ sealed class ChairGame : VComponent
             foe.BuffSpeed.BaseV -= Haste;
             foe.SerAPI_InvincibleDuration(0);
             if (IsSeated(foe))
-                foe.Object.Get<BTTankController>().IsEnabled = true;
-            else
-            {
-                Throw(foe);
-                After(Flight, () => Foes.Hurt(foe, foe.hp, isFatal: true));
-            }
+                continue;
+            foe.Object.Get<BTTankController>().Hold(); // for good
+            Throw(foe);
+            After(Flight, () => Foes.Hurt(foe, foe.hp, isFatal: true));
         }
+        foreach (var hold in idle)
+            hold.Dispose();
+        idle.Clear();
         if (Player is { } player)
         {
             player.SerAPI_InvincibleDuration(0);
