@@ -116,6 +116,19 @@ public class RequestTests
         Assert.That(place.Register.Online, Has.Count.EqualTo(1));
     }
 
+    /// <summary>All others would wait while the server reads it. The longest map arrives, also if it is full of words.</summary>
+    [GameTest]
+    public void Nobody_says_more_than_a_map_takes()
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        guest.Register();
+        Assert.That(guest.Ask(2207, new JsonValue { ["0"] = 1000, ["1"] = new string('"', 60_000) }.ToJson()), Is.EqualTo("""{"0":1}"""));
+        guest.SendBytes(1, 0, 2, 0);
+        Visitor.Until(() => guest.IsLeft);
+        AssertError("131073");
+    }
+
     [GameTest, TestCase("00000000"), TestCase("01000000 00"), TestCase("FFFFFF7F 0000"), TestCase("FFFFFFFF"), TestCase("03000000 5BC3", /* the rest may come yet */ false)]
     public void Who_does_harm_harms_only_himself(string bytes, bool isShownOut = true)
     {

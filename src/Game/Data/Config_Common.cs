@@ -12,6 +12,9 @@ public static class Config_Common
     /// <summary>The longest letter to the makers, in characters.</summary>
     public const int MaxFeedbackLength = 300;
 
+    /// <summary>Characters of what a game tells when something has gone wrong in it.</summary>
+    public const int MaxExceptionLength = 4000;
+
     /// <summary>Steps by which a property can rise on each tank level.</summary>
     public const int MaxTankPropertyLevel = 5;
 

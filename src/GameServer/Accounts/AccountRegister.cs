@@ -83,7 +83,7 @@ sealed partial class AccountRegister(Database database) : ObjectInActor
         var other = online.GetValueOrDefault(id);
         online[id] = player;
         (player.Register, player.HasLeft) = (this, false);
-        player.conn?.LongestMessage = PacketParser.MAX_PACKET_SIZE;
+        player.conn?.LongestMessage = Server.LongestRequest;
         if (other != null)
         {
             other.Send(Msg.LOGOUT_NEW_DEVICE, new());

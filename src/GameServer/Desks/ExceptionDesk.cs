@@ -3,8 +3,8 @@ namespace GameServer.Desks;
 /// <summary>Writes down what has gone wrong in the games of players. Nobody waits for an answer.</summary>
 sealed class ExceptionDesk : Desk
 {
-    /// <summary>Signs of a text, and texts that a player may send in a day.</summary>
-    const int Longest = 4000, Most = 20;
+    /// <summary>Texts that a player may send in a day.</summary>
+    const int Most = 20;
 
     public override void Init() => RegisterHandler<string>(Msg.EXCEP_SEND, (conn, text) =>
     {
@@ -20,5 +20,5 @@ sealed class ExceptionDesk : Desk
     });
 
     /// <summary>On one line: nobody can make it look as if the server itself had written something.</summary>
-    static string Plain(string text) => string.Concat(text.Take(Longest).Select(static sign => char.IsControl(sign) ? ' ' : sign));
+    static string Plain(string text) => string.Concat(text.Take(Config_Common.MaxExceptionLength).Select(static sign => char.IsControl(sign) ? ' ' : sign));
 }

@@ -64,16 +64,18 @@ sealed class HandInDesk : Desk
             return CMap_ErrorCode.Error;
         var check = CMapCommon.CheckMapIfLegal(player, text);
         if (check.errs.Count == 0)
-            check = CheckWords(check, CMapData.Read(text));
+            check = CheckMore(check, CMapData.Read(text));
         if (check.errs.Count == 0)
             return CMap_ErrorCode.Success;
         faults = JsonValue.From(check).ToJson();
         return CMap_ErrorCode.Machine_ReviewError;
     }
 
-    /// <summary>Also finds what a game has not asked about before it wrote it on a billboard.</summary>
-    static CheckMapResult CheckWords(CheckMapResult check, CMapData map)
+    /// <summary>Finds what the editor lets nobody do: an entrance to which no bridge leads, and words on a billboard that others may not read.</summary>
+    static CheckMapResult CheckMore(CheckMapResult check, CMapData map)
     {
+        if (map.FindEntrance() is { x: > 0 })
+            return check with { errs = [CMapCheckErr.SA_PVE_NoEntranceOrExit] };
         foreach (var thing in map.Things().Where(static thing => thing.RawID == CMapCommon.BILL_BOARD))
             if (MapDesk.FaultOf(thing.Info, out _) is { } fault)
                 return check with { errs = [fault], illegalContent = thing.Info };

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using GameServer.Accounts;
 using GameServer.Stores;
 
@@ -30,12 +31,19 @@ sealed class MapLibrary(AccountRegister accounts)
     /// <summary>A map as lists show it.</summary>
     public CmapRankAndFavoData Describe(BuiltMap map) => new(map.Maker, map.Info, NameOf(map.Maker));
 
-    /// <summary>A map to be played; null if there is nothing to play yet.</summary>
+    /// <summary>A map to be played; null if there is nothing to play yet, or what there is was never built with the editor.</summary>
     public CMapContent? Open(BuiltMap map)
     {
         if (map.IsOwn)
             return OwnMaps.All.GetValueOrDefault(map.Info.map_id);
-        return Store.ContentOf(map.Info.map_id) is { Length: > 0 } text ? new(map.Maker, map.Info, text, NameOf(map.Maker)) : null;
+        try
+        {
+            return Store.ContentOf(map.Info.map_id) is { Length: > 0 } text ? new(map.Maker, map.Info, text, NameOf(map.Maker)) : null;
+        }
+        catch (JsonException)
+        {
+            return null; // others may have a map beside it in their run
+        }
     }
 
     /// <summary>The maps that come with the game are played and liked like all others. One that is no longer there is not public any more.</summary>

@@ -118,12 +118,32 @@ public sealed class CMapCommonTests
     [TestCase("""{"encodeVer":1,"boundXY":{"x":24,"z":24},"data":{"51":"0-;;;zzzz"},"data_config":{}}""")]
     [TestCase("""{"encodeVer":1,"boundXY":{"x":24,"z":24},"data":{"51":"0-;;ZZ1","52":"0-;;ZZ1","53":"0-;;ZZ1"},"data_config":{}}""")]
     [TestCase("""{"encodeVer":0,"boundXY":{"x":3,"z":3},"data":{"51":"g"},"data_config":{}}""")]
+    [TestCase("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"09":"0"},"data_config":{}}""")]
+    [TestCase("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"9_4":"0"},"data_config":{}}""")]
+    [TestCase("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"9_01":"0"},"data_config":{}}""")]
+    [TestCase("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"9":"0","9_0":"1"},"data_config":{}}""")]
+    [TestCase("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"spring":"0"},"data_config":{}}""")]
     [TestCase("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":null,"data_config":{}}""")]
     [TestCase("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"4":"0"},"data_config":{"4":[null]}}""")]
     [TestCase("[]")]
     [TestCase("null")]
     [TestCase("")]
     public void A_map_that_nobody_can_have_built_is_refused(string text) => Assert.Catch<JsonException>(() => CMapData.Read(text));
+
+    [GameTest]
+    public void Each_thing_may_say_how_it_is_turned_in_four_ways() =>
+        Assert.That(CMapData.Read("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"9_0":"0","55":"1","55_1":"2","55_3":"3"},"data_config":{}}""").Things().Select(static thing => (thing.RawID, thing.Rotation)),
+            Is.EqualTo(new[] { (9, 0), (55, 0), (55, 1), (55, 3) }));
+
+    /// <summary>The game server reads such a text while all others wait: a number without an end, and one floor laid again and again.</summary>
+    [GameTest]
+    public void A_list_of_cells_is_refused_before_it_costs_more_than_all_cells([Values] bool isNumber)
+    {
+        var text = isNumber ? new string(';', 29_700) + new string('0', 29_700) : $";;{string.Concat(Enumerable.Repeat("000-dO2", 8_000))}";
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Assert.Throws<FormatException>(() => CMapCommon.PosString_To_IntPoses(text, CMapCommon.DEFAULT_ENCODE_VER));
+        Assert.That(GC.GetAllocatedBytesForCurrentThread() - before, Is.LessThan(5_000_000));
+    }
 
     [GameTest]
     public void Damaged_maps_are_refused_or_read_but_never_more()

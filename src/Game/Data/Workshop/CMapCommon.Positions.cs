@@ -59,11 +59,11 @@ public static partial class CMapCommon
             if (sign == '-')
                 isRange = true;
             else if (sign == ';')
-                (digits, width) = ("", width + 1);
+                (digits, width) = width < LongestNumber ? ("", width + 1) : throw new FormatException($"No cell has a number of more than {LongestNumber} digits.");
             else if ((digits += sign).Length == width)
             {
-                var position = width > LongestNumber ? limit : Compress_To_Decimal(digits, encodeVer);
-                if (position >= limit)
+                var position = Compress_To_Decimal(digits, encodeVer);
+                if (position >= limit || positions.Count > limit)
                     throw new FormatException($"The map has no cell {digits}.");
                 for (var next = isRange && positions.Count > 0 ? positions[^1] + 1 : position; next <= position; next++)
                     positions.Add(next);

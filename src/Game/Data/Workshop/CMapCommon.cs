@@ -32,6 +32,10 @@ public static partial class CMapCommon
     public static (string RawID, int Rotation) GetRawIDAndRotationByTypeID(string typeID) =>
         typeID.Split('_') is [var raw, var turn, ..] && int.TryParse(turn, out var rotation) ? (raw, rotation) : (GetRawID(typeID), 0);
 
+    /// <summary>Whether it is written as such types are. Any other spelling would have limits of its own.</summary>
+    public static bool IsTypeID(string typeID) =>
+        new MapThing(typeID, default) is { RawID: > 0 and var id, Rotation: >= 0 and < 4 and var turn } && (typeID == $"{id}" || typeID == $"{id}_{turn}");
+
     public static bool IsTank(int rawID) => rawID is >= FIRST_TANK and <= LAST_TANK;
 
     /// <summary>The tank that stands on a map, or null if the thing is none.</summary>

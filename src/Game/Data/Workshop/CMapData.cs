@@ -31,6 +31,8 @@ public sealed record CMapData
             throw new JsonException($"A map cannot be {map.boundXY.x} x {map.boundXY.z} cells large.");
         if (map.data == null || map.data_config == null || map.data.ContainsValue(null!) || map.data_config.Values.Any(static texts => texts?.Contains(null!) != false))
             throw new JsonException("A part of the map is missing.");
+        if (map.data.Keys.FirstOrDefault(type => !CMapCommon.IsTypeID(type) || type.EndsWith("_0", StringComparison.Ordinal) && map.data.ContainsKey(CMapCommon.GetRawID(type))) is { } other)
+            throw new JsonException($"Nobody writes a thing as \"{other}\".");
         try
         {
             var (count, cells) = (0, map.boundXY.x * map.boundXY.z * CMapCommon.MAX_Y_COUNT);
