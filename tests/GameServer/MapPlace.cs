@@ -91,13 +91,13 @@ sealed class MapPlace
 
     /// <summary>Somebody plays a map for half a minute, and his game tells how it went.</summary>
     /// <returns>The answer to that.</returns>
-    public int Run(Guest guest, int map, bool passed = true, bool favo = false)
+    public int Run(Guest guest, int map, bool passed = true, bool favo = false, float seconds = 30)
     {
         Play(guest, CMapCommon.MapCode_IntToCode(map));
         Pass(60);
-        return Tell(guest, map, passed, favo);
+        return Tell(guest, map, passed, favo, seconds);
     }
 
-    public static int Tell(Guest guest, int map, bool passed = true, bool favo = false) =>
-        Code(Ask(guest, 2261, JsonValue.From(new CMapBattleTotalReport { dicMaps = { [map] = new() { passed = passed, finishTime = 30, favo = favo } } })));
+    public static int Tell(Guest guest, int map, bool passed = true, bool favo = false, float seconds = 30) =>
+        Code(Ask(guest, 2261, JsonValue.From(new CMapBattleTotalReport { dicMaps = { [map] = new() { passed = passed, finishTime = seconds, favo = favo } } })));
 }

@@ -1,4 +1,5 @@
 using Game.Data.Workshop;
+using GameServer.Desks;
 using static Tests.GameServer.MapPlace;
 
 namespace Tests.GameServer;
@@ -155,6 +156,33 @@ public class MapTests
         var code = CMapCommon.MapCode_IntToCode(place.Build(ann)).ToLowerInvariant();
         Assert.That(new[] { Play(ann.Guest, code), Play(bob, code), Play(bob, "A"), Play(bob, "1") }.Select(static answer => answer.err),
             Is.EqualTo(new[] { CMap_ErrorCode.Success, CMap_ErrorCode.NoMap, CMap_ErrorCode.NoMap, CMap_ErrorCode.Success }));
+    }
+
+    [GameTest]
+    public void The_gift_of_the_day_is_for_maps_of_others()
+    {
+        var (ann, bob) = (place.Enter(), place.Enter());
+        var id = place.HandIn(ann);
+        Assert.That((place.Run(ann.Guest, id), place.Run(bob.Guest, id)), Is.EqualTo((0, 0)));
+        Assert.That((ann.Player.MainData!.cmap_play_count_today, bob.Player.MainData!.cmap_play_count_today), Is.EqualTo((0, 1)));
+    }
+
+    /// <summary>It may have been let in before anybody looked so closely.</summary>
+    [GameTest]
+    public void A_public_map_that_no_editor_has_written_is_given_to_nobody_and_spoils_no_run()
+    {
+        var (ann, bob) = (place.Enter(), place.Enter().Guest);
+        var id = place.HandIn(ann);
+        var store = place.Place.Get<MapDesk>().Maps.Store;
+        place.Place.Register.Do(() =>
+        {
+            store.KeepContent(id, store.ContentOf(id).Replace("\"51\"", "\"051\""));
+            foreach (var own in store.Own)
+                store.Keep(store.Find(own)! with { Info = new() { map_id = own, difficulty = 1, open_state = CMapCommon.MAP_STATE_REVIEW_PASSED_3 } }); // so that it is the only easy one
+        });
+        Assert.That(Play(bob, CMapCommon.MapCode_IntToCode(id)).err, Is.EqualTo(CMap_ErrorCode.NoMap));
+        var run = Challenge(bob);
+        Assert.That((run.err, run.dicMaps.Count), Is.EqualTo((CMap_ErrorCode.Success, 1)));
     }
 
     /// <summary>It is there, and yet there is nothing to be played alone: so he hears where one plays it.</summary>

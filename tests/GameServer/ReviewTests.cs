@@ -33,7 +33,7 @@ public class ReviewTests
             place.Pass(1);
             return Ask(ann.Guest, 2208, id, 0);
         }
-        (string Drawing, int Fault)[] faults = [("SinglePlay\nE####", 1), ("SinglePlay; k = billboard: fuck you\nEk###X", 50), ($"SinglePlay; k = billboard: {new string('a', 101)}\nEk###X", 51)];
+        (string Drawing, int Fault)[] faults = [("SinglePlay\nE####", 1), ("SinglePlay\n#E##X", 1), ("SinglePlay; k = billboard: fuck you\nEk###X", 50), ($"SinglePlay; k = billboard: {new string('a', 101)}\nEk###X", 51)];
         foreach (var (drawing, fault) in faults)
         {
             var answer = HandIn(place.Build(ann, drawing));
@@ -45,7 +45,7 @@ public class ReviewTests
         place.Pass(1);
         Ask(ann.Guest, 2200, 0);
         Assert.That(Code(HandIn(good + 1)), Is.EqualTo(15), "there is nothing yet");
-        Assert.That((ann.Player.MainData.coin, ann.Player.GetAllCmap_infoData().Values.Select(static map => map.open_state)), Is.EqualTo((999, new int[5])).UsingPropertiesComparer());
+        Assert.That((ann.Player.MainData.coin, ann.Player.GetAllCmap_infoData().Values.Select(static map => map.open_state)), Is.EqualTo((999, new int[6])).UsingPropertiesComparer());
     }
 
     /// <summary>He has written without a line to the server, which takes such blanks away.</summary>
@@ -193,8 +193,10 @@ public class ReviewTests
         Assert.That((map.open_state, ann.Player.MainData.coin == 5000), Is.EqualTo(answer == 0 ? (0, false) : (3, true)));
     }
 
+    /// <summary>His game may say that he was through in no time at all: then he does not know them.</summary>
     [GameTest]
-    public void Who_knows_ten_maps_of_others_may_review()
+    [TestCase(30, 1), TestCase(0.01f, 0)]
+    public void Who_knows_ten_maps_of_others_may_review(float seconds, int weight)
     {
         var (ann, bob) = (place.Enter(), place.Enter());
         for (var i = 0; i < 10; i++)
@@ -204,9 +206,9 @@ public class ReviewTests
             bob.Player.MainData!.coin = 5000;
             var own = place.HandIn(ann);
             foreach (var id in new[] { own, place.HandIn(bob) })
-                place.Run(ann.Guest, id);
+                Assert.That(place.Run(ann.Guest, id, seconds: seconds), Is.Zero);
         }
-        Assert.That(ann.Player.GetExtraData!.cmap_review_weight, Is.EqualTo(1));
+        Assert.That(ann.Player.GetExtraData?.cmap_review_weight ?? 0, Is.EqualTo(weight));
     }
 
     [GameTest]

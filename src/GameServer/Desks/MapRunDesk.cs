@@ -100,9 +100,10 @@ sealed class MapRunDesk : Desk
 
     void Pay(Player player, BuiltMap map, float seconds, LevelWatch watch)
     {
-        if (Maps.Store.Note(player.Id, map.Info.map_id, MapStore.Deed.Finished) && map.Maker != player.Id)
+        Maps.Store.Note(player.Id, map.Info.map_id, MapStore.Deed.Finished);
+        if (seconds >= VictoryPay.ShortestLevel && Maps.Store.Note(player.Id, map.Info.map_id, MapStore.Deed.Known) && map.Maker != player.Id)
             Object.Get<ReviewDesk>().Learn(player);
-        player.MainData!.cmap_play_count_today++;
+        player.MainData!.cmap_play_count_today += map.Maker == player.Id ? 0 : 1;
         var (coins, exp) = watch.WorthOfReplay((long)seconds);
         if (coins == 0)
             return;

@@ -52,10 +52,10 @@ sealed class ReviewDesk : Desk
             Accounts.Do(() => Decide(review));
     }
 
-    /// <summary>Somebody has finished a map of somebody else. Who knows enough of them may review others.</summary>
+    /// <summary>Somebody knows one more map of somebody else. Who knows enough of them may review others.</summary>
     public void Learn(Player player)
     {
-        if (!player.HasReviewPermission && Maps.Store.CountFinished(player.Id) >= Experience)
+        if (!player.HasReviewPermission && Maps.Store.CountKnown(player.Id) >= Experience)
             Trust(player, 1);
     }
 

@@ -27,6 +27,7 @@ sealed class MapStore(Database database) : Store(database)
         """,
         "UPDATE map_run SET maps = (SELECT json_group_object(CAST(value AS TEXT), json('false')) FROM json_each(maps))",
         "UPDATE map_run SET maps = replace(replace(maps, 'false', '0'), 'true', '1')",
+        "ALTER TABLE map_deed ADD COLUMN known INTEGER NOT NULL DEFAULT 0; UPDATE map_deed SET known = finished",
     ];
 
     public BuiltMap? Find(int id) => Read("SELECT maker, info FROM map WHERE id = $0", id).Select(static row => new BuiltMap((int)(long)row[0], (string)row[1])).FirstOrDefault();
@@ -72,14 +73,14 @@ sealed class MapStore(Database database) : Store(database)
         $"SELECT maker, info FROM map INDEXED BY {index} WHERE {IsListed} {condition} ORDER BY info ->> 'featured' DESC, info ->> '{column}' DESC LIMIT {count}";
 
     /// <summary>How many maps of others somebody knows to the end.</summary>
-    public int CountFinished(int player) => (int)(long)Read("SELECT count(*) FROM map_deed JOIN map ON id = map WHERE player = $0 AND finished = 1 AND maker <> $0", player).Single()[0];
+    public int CountKnown(int player) => (int)(long)Read("SELECT count(*) FROM map_deed JOIN map ON id = map WHERE player = $0 AND known = 1 AND maker <> $0", player).Single()[0];
 
-    /// <summary>Notes that a player has finished a map, or that he likes it.</summary>
+    /// <summary>Notes what a player has done with a map.</summary>
     /// <returns>Whether he had not before.</returns>
     public bool Note(int player, int map, Deed deed)
     {
-        Write("INSERT INTO map_deed VALUES ($0, $1, 0, 0) ON CONFLICT DO NOTHING", player, map);
-        var column = deed == Deed.Finished ? "finished" : "liked";
+        Write("INSERT INTO map_deed (player, map, finished, liked) VALUES ($0, $1, 0, 0) ON CONFLICT DO NOTHING", player, map);
+        var column = deed switch { Deed.Finished => "finished", Deed.Known => "known", _ => "liked" };
         return Write($"UPDATE map_deed SET {column} = 1 WHERE player = $0 AND map = $1 AND {column} = 0", player, map) > 0;
     }
 
@@ -90,7 +91,8 @@ sealed class MapStore(Database database) : Store(database)
     public void KeepRun(int player, IReadOnlyDictionary<int, Progress> maps) =>
         Write("INSERT INTO map_run VALUES ($0, $1) ON CONFLICT (player) DO UPDATE SET maps = $1", player, JsonValue.From(maps).ToJson());
 
-    public enum Deed { Finished, Liked }
+    /// <summary>Who has finished a map in no time at all does not know it yet.</summary>
+    public enum Deed { Finished, Known, Liked }
 
     /// <summary>Never change the numbers: the file holds them.</summary>
     public enum Progress { Untried, Failed, Finished }
