@@ -1,3 +1,4 @@
+using Game.Account;
 using Game.Account.Diagnostics;
 using Game.Net;
 using Game.Net.Despatch;
@@ -101,5 +102,9 @@ public sealed class DiagnosticsTests
         Assert.That(client.Line.Sent, Is.EqualTo(new[] { """2410{"0":"one"}""", """2410{"0":"two"}""", """2410{"0":"one"}""" }));
         client.Line.Receive(Msg.EXCEP_OPEN_DEBUG_VIEW, """{"0":true}""");
         Assert.That((Console.Panel.IsSwitchedOn, LocalDBCtrl.GetBool("ActivateDebugLogger")), Is.EqualTo((true, true)));
+        Console.Switch(false);
+        FriendServer.Current = new("friend.example.org", 1034, "K7QF-2M9D-0123-4567-89AB");
+        client.Line.Receive(Msg.EXCEP_OPEN_DEBUG_VIEW, """{"0":true}""");
+        Assert.That((Console.Panel.IsSwitchedOn, LocalDBCtrl.GetBool("ActivateDebugLogger")), Is.EqualTo((false, false)), "a friend is no developer");
     }
 }

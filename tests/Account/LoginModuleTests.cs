@@ -42,6 +42,15 @@ public class LoginModuleTests
     void Receive(ushort id, JsonValue document) => client.Line.Receive(id, new JsonValue { ["0"] = document.ToJson() }.ToJson());
 
     [GameTest]
+    public void Only_one_s_own_server_learns_what_the_computer_is_called()
+    {
+        string Name() => NetPlayerLoginModule.GetRegistLoginBasicInfo()["device_name"]!.ToString();
+        Assert.That(Name(), Is.EqualTo(Machine.Name[..Math.Min(Machine.Name.Length, 20)]));
+        FriendServer.Current = new("friend.example.org", 1034, "K7QF-2M9D-0123-4567-89AB");
+        Assert.That(Name(), Is.EqualTo("None"));
+    }
+
+    [GameTest]
     public void The_password_is_sealed_at_rest_and_old_plain_ones_still_open_the_account()
     {
         Begin();

@@ -75,6 +75,15 @@ public class TableSyncTests
         Assert.That(Told(Begin())["Task"], Is.EqualTo(first["Task"]), "the server will send it again");
     }
 
+    /// <summary>Somebody else's server could fill the file with them for good.</summary>
+    [GameTest]
+    public void A_table_of_which_the_game_knows_nothing_is_not_kept()
+    {
+        var client = Begin();
+        Answer(client, ("Ballast", """{"1":{"id":1}}"""), ("TaskConfig", """{"0":{"finish_need_count":9}}"""));
+        Assert.That((LocalDBCtrl.HasKey("TABLE_Ballast"), LocalDBCtrl.HasKey("TABLE_MD5_Ballast"), LocalDBCtrl.HasKey("TABLE_TaskConfig")), Is.EqualTo((false, false, true)));
+    }
+
     [GameTest]
     public void A_damaged_table_is_asked_for_again()
     {

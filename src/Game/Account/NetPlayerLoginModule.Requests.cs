@@ -22,7 +22,7 @@ public sealed partial class NetPlayerLoginModule
         [S.build_guid] = Application.Current.Build,
         [S.udid] = ChannelController.AllowGetUDID ? ClampString(Machine.Id, LongestFact) : "None",
         [S.device_model] = ClampString(Machine.Model, LongestFact),
-        [S.device_name] = ClampString(Machine.Name, LongestFact),
+        [S.device_name] = FriendServer.Current == null ? ClampString(Machine.Name, LongestFact) : "None", // often it is his own name
         [S.operating_system] = ClampString(Machine.System, LongestFact),
         [S.system_memory_size] = ClampString($"{Machine.MemoryMegabytes}", LongestFact),
         [S.local_random] = GetLocalRandom(),

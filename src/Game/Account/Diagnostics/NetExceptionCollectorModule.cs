@@ -25,6 +25,7 @@ public sealed class NetExceptionCollectorModule : ClientMsgHandler
 
     public void SendException(string text)
     {
+        text = text[..Math.Min(text.Length, Config_Common.MaxExceptionLength)];
         if (PlayerData.Singleton.playerData is not { allow_excep_collect: true } || sent.TryGetValue(text, out var last) && Time.RealNow - last < Silence)
             return;
         foreach (var old in sent.Where(static old => Time.RealNow - old.Value >= Silence).ToArray())
@@ -33,5 +34,10 @@ public sealed class NetExceptionCollectorModule : ClientMsgHandler
         Send(Msg.EXCEP_SEND, text);
     }
 
-    public static void OnReceiveOpenDebugView(bool open) => DebugLogger.instance?.Switch(open);
+    /// <summary>A friend who has a server is no developer: the panel would still be there at home.</summary>
+    public static void OnReceiveOpenDebugView(bool open)
+    {
+        if (FriendServer.Current == null)
+            DebugLogger.instance?.Switch(open);
+    }
 }

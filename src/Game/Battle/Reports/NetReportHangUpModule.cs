@@ -19,7 +19,7 @@ public sealed class NetReportHangUpModule : ClientMsgHandler
     List<int> hangUpPool = [], scriptPool = [], negativePool = [];
 
     /// <summary>Whether this account looks after the others, and may tell as often as it likes.</summary>
-    static string AdministratorKey => $"ID_{PlayerData.Singleton.GetInt(S.id)}_IsAdministrator";
+    static string AdministratorKey => $"ID_{LocalDBCtrl.Owner}_IsAdministrator";
 
     public override void InitComponent()
     {

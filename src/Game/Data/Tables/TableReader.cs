@@ -63,13 +63,15 @@ public static partial class TableReader
         ListenersOf(tableName)?.Invoke();
     }
 
-    /// <summary>Takes over a table that the game server has sent, for now and for later starts. One that cannot be read changes nothing.</summary>
+    /// <summary>Takes over a table that the game server has sent, for now and for later starts. One that has no name here, or cannot be read, changes nothing.</summary>
     /// <returns>Whether it was taken.</returns>
     public static bool TakeOver(string tableName, string json)
     {
+        if (Find(tableName) is not { } table)
+            return false;
         try
         {
-            Find(tableName)?.UseStored(json);
+            table.UseStored(json);
         }
         catch (JsonException error)
         {
