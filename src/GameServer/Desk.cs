@@ -44,6 +44,9 @@ abstract class Desk : BaseMsgHandler
     protected void Answer<T0, T1, T2, T3>(ushort message, Func<Player, T0, T1, T2, T3, Reply> work) =>
         RegisterHandler<T0, T1, T2, T3>(message, (conn, a0, a1, a2, a3) => Serve(conn, message, player => work(player, a0, a1, a2, a3)));
 
+    /// <summary>Tells a player why something has not come as he may have expected.</summary>
+    protected void Explain(Player player, [TextKey] string why) => Accounts.Tell(player, Msg.COMMON_ALERT_INFO, why);
+
     void Serve(BaseConn conn, ushort message, Func<Player, Reply> work)
     {
         var player = PlayerOf(conn);

@@ -8,9 +8,11 @@ sealed class Visitor : IDisposable
 {
     readonly Socket socket;
 
-    public Visitor(int port)
+    /// <param name="from">An address of this machine from which he comes.</param>
+    public Visitor(int port, string from = "127.0.0.1")
     {
         socket = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        socket.Bind(new IPEndPoint(IPAddress.Parse(from), 0));
         socket.Connect(IPAddress.Loopback, port);
     }
 

@@ -25,9 +25,10 @@ sealed class BattlePlace
     public MatchDesk Desk => Place.Get<MatchDesk>();
 
     /// <summary>A new player logs in.</summary>
-    public (Guest Guest, Player Player) Enter()
+    /// <inheritdoc cref="Visitor(int, string)" path="/param"/>
+    public (Guest Guest, Player Player) Enter(string from = "127.0.0.1")
     {
-        var guest = Place.Enter();
+        var guest = Place.Enter(from);
         return (guest, Place.Register.Online[(int)guest.Register()["id"]!.Content!]);
     }
 

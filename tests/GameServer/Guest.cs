@@ -5,11 +5,11 @@ using Tests.GameNet;
 namespace Tests.GameServer;
 
 /// <summary>A game written by others: it knows the game server by its bytes alone.</summary>
-sealed class Guest(int port) : IDisposable
+sealed class Guest(int port, string from = "127.0.0.1") : IDisposable
 {
     static readonly byte[] Scramble = Convert.FromHexString("5AC3178E2BF469D03CA571E80FB64D92");
 
-    readonly Visitor line = new(port);
+    readonly Visitor line = new(port, from);
 
     /// <summary>All that has come before the last answer, such as <c>50 {"0":"{\"coin\":1200}"}</c>.</summary>
     public List<string> Pushes { get; } = [];

@@ -3,6 +3,7 @@ using GameServer;
 using GameServer.Accounts;
 using GameServer.Desks;
 using GameServer.Stores;
+using Tests.GameNet;
 
 namespace Tests.GameServer;
 
@@ -43,7 +44,8 @@ sealed class Place
     /// <summary>A desk of the server.</summary>
     public T Get<T>() where T : Component => server.Get<T>();
 
-    public Guest Enter() => new(door.port);
+    /// <inheritdoc cref="Visitor(int, string)"/>
+    public Guest Enter(string from = "127.0.0.1") => new(door.port, from);
 
     /// <summary>Ends the server, and starts it anew with the same accounts.</summary>
     public void Restart()

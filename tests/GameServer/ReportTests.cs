@@ -14,11 +14,12 @@ public class ReportTests
     /// <summary>The first is the one who is reported. The last has not been in that battle.</summary>
     (Guest Guest, Player Player) Culprit => all[0];
 
-    void Fight()
+    /// <param name="isOnePlace">Whether all play behind one address.</param>
+    void Fight(bool isOnePlace = false)
     {
         Time.Date = new(2026, 12, 25, 12, 0, 0, TimeSpan.Zero);
         place = new();
-        all = [.. Enumerable.Range(0, 7).Select(_ => place.Enter())];
+        all = [.. Enumerable.Range(1, 7).Select(number => place.Enter($"127.0.0.{(isOnePlace ? 1 : number)}"))];
         Meet();
     }
 
@@ -39,7 +40,8 @@ public class ReportTests
         Assert.That(Report(6, ReportType.Negative), Is.EqualTo(No), "he was not there");
         Assert.That(Report(1, ReportType.Negative), Is.EqualTo(Yes));
         Assert.That(Culprit.Guest.Read(3005), Is.EqualTo("""{"0":3}"""));
-        Assert.That((Report(1, ReportType.HangUp), Report(1, (ReportType)9)), Is.EqualTo((No, No)));
+        Assert.That((Report(1, ReportType.HangUp), all[1].Guest.Pushes[^1]), Is.EqualTo((No, """61 {"0":"report_repeated"}""")), "his game says nothing by itself");
+        Assert.That(Report(1, (ReportType)9), Is.EqualTo(No));
         Assert.That(all[1].Player.MainData!.report_times, Is.EqualTo(1));
         Time.Date = Time.Date.AddHours(25);
         Assert.That(Report(2, ReportType.Negative), Is.EqualTo(No), "that was yesterday");
@@ -51,7 +53,7 @@ public class ReportTests
         Fight();
         Meet(isIdle: false);
         for (var reporter = 1; reporter <= 3; reporter++)
-            Assert.That(Report(reporter, ReportType.HangUp), Is.EqualTo(No), "the battle has seen him fight");
+            Assert.That((Report(reporter, ReportType.HangUp), all[reporter].Guest.Pushes[^1]), Is.EqualTo((No, """61 {"0":"report_not_seen"}""")), "the battle has seen him fight");
         Assert.That(Report(1, ReportType.Negative), Is.EqualTo(Yes), "he may still have spoilt it for others");
         Play(Culprit.Guest);
         Wait(3.1f);
@@ -80,6 +82,21 @@ public class ReportTests
         }
     }
 
+    /// <summary>Three accounts may be one person.</summary>
+    [GameTest]
+    [TestCase(3, false, 2), TestCase(1, false, 0), TestCase(3, true, 0)]
+    public void What_no_battle_can_see_takes_different_battles_and_people_from_different_places(int battles, bool isOnePlace, int mode)
+    {
+        Fight(isOnePlace);
+        for (var reporter = 1; reporter <= 3; reporter++)
+        {
+            if (reporter <= battles)
+                Meet(isIdle: false);
+            Assert.That(Report(reporter, ReportType.UseScript), Is.EqualTo(Yes));
+        }
+        Assert.That(Culprit.Player.GetExtraData?.forced_into_peace_mode ?? 0, Is.EqualTo(mode));
+    }
+
     [GameTest]
     public void Who_spoils_games_meets_his_like_for_a_week_and_can_appeal_the_first_time()
     {
@@ -88,14 +105,16 @@ public class ReportTests
         void ReportAll(ReportType type)
         {
             for (var reporter = 1; reporter <= 3; reporter++)
+            {
+                Meet();
                 Assert.That(Report(reporter, type), Is.EqualTo(Yes));
+            }
         }
         ReportAll(ReportType.Negative);
         Assert.That(Mode(), Is.EqualTo(1));
         Assert.That((Culprit.Guest.Ask(101), Mode(), Culprit.Guest.Ask(101)), Is.EqualTo((Yes, 0, No)));
 
         Time.Date = Time.Date.AddDays(8);
-        Meet();
         ReportAll(ReportType.UseScript);
         Assert.That(Mode(), Is.EqualTo(2));
         Time.Date = Time.Date.AddDays(8);
@@ -103,7 +122,6 @@ public class ReportTests
         Assert.That(Mode(), Is.Zero, "he finds out when he comes back");
 
         Time.Date = Time.Date.AddDays(8);
-        Meet();
         ReportAll(ReportType.Negative);
         Assert.That((Mode(), Culprit.Guest.Ask(101)), Is.EqualTo((3, No)));
         Play(Culprit.Guest);

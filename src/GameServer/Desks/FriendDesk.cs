@@ -104,7 +104,7 @@ sealed class FriendDesk : Desk
 
     Reply No(Player player, [TextKey] string why)
     {
-        Accounts.Tell(player, Msg.COMMON_ALERT_INFO, why);
+        Explain(player, why);
         return Reply.None;
     }
 

@@ -59,7 +59,9 @@ sealed partial class MatchDesk : IBattleListener
                     let player = Accounts.With(fighter.Id)
                     where player != null // or the others would suffer for his lost account
                     select BattlePay.Give(player, report, match.Kind.Type, company.IsTeam, match.HasPeopleAgainst(fighter))).ToList();
-                Object.Get<ReportDesk>().Introduce([.. match.Fighters.Where(static fighter => fighter.HasCome).Select(static fighter => fighter.Id)],
+                foreach (var idler in settles.Where(settle => report.idlers.Contains(settle.id)))
+                    Explain(Accounts.With(idler.id)!, "battle_idle_unpaid");
+                Object.Get<ReportDesk>().Introduce(match.Number, [.. match.Fighters.Where(static fighter => fighter.HasCome).Select(static fighter => fighter.Id)],
                     idlers: [.. report.idlers.Where(idler => report.playerReports.Any(line => line.id == idler))]); // who was cut off could do nothing
                 Accounts.Then(() => pay(settles));
             }, refuse: _ => pay([]));

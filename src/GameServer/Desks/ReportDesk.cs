@@ -4,7 +4,7 @@ namespace GameServer.Desks;
 
 /// <summary>
 /// Hears who does not play fair. One report is a warning; three of different people have consequences: who idles is shut out for some hours, who spoils the
-/// game of others meets only his like.
+/// game of others, battle after battle, meets only his like.
 /// </summary>
 sealed class ReportDesk : Desk
 {
@@ -37,8 +37,9 @@ sealed class ReportDesk : Desk
     }
 
     /// <summary>These have fought in one battle, and can report each other for a day.</summary>
+    /// <param name="battle">Its number.</param>
     /// <param name="idlers">Who has done nothing there: the battle itself has seen it, and nobody else can be reported for that.</param>
-    public void Introduce(IReadOnlyList<int> players, IReadOnlyList<int> idlers) => Reports.Meet(players, idlers);
+    public void Introduce(int battle, IReadOnlyList<int> players, IReadOnlyList<int> idlers) => Reports.Meet(battle, players, idlers);
 
     /// <summary>Whether he may fight others now. If not, he is told until when.</summary>
     public bool MayFight(Player player)
@@ -52,9 +53,12 @@ sealed class ReportDesk : Desk
 
     Reply Report(Player player, int id, ReportType type)
     {
-        if (!Enum.IsDefined(type) || !Reports.Report(player.Id, id, type) || Accounts.With(id) is not { } reported)
+        if (!Enum.IsDefined(type) || Accounts.With(id) is not { } reported || !Reports.Report(player.Id, player.MainData!.ip, id, type))
+        {
+            Explain(player, Reports.HasReported(player.Id, id) ? "report_repeated" : "report_not_seen"); // his game says nothing by itself
             return ErrorCode.Failed;
-        player.MainData!.report_times++;
+        }
+        player.MainData.report_times++;
         if (Reports.Count(id, type) < Enough)
         {
             Accounts.Tell(reported, Msg.REPORT_BE_REPORT_ALERT, type);

@@ -16,29 +16,47 @@ sealed class ReportStore(Database database) : Store(database)
             PRIMARY KEY (reported, reporter)) STRICT;
         """,
         "ALTER TABLE meeting ADD COLUMN is_idler INTEGER NOT NULL DEFAULT 0",
+        """
+        ALTER TABLE meeting ADD COLUMN battle INTEGER NOT NULL DEFAULT 0;
+        ALTER TABLE report ADD COLUMN battle INTEGER NOT NULL DEFAULT 0;
+        ALTER TABLE report ADD COLUMN address TEXT NOT NULL DEFAULT '';
+        """,
     ];
 
     static long Now => STool.GetTimeStamp();
 
     /// <summary>These have been in one battle.</summary>
+    /// <param name="battle">Its number.</param>
     /// <param name="idlers">Who of them has done nothing there.</param>
-    public void Meet(IReadOnlyList<int> players, IReadOnlyList<int> idlers)
+    public void Meet(int battle, IReadOnlyList<int> players, IReadOnlyList<int> idlers)
     {
         foreach (var player in players)
             foreach (var other in players)
                 if (player != other)
-                    Write("INSERT INTO meeting VALUES ($0, $1, $2, $3) ON CONFLICT DO UPDATE SET date = $2, is_idler = $3", player, other, Now, idlers.Contains(other) ? 1 : 0);
+                    Write("INSERT INTO meeting VALUES ($0, $1, $2, $3, $4) ON CONFLICT DO UPDATE SET date = $2, is_idler = $3, battle = $4",
+                        player, other, Now, idlers.Contains(other) ? 1 : 0, battle);
     }
 
     /// <summary>False if he does not know him from a battle, or has reported him already, or says that he has done nothing there and he has.</summary>
-    public bool Report(int reporter, int reported, ReportType type) =>
-        Read("SELECT 1 FROM meeting WHERE player = $0 AND other = $1 AND date > $2 AND ($3 OR is_idler)", reporter, reported, Now - Day, type != ReportType.HangUp).Any()
-        && Write("INSERT INTO report VALUES ($0, $1, $2, $3, 1) ON CONFLICT DO UPDATE SET type = $2, date = $3, counts = 1 WHERE date <= $4",
-            reported, reporter, (int)type, Now, Now - Week) > 0;
+    /// <param name="address">From where he plays.</param>
+    public bool Report(int reporter, string address, int reported, ReportType type) => Write(
+        """
+        INSERT INTO report SELECT other, player, $2, $3, 1, battle, $4 FROM meeting WHERE player = $0 AND other = $1 AND date > $5 AND ($6 OR is_idler)
+        ON CONFLICT DO UPDATE SET type = $2, date = $3, counts = 1, battle = excluded.battle, address = $4 WHERE date <= $7
+        """, reporter, reported, (int)type, Now, address, Now - Day, type != ReportType.HangUp, Now - Week) > 0;
 
-    /// <summary>How many have reported him for this, since it last had consequences.</summary>
-    public int Count(int reported, ReportType type) =>
-        (int)(long)Read("SELECT count(*) FROM report WHERE reported = $0 AND type = $1 AND counts = 1", reported, (int)type).Single()[0];
+    /// <summary>Whether he has reported him lately, for whatever reason.</summary>
+    public bool HasReported(int reporter, int reported) => Read("SELECT 1 FROM report WHERE reported = $0 AND reporter = $1 AND date > $2", reported, reporter, Now - Week).Any();
+
+    /// <summary>
+    /// How many have reported him for this, since it last had consequences. What no battle can see counts once for each battle and each address:
+    /// several accounts may be one person.
+    /// </summary>
+    public int Count(int reported, ReportType type)
+    {
+        var counts = Read("SELECT count(*), count(DISTINCT battle), count(DISTINCT address) FROM report WHERE reported = $0 AND type = $1 AND counts = 1", reported, (int)type).Single();
+        return (int)(type == ReportType.HangUp ? (long)counts[0] : Math.Min((long)counts[1], (long)counts[2]));
+    }
 
     /// <summary>The reports against somebody have had consequences, and count no more.</summary>
     public void Spend(int reported, ReportType type) => Write("UPDATE report SET counts = 0 WHERE reported = $0 AND type = $1", reported, (int)type);
