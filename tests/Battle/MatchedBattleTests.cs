@@ -153,7 +153,7 @@ public sealed class MatchedBattleTests
         peers[1].Do(static () => TankBaseSceneController.LeaveBattle());
         battle.Frames(4 * Second);
         Assert.That(report?.playerReports.Select(static line => (line.id, line.result)), people == 2 ? Is.EqualTo(new[] { (1, 1) }) : Is.Null);
-        Assert.That(report?.idlers, people == 2 ? Does.Contain(1) : Is.Null, "or friends would earn by leaving in turns");
+        Assert.That((report?.idlers.Length, report?.seconds), Is.EqualTo(people == 2 ? (0, 2) : ((int?)null, (int?)null)), "he could do nothing in so short a time, and is paid for no longer one");
     }
 
     [GameTest]

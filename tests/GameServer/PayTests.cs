@@ -58,8 +58,27 @@ public class PayTests
         room.Idlers = [ann.Player.Id];
         room.End(GamePlayModeType.TeamFight, [Line(bob.Player, 1), .. isGone ? [] : new[] { Line(ann.Player, 1, 5) }]);
         Assert.That(Paid(bob.Guest, room).Select(static settle => settle.coin > 0), Is.EqualTo(new[] { false, true }));
+        Assert.That(bob.Guest.Pushes, Has.None.Contains("battle_idle_unpaid"));
+        ann.Guest.Ask(60);
+        Assert.That(ann.Guest.Pushes, Does.Contain("""61 {"0":"battle_idle_unpaid"}"""), "he reads why");
         var record = ann.Player.MainData;
         Assert.That((record.coin, record.exp, record.diamond, record.win_times, record.honor <= 20, record.today_pvp_times), Is.EqualTo((1000, 0, 20, 0, true, 1)));
+    }
+
+    /// <summary>Or friends would get rich by leaving in turns. The supply card pays only for whole battles, too.</summary>
+    [GameTest]
+    [TestCase(7, 66, 1, 0, 10), TestCase(59, 560, 13, 0, 10), TestCase(60, 570, 14, 1, 0)]
+    public void A_battle_that_is_over_at_once_brings_its_part_of_the_coins_and_nothing_else(int seconds, int coins, int exp, int spoils, int card)
+    {
+        var server = new BattlePlace();
+        var player = server.Enter();
+        player.Player.MainData!.remove_ad = true;
+        var room = server.Begin(MatchTeamType.Single, player);
+        room.Seconds = seconds;
+        room.End(GamePlayModeType.TeamFight, Line(player.Player, 1, 10));
+        Assert.That(Paid(player.Guest, room).Select(static settle => (settle.coin, settle.exp)), Is.EqualTo(new[] { (coins, exp) }));
+        Assert.That((player.Player.MainData.today_diamond_times, player.Player.MainData.win_times), Is.EqualTo((spoils, 1)));
+        Assert.That(player.Guest.Ask(220), Does.StartWith($$"""{"0":{{card}},"""));
     }
 
     [GameTest]

@@ -13,6 +13,9 @@ sealed class TestRoom(BattleOrder order, IBattleListener listener, int port) : I
 
     public bool IsClosed { get; private set; }
 
+    /// <summary>How long it lasts.</summary>
+    public int Seconds { get; set; } = 180;
+
     /// <summary>Who does nothing there.</summary>
     public int[] Idlers { get; set; } = [];
 
@@ -48,7 +51,7 @@ sealed class TestRoom(BattleOrder order, IBattleListener listener, int port) : I
     public void End(GamePlayModeType mode, params PVPPlayerBattleReport[] lines)
     {
         var computers = Enumerable.Range(0, 6 - lines.Length).Select(static seat => new PVPPlayerBattleReport { id = -1 - seat, result = -1 });
-        listener.OnOver(this, new() { mode = mode, playerReports = [.. lines, .. computers], idlers = Idlers }, Pay.Add);
+        listener.OnOver(this, new() { mode = mode, playerReports = [.. lines, .. computers], idlers = Idlers, seconds = Seconds }, Pay.Add);
     }
 
     /// <summary>It is over as soon as it has begun: those on the first places have won.</summary>

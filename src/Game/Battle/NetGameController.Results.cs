@@ -46,7 +46,7 @@ public partial class NetGameController
         }
         SetState(GameState.GameOver);
         var isShown = false;
-        resultInfo.idlers = [.. Seats.Idlers];
+        (resultInfo.idlers, resultInfo.seconds) = ([.. Seats.Idlers], (int)GameTime);
         paymaster(resultInfo.Copy(), Show);
         this.DelayRealTimeAction(LongestPay, () => Show([]));
 

@@ -74,7 +74,7 @@ public partial class NetGameController : NetGameControllerBase
             SetLastTime(countDown);
             SetPopUpTextLastTime("GMIT_WillStart", countDown);
         }
-        (teamAScore, teamBScore) = (0, 0);
+        (teamAScore, teamBScore, GameTime) = (0, 0, 0);
         modeObject.InitMode();
     }
 

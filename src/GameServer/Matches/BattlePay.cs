@@ -33,10 +33,13 @@ static class BattlePay
         if (battle.idlers.Contains(player.Id))
             return new(player.Id, 0, 0, Forfeit(player, kind, hasMetPeople, isFair));
         var (coins, exp) = WorthOf(own, lines, kind, player.MainData!.today_pvp_times);
+        var isWhole = battle.seconds >= VictoryPay.ShortestBattle;
+        if (!isWhole)
+            (coins, exp) = (coins * battle.seconds / VictoryPay.ShortestBattle, exp * battle.seconds / VictoryPay.ShortestBattle);
         player.Give(S.currency, S.coin, coins);
         player.Give(S.currency, S.exp, exp);
-        player.Notes[Card] = coins > 0 ? Owes : 0;
-        if (own is { result: > 0 })
+        player.Notes[Card] = coins > 0 && isWhole ? Owes : 0;
+        if (own is { result: > 0 } && isWhole)
             DailySpoils.GiveTo(player);
         if (own != null && kind != FightServerRoomType.Customize)
             CountDeeds(player, own);

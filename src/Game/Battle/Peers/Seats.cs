@@ -7,6 +7,9 @@ namespace Game.Battle.Peers;
 /// <summary>Server: the places of a battle, and whose they are.</summary>
 public sealed class Seats
 {
+    /// <summary>From then on one knows whether somebody who is there does anything.</summary>
+    const int SecondsToTell = 30;
+
     readonly PVPRoomSeat[] seats = [.. Enumerable.Range(0, Config.maxPlayerCount).Select(static _ => new PVPRoomSeat())];
 
     /// <summary>Of those who are away, by places.</summary>
@@ -26,8 +29,11 @@ public sealed class Seats
     /// <summary>How all have fought, people and computers: one for each place. A computer that still has to make room does not count any more.</summary>
     public IEnumerable<PVPPlayerBattleReport> Reports => Enumerable.Range(0, seats.Length).Select(static seat => TankOf(seat)?.serReport).OfType<PVPPlayerBattleReport>();
 
-    /// <summary>The accounts of those who have done nothing, also if they are gone.</summary>
-    public IEnumerable<int> Idlers => seats.Select(static seat => seat.report).OfType<PVPPlayerBattleReport>().Where(static report => report.battleStatics.IsIdle).Select(static report => report.id);
+    /// <summary>The accounts of those who have done nothing. Who was gone at once has not, either.</summary>
+    public IEnumerable<int> Idlers =>
+        from seat in seats
+        where seat.report is { battleStatics: { IsIdle: true } deeds } && (!seat.playerEnterd || deeds.ready_seconds >= SecondsToTell)
+        select seat.report!.id;
 
     static IEnumerable<BaseLifeObject> Tanks => NetGameController.playersObjectPool.Concat(NetGameController.aiObjectPool);
 

@@ -11,6 +11,9 @@ public sealed class PVPBattleReport
     /// <summary>The accounts of those who have done nothing there, also if their lines have broken and they have no report.</summary>
     public int[] idlers { get; set; } = [];
 
+    /// <summary>How long it has lasted.</summary>
+    public int seconds { get; set; }
+
     /// <summary>Those with more points come first. Of equals, it is who has died less often, then who has hurt the others more: a seat is no merit.</summary>
     public static PVPPlayerBattleReport[] BestFirst(IEnumerable<PVPPlayerBattleReport> lines) =>
     [
@@ -22,6 +25,6 @@ public sealed class PVPBattleReport
     /// <summary>A copy that another thread may read while the battle goes on changing its own.</summary>
     public PVPBattleReport Copy() => new()
     {
-        mode = mode, teamAScore = teamAScore, teamBScore = teamBScore, idlers = idlers, playerReports = Array.ConvertAll(playerReports, static report => report.Copy()),
+        mode = mode, teamAScore = teamAScore, teamBScore = teamBScore, idlers = idlers, seconds = seconds, playerReports = Array.ConvertAll(playerReports, static report => report.Copy()),
     };
 }

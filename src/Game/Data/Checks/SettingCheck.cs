@@ -9,7 +9,7 @@ sealed class SettingCheck : TableCheck
         ("ItalianCannon_MainShellCD", "float"), ("ItalianCannon_HEShellCount", "int"),
         ("Level_FirstPass_Coin", "int"), ("Level_Exp", "int"), ("Level_Cube", "int"), ("Level_Chapter_Point", "int"),
         ("Level_Replay_Coin", "int"), ("Level_Replay_CoinsPerExp", "int"), ("Level_Replay_DailyCount", "int"),
-        ("Level_Shortest_Seconds", "int"),
+        ("Level_Shortest_Seconds", "int"), ("Battle_Shortest_Seconds", "int"),
         ("Victory_DailyCount", "int"), ("Victory_Diamonds", "int"), ("Victory_Parts", "int"), ("MonthCard_DailyCubes", "int"),
         ("Honor_Victory", "int"), ("Honor_Draw", "int"), ("Honor_Defeat", "int"), ("Honor_Best", "int"), ("Honor_Victory_Computer", "int"),
     ];
