@@ -1,5 +1,6 @@
 using Game.Data.Matches;
 using Game.Data.Workshop;
+using Game.Net;
 using GameServer.Desks;
 using GameServer.Stores;
 using static Tests.GameServer.BattlePlace;
@@ -87,6 +88,45 @@ public class RoomTests
         Assert.That(Seen(ann), Is.EqualTo($"{annId}:30 - {bobId}:10"), "who leaves the battle is back before the others");
         battle.End(GamePlayModeType.TeamFight);
         Assert.That(Seen(bob), Is.EqualTo($"{annId}:10 - {bobId}:10"));
+    }
+
+    /// <summary>Nobody could leave it, as it is nobody's.</summary>
+    [GameTest]
+    public void A_room_that_has_closed_meanwhile_does_not_come_back_after_the_battle()
+    {
+        var all = Friends(3);
+        var ((ann, annId), (bob, _), (cleo, cleoId)) = (all[0], all[1], all[2]);
+        Ask(ann, all[1].Id);
+        Join(bob);
+        Code(ann, Invite, $$"""{"0":1,"1":{{cleoId}}}""");
+        Join(cleo);
+        foreach (var (guest, _) in all)
+            Set(guest, 12);
+        Wait(3.1f);
+        var battle = place.Rooms.Single();
+        battle.Open();
+        battle.Go(annId, isWanted: true);
+        ann.Ask(Leave);
+        foreach (var friend in new[] { bob, cleo })
+            Assert.That(friend.Read(Out), Is.EqualTo("""{"0":true}"""), "they hear it, and fight on");
+        bob.Ask(620);
+        battle.End(GamePlayModeType.TeamFight);
+        bob.Ask(620);
+        Assert.That(bob.Pushes, Has.None.StartsWith($"{Room} "));
+        Assert.That((Ask(bob, cleoId), Join(cleo)), Is.EqualTo((0, 0)), "they have a room again when they make one");
+    }
+
+    [GameTest]
+    public void All_in_the_room_see_what_a_friend_is_called_now()
+    {
+        var all = Friends(2);
+        var ((ann, _), (bob, bobId)) = (all[0], all[1]);
+        Ask(ann, bobId);
+        Join(bob);
+        place.Place.Register.Do(() => place.Place.Register.With(bobId)!.Give(S.currency, S.rename_card, 1));
+        bob.Ask(100, """{"0":"Otto"}""");
+        ann.Ask(620);
+        Assert.That(ann.Pushes[^1], Does.StartWith($"{Room} ").And.Contain("Otto"));
     }
 
     /// <summary>The choice may be left from a room for six.</summary>

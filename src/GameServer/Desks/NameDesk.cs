@@ -23,7 +23,11 @@ sealed class NameDesk : Desk
         if (!player.Take(S.currency, S.rename_card))
             return new(RenameErrcode.NoRenameCard, "");
         record.nickname = name;
-        Accounts.Then(() => Object.Get<FriendDesk>().TellName(player));
+        Accounts.Then(() =>
+        {
+            Object.Get<FriendDesk>().TellName(player);
+            Object.Get<RoomDesk>().TellName(player);
+        });
         return new(RenameErrcode.Success, "");
     }
 }

@@ -51,6 +51,15 @@ sealed partial class RoomDesk
         Show(room);
     }
 
+    /// <summary>Shows those in his room what a player is called now.</summary>
+    public void TellName(Player player)
+    {
+        if (rooms.Find(room => room.Find(player.Id) != null) is not { } room)
+            return;
+        room.Find(player.Id)!.Name = player.MainData!.nickname;
+        Show(room);
+    }
+
     /// <summary>Without its host there is no room.</summary>
     void Remove(Room room, Roommate mate)
     {
@@ -100,10 +109,10 @@ sealed partial class RoomDesk
             mate.State = MatchTeamPlayerState.JoinedRoomReady;
     }
 
-    /// <summary>They have a battle, or it is over, or there is none for them.</summary>
+    /// <summary>They have a battle, or it is over, or there is none for them. Their room may be gone by then.</summary>
     void Hear(Room room, MatchParty party, MatchTeamState state)
     {
-        if (room.Party != party || state == MatchTeamState.Matching)
+        if (!rooms.Contains(room) || room.Party != party || state == MatchTeamState.Matching)
             return;
         if (state == MatchTeamState.Idle)
             room.Party = null;

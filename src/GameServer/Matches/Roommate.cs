@@ -7,7 +7,7 @@ sealed class Roommate(Player player)
 {
     public int Id { get; } = player.Id;
 
-    public string Name { get; } = player.MainData!.nickname;
+    public string Name { get; set; } = player.MainData!.nickname;
 
     /// <summary>As long as he has not answered, he is <see cref="MatchTeamPlayerState.Idle"/>.</summary>
     public MatchTeamPlayerState State { get; set; }
