@@ -23,7 +23,7 @@ public sealed class GameReportViewController : BaseView
     {
         var view = new GameReportViewController { StartsHidden = true, targetNickName = new("", TextStyles.Title) { Shrinks = true, IsPlain = true }, playerID = new("", TextStyles.Detail) };
         return Frame("report", view, new() { Dismissed = () => view.OnReportOrCancelButton(false), Submitted = () => view.OnReportOrCancelButton(true) },
-            Emblem("flag", out _),
+            Emblem("whistle", out _),
             new("name", size: new(TextWidth, 36)) { view.targetNickName },
             new("number", size: new(TextWidth, 20)) { view.playerID },
             Reason("report_idle", view.reportHangeUpToggle),

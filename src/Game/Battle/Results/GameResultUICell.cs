@@ -58,7 +58,7 @@ public sealed class GameResultUICell : VController
         var mvp = new UiObject("mvp", Anchor.Left, at: new(8, 0), size: new(44)) { new Icon("crown") };
         var (name, tank, kills, points) = (Text(TextStyles.Caption, 22, Anchor.Left), Text(TextStyles.Detail, 17, Anchor.Left),
             Text(TextStyles.Name, 19, Anchor.Centre), Text(TextStyles.Caption, 27, Anchor.Right));
-        var (report, friend) = (Key("report", "flag", 52, out var reportKey), Key("add friend", "friends", 104, out var friendKey));
+        var (report, friend) = (Key("report", "whistle", 52, out var reportKey), Key("add friend", "friends", 104, out var friendKey));
         cell = new()
         {
             StartsHidden = true, cellIndex = index, bg = ground, selfLine = own, nickName = name, tankType = tank, kdText = kills, score = points,
