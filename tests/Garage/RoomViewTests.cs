@@ -1,7 +1,9 @@
 using Game.Account.Friends;
 using Game.Battle;
+using Game.Data.Workshop;
 using Game.Garage.Home;
 using Game.Garage.Rooms;
+using Game.Garage.Store;
 using Game.Net;
 using Game.Net.Despatch;
 using Game.Social.Friends;
@@ -60,7 +62,7 @@ public sealed class RoomViewTests
     public void Without_a_room_the_player_sits_there_alone_and_can_ask_friends()
     {
         Begin();
-        Assert.That((Words(0), Words(1)), Is.EqualTo(($"Tim|Inviting...|{Localization.Get("E1")}|{Localization.Get("SS")}", "Invite a friend")));
+        Assert.That((Words(0), Words(1)), Is.EqualTo(($"Tim|Waiting...|{Localization.Get("E1")}|{Localization.Get("SS")}", "Invite a friend")));
         Press("ready");
         Assert.That(Alert, Is.EqualTo(Localization.Get("need_two_players_to_start")));
         Dismiss();
@@ -240,15 +242,17 @@ public sealed class RoomViewTests
         Assert.That(HomeSceneController.instance!.canvas3D.currentView, Is.SameAs(View));
     }
 
+    /// <summary>Who has tried out a tank on his way has chosen it.</summary>
     [GameTest]
-    public void Whoever_comes_home_is_back_in_his_room()
+    [TestCase(10), TestCase(11, """2173{"0":10,""")]
+    public void Whoever_comes_home_is_back_in_his_room(int state, params string[] sent)
     {
         Begin("HomeTank");
-        Tell("7:10 5:10");
+        Tell($"7:10 5:{state}");
         Scene.Load("1Home");
         Frames(60);
         Assert.That(HomeSceneController.instance!.canvas3D.currentView, Is.SameAs(View));
-        Assert.That(client.Line.Sent, Is.Empty, "as he was");
+        Assert.That(client.Line.Sent.Select(static sent => sent[..12]), Is.EqualTo(sent));
     }
 
     [GameTest]
@@ -259,5 +263,27 @@ public sealed class RoomViewTests
         UiPlay.Click(Scene.FindNamed($"room {type}")!.Get<Button>());
         Frames(40);
         Assert.That((HomeSceneController.instance!.canvas3D.currentView is MatchTeamView, Alert), Is.EqualTo((isOpen, why == "" ? "" : Localization.Get(why))));
+        if (isOpen)
+            return;
+        UiPlay.Click(AlertView.instance!.queryButtons.Yes);
+        Frames(60);
+        Assert.That(Scene.FindAll<StoreItem>().Select(static item => item.itemID), Does.Contain("p_custom_team_mode"), "it leads to the shelf");
+    }
+
+    /// <summary>His own arena is no map against the computer.</summary>
+    [GameTest]
+    [TestCase(CMapGameMode.PVP, false, "arena_needs_room_for_six"), TestCase(CMapGameMode.PVP, true, "arena_needs_room_for_six")]
+    [TestCase(CMapGameMode.PVE, false, "unlock_custom_team_to_test_pve"), TestCase(CMapGameMode.PVE, true, "map_not_found")]
+    public void Who_types_the_code_of_his_own_map_reads_what_it_needs(CMapGameMode mode, bool hasPermission, string why)
+    {
+        Begin();
+        var player = PlayerData.Singleton;
+        player.FindOrAdd<Cmap_infoDataClass>(1000).map_mode = (int)mode;
+        player.playerData!.custom_team_mode_date = Time.Date.UtcDateTime.AddDays(hasPermission ? 1 : -1);
+        Tell("5:10 7:10");
+        NetMatchTeamModule.Singleton!.RequestHostSetCustomTeamState(new(0, cmapCode: CMapCommon.MapCode_IntToCode(1000)));
+        client.Line.Receive(Msg.MATCH_TEAM_HOST_SET_CUSTOM_TEAM, "");
+        Frames(2);
+        Assert.That(Alert, Is.EqualTo(Localization.Get(why)));
     }
 }

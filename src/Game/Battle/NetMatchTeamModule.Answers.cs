@@ -58,9 +58,10 @@ public sealed partial class NetMatchTeamModule
             MatchErrorCode.CreateRoomFailedNotIdle => "create_room_failed_not_idle",
             MatchErrorCode.JoinRoomFailedNotIdle => "join_room_failed_not_idle",
             MatchErrorCode.HasBeenKickOutByHost => "kicked_by_host",
-            MatchErrorCode.CustomTeamModeNoPermission => "no_custom_team_permission",
             _ => null,
         };
+        if (ecode == MatchErrorCode.CustomTeamModeNoPermission)
+            OfferPermission("no_custom_team_permission");
         if (word != null)
             AlertView.ShowAlertViewByLocalizeKey(word, null);
     }

@@ -61,6 +61,9 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
     /// <summary>The player is in the room to which he has been asked.</summary>
     [field: ThreadStatic] public static event Action<MatchErrorCode>? onReceiveConfirmJoinRoomCB;
 
+    /// <summary>He would like to see where he can unlock rooms for six.</summary>
+    [field: ThreadStatic] public static event Action? onPermissionWanted;
+
     /// <summary>Whether he may have a room for six.</summary>
     public static bool HasCustomTeamPermission => PlayerData.Singleton.HasCustomTeamPermission;
 
@@ -125,7 +128,7 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
     {
         if (roomType == MatchTeamType.Customize && !HasCustomTeamPermission)
         {
-            AlertView.ShowAlertViewByLocalizeKey("custom_team_permission_expired", null);
+            OfferPermission("custom_team_permission_expired");
             return;
         }
         DLog.L(static () => "请求创建房间并邀请好友组队对战");
@@ -153,9 +156,16 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
         Ask(Msg.MATCH_TEAM_HOST_SET_CUSTOM_TEAM, [rSetting], () =>
         {
             if (rSetting.cmapCode != "" && InMatch && roomSetting.cmapCode == "") // the room has changed already
-                AlertView.ShowAlertViewByLocalizeKey(HasCustomTeamPermission ? "map_not_found" : "unlock_custom_team_to_test_pve", null);
+                TellWhyNot(rSetting.cmapCode);
         });
     }
+
+    /// <summary>Tells the player for what he would have to unlock rooms for six, and leads him there if he likes.</summary>
+    public static void OfferPermission([TextKey] string why) => AlertView.ShowQueryView(Localization.Get(why), static isWanted =>
+    {
+        if (isWanted)
+            onPermissionWanted.Tell();
+    }, yes: "promotion_to_shop", no: "not_now");
 
     /// <summary>The player comes into the room to which he has been asked.</summary>
     public void RequestFriendConfirmJoinRoom() =>
@@ -171,6 +181,17 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
         Ask(Msg.MATCH_TEAM_FRIEND_SET_STATE_TANK_SHELL, [MatchTeamPlayerState.JoinedRoom, GetMatchPlayerSetting()]);
 
     public void RequestLeftRoom() => Ask(Msg.MATCH_TEAM_FRIEND_LEFT_ROOM, [], OnReceiveFriendLeftRoomCB);
+
+    /// <summary>The room does not take the map whose code its host has typed.</summary>
+    static void TellWhyNot(string code)
+    {
+        var isArena = roomType == MatchTeamType.Team && PlayerData.Singleton.TryGetOneCmap_infoData(CMapCommon.MapCode_CodeToInt(code.Trim()), out var own)
+            && own.map_mode == (int)CMapGameMode.PVP;
+        if (!HasCustomTeamPermission)
+            OfferPermission(isArena ? "arena_needs_room_for_six" : "unlock_custom_team_to_test_pve");
+        else
+            AlertView.ShowAlertViewByLocalizeKey(isArena ? "arena_needs_room_for_six" : "map_not_found", null);
+    }
 
     /// <summary>Whoever goes to fight elsewhere is no longer ready: the match of his friends would pull him out of there.</summary>
     void StepBack(Role role)

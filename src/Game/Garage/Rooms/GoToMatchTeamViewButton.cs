@@ -26,7 +26,7 @@ public sealed class GoToMatchTeamViewButton : GoToViewButton
         else if (targetView is not MatchTeamView room)
             return;
         else if (teamType == MatchTeamType.Customize && !NetMatchTeamModule.HasCustomTeamPermission)
-            AlertView.ShowAlertViewByLocalizeKey("custom_team_no_permission_6_players", null);
+            NetMatchTeamModule.OfferPermission("custom_team_no_permission_6_players");
         else if (teamType is MatchTeamType.Team or MatchTeamType.Customize)
         {
             if (NetMatchTeamModule.roomSeats == null)

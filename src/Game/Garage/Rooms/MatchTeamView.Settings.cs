@@ -22,7 +22,7 @@ public sealed partial class MatchTeamView
     public void OnPVEButtonClick()
     {
         if (!NetMatchTeamModule.HasCustomTeamPermission)
-            AlertView.ShowAlertViewByLocalizeKey("unlock_custom_team_to_test_pve", null);
+            NetMatchTeamModule.OfferPermission("unlock_custom_team_to_test_pve");
         else
             Choose(Chosen with { pveMode = !Chosen.pveMode });
     }

@@ -1,6 +1,7 @@
 using Game.Battle;
 using Game.Data.Matches;
 using Game.Garage.Home;
+using Game.Garage.Store;
 using Game.Presentation.Views;
 using Game.Social.Friends;
 
@@ -132,6 +133,7 @@ public sealed partial class MatchTeamView : ScreenView
         instance = this;
         NetMatchTeamModule.onUpdateRoomSeats += OnUpdateRoomSeats;
         NetMatchTeamModule.onReceiveConfirmJoinRoomCB += ReceiveConfirmJoinRoomCB;
+        NetMatchTeamModule.onPermissionWanted += ShowPermissionOffer;
         FriendCell.onInvited += Open; // he may have found his friend on another screen
     }
 
@@ -139,13 +141,16 @@ public sealed partial class MatchTeamView : ScreenView
     {
         NetMatchTeamModule.onUpdateRoomSeats -= OnUpdateRoomSeats;
         NetMatchTeamModule.onReceiveConfirmJoinRoomCB -= ReceiveConfirmJoinRoomCB;
+        NetMatchTeamModule.onPermissionWanted -= ShowPermissionOffer;
         FriendCell.onInvited -= Open;
     }
+
+    static void ShowPermissionOffer() => StoreView.ShowOffer("p_custom_team_mode");
 
     /// <summary>As long as he has a room and is elsewhere at home, a key leads back to it. By whatever way he comes back, he brings what he has chosen meanwhile.</summary>
     void Prepare(bool present)
     {
-        var isBack = present && BackToMatchTeamView.IsOffered;
+        var isBack = present && (BackToMatchTeamView.IsOffered || NetMatchTeamModule.OwnSeat is { state: MatchTeamPlayerState.JoinedRoomConfig }); // perhaps from the proving ground
         BackToMatchTeamView.Offer(!present && InMatch);
         if (!present)
             return;
