@@ -8,6 +8,8 @@ foreach (var type in Assembly.GetExecutingAssembly().GetTypes().Where(type => !t
     if (args.Length > 0 && !args.Any(word => type.Name.Contains(word, StringComparison.OrdinalIgnoreCase)))
         continue;
     Console.WriteLine($"\n{type.Name}");
+    foreach (var budget in Budgets.Of(type.Name))
+        Console.WriteLine($"  budget: {budget}");
     var thread = new Thread(() => ((Benchmark)Activator.CreateInstance(type)!).Run()); // an application of its own
     thread.Start();
     thread.Join();

@@ -38,13 +38,13 @@ sealed class PlayersBattle : Benchmark
 
         BattleNetwork.Loop(application, wait, [], Repair);
         var (received, count) = (Received(), Network.Clients.Count);
-        Measure($"{scene}: step of the server with {count} players (budget 250), nobody falls", Repair);
+        Measure($"{scene}: step of the server with {count} players, nobody falls", Repair);
         var sent = Received() - received;
         Measure($"{scene}: the same while they fall and come back");
         foreach (var player in players)
             player.Thread.Join();
         PrintSteps($"{scene}: step of a client", players[0].Micros, players[0].Garbage);
-        Console.WriteLine($"  to a client (budget 10 kB/s)   {players.Max(player => player.BytesPerSecond) / 1000:F1} kB/s, from it {sent / 1000.0 / count / Seconds:F1} kB/s");
+        Console.WriteLine($"  to a client {players.Max(player => player.BytesPerSecond) / 1000:F1} kB/s, from it {sent / 1000.0 / count / Seconds:F1} kB/s");
 
         void Measure(string what, Action? before = null)
         {

@@ -8,8 +8,6 @@ namespace Bench.Drawing;
 /// <summary>What a frame costs, from the first update to the last pixel. It needs a display, if only a virtual one.</summary>
 sealed class FrameBenchmark : Benchmark
 {
-    static readonly (Quality Quality, int Budget)[] Budgets = [(Quality.Low, 14), (Quality.Medium, 25), (Quality.High, 30)];
-
     /// <summary>Seconds after which somebody plays in a battle: nobody counts down any more.</summary>
     const float UntilBattle = 7;
 
@@ -33,13 +31,13 @@ sealed class FrameBenchmark : Benchmark
                 application.Frame();
             for (var i = 0; i < 60; i++)
                 Draw(window); // cards get their pictures
-            foreach (var (quality, budget) in typical.Contains(scene) ? Budgets : Budgets[..1])
+            foreach (var quality in typical.Contains(scene) ? Enum.GetValues<Quality>() : [Quality.Low])
             {
                 Screen.Quality = quality;
                 do
                     Draw(window);
                 while (!Bakery.IsIdle);
-                Measure($"a frame of {scene}, {quality} quality (no graphics card, 8 free cores: {budget} ms)", () => Draw(window), runs: 100);
+                Measure($"a frame of {scene}, {quality} quality", () => Draw(window), runs: 100);
                 PrintWork(() => Draw(window));
             }
         }

@@ -56,7 +56,7 @@ sealed class CrowdedServer : Benchmark
     {
         var pause = GC.GetTotalPauseDuration();
         var millis = Task.WhenAll(players.Select(Beat)).Result.SelectMany(static times => times).Order().ToList();
-        Console.WriteLine($"  {what,-40} answer (budget 300 ms) after {millis[millis.Count / 2]:F1} ms, slowest hundredth from {millis[millis.Count * 99 / 100]:F0}, slowest {millis[^1]:F0}; " +
+        Console.WriteLine($"  {what,-40} answer after {millis[millis.Count / 2]:F1} ms, slowest hundredth from {millis[millis.Count * 99 / 100]:F0}, slowest {millis[^1]:F0}; " +
             $"garbage was collected for {(GC.GetTotalPauseDuration() - pause).TotalMilliseconds:F0} ms");
     }
 

@@ -26,7 +26,7 @@ sealed class BattleNetwork : Benchmark
         micros.Sort();
         Console.WriteLine($"  step of the server with 6 tanks, 50 movements a second each (budget 50 us)   median {micros[micros.Count / 2]:F0} us, " +
             $"slowest tenth from {micros[micros.Count * 9 / 10]:F0}, {garbage / micros.Count} B");
-        Console.WriteLine($"  to one client (budget 12 kB/s)   {clients.Max(client => client.BytesPerSecond) / 1000:F1} kB/s, " +
+        Console.WriteLine($"  to one client {clients.Max(client => client.BytesPerSecond) / 1000:F1} kB/s, " +
             $"{clients.Min(client => client.StepsPerSecond):F0} of {(Players - 1) * StepsPerSecond} movements a second arrive, {clients.Max(client => client.Garbage)} B a step");
     }
 

@@ -14,12 +14,12 @@ sealed class StartBenchmark : Benchmark
         {
             Print("the very first start", Start(home));
             var starts = Enumerable.Range(0, Starts).Select(_ => Start(home)).OrderBy(start => start[^1].Seconds).ToArray();
-            Print($"any other, median of {Starts} (1.5 s)", starts[Starts / 2]);
+            Print($"any other, median of {Starts}", starts[Starts / 2]);
             Print("the fastest", starts[0]);
             foreach (var arena in new[] { "Game_OL_2", "Game_OL_13" })
             {
-                PrintArena($"from a press to {arena}, the first time (4 s)", Start(home, arena));
-                PrintArena("and again (2 s)", Start(home, arena));
+                PrintArena($"from a press to {arena}, the first time", Start(home, arena));
+                PrintArena("and again", Start(home, arena));
             }
         }
         finally

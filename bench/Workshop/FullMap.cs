@@ -57,7 +57,7 @@ sealed class FullMap : MapBenchmark
             NavGround.instance!.Renew();
             NavGround.instance.Nearest(default);
         }, runs: 50);
-        Measure("a frame of it, low quality (no graphics card, 8 free cores: 14 ms)", () => Draw(window), runs: 100);
+        Measure("a frame of it, low quality", () => Draw(window), runs: 100);
         PrintWork(() => Draw(window));
         var bricks = root.Blocks!.All.Where(static block => block.Block.IsBreakable).ToArray();
         var next = 0;
@@ -67,7 +67,7 @@ sealed class FullMap : MapBenchmark
                 root.Blocks[bricks[next / 10 % bricks.Length].Cell] = bricks[next / 10 % bricks.Length].Block with { Wear = new() { l0 = 1 + next / 10 / bricks.Length % 2 } };
             Draw(window);
         }, runs: 100);
-        MeasureSteps("a step on it (250)", () => application.Frame(Time.Step), steps: 2000);
+        MeasureSteps("a step on it", () => application.Frame(Time.Step), steps: 2000);
     }
 
     /// <summary>A floor, houses of bricks with doors, and hills.</summary>
