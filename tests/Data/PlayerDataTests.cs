@@ -132,6 +132,28 @@ public class PlayerDataTests
         static void Heard(JsonValue value) => Probe.Write("heard");
     }
 
+    /// <summary>It would keep its whole scene in memory: what was never active has no last hook in which it could let go.</summary>
+    [GameTest]
+    public void Who_listens_before_he_is_there_hears_nothing_once_his_scene_is_gone()
+    {
+        LogIn();
+        var early = new Early();
+        Place(new("a closed tab", active: false) { early });
+        PlayerData.AddListener("coin", early.Hear);
+        Player.ReceiveChangeJdata(Json("""{"coin":1}"""));
+        AssertJournal("heard");
+        Scene.Load("Gallery/Light");
+        Frames();
+        AssertError("a closed tab (Early): Hear still listens to PlayerData.dicEvent");
+        Player.ReceiveChangeJdata(Json("""{"coin":2}"""));
+        AssertJournal("");
+    }
+
+    sealed class Early : Component
+    {
+        public void Hear(JsonValue value) => Probe.Write("heard");
+    }
+
     [GameTest]
     public void Improvements_raise_a_tank_s_values_as_far_as_the_room_allows()
     {

@@ -109,7 +109,7 @@ public class SceneTests
     }
 
     [GameTest]
-    public void A_forgotten_subscription_is_named_when_the_scene_goes()
+    public void A_forgotten_subscription_is_named_and_ends_when_the_scene_goes()
     {
         var probe = new Probe { Only = [""] };
         probe.On["Enable"] = () => Honked += probe.Hear;
@@ -119,7 +119,9 @@ public class SceneTests
         Scene.Load("Tests/One");
         Frames();
         AssertError("a (Probe): Hear still listens to SceneTests.Honked");
-        Honked -= probe.Hear;
+        Probe.Read();
+        Honk();
+        AssertJournal("");
     }
 
     [GameTest]

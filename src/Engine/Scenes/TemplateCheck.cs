@@ -59,5 +59,17 @@ sealed class TemplateCheck : ContentCheck
             faults.Add($"Template \"{path}\": {error.Message}");
             return false;
         }
+        finally
+        {
+            Clear();
+        }
+    }
+
+    /// <summary>Takes away what it has made beside itself, such as a shell that still flies: it would hit the next one.</summary>
+    static void Clear()
+    {
+        foreach (var left in Scene.Active.Children.ToArray())
+            left.DestroyNow();
+        Application.Current.Listeners.Check();
     }
 }

@@ -8,14 +8,14 @@ namespace Game.Data;
 /// </summary>
 public partial class PlayerData : BaseConnData, IPlayerData
 {
-    readonly SetListeners<JsonValue> dicEvent = new();
-
     SubTables subTables = new();
 
     /// <summary>What <see cref="MainJData"/> was before a login, until <see cref="TellLogin"/>.</summary>
     JsonValue? old;
 
     [field: ThreadStatic] public static PlayerData Singleton => field ??= new();
+
+    [field: ThreadStatic] static SetListeners<JsonValue> dicEvent => field ??= new();
 
     /// <summary>Null until the first login.</summary>
     public PlayerDataClass? playerData { get; set; }
@@ -34,9 +34,9 @@ public partial class PlayerData : BaseConnData, IPlayerData
     public static void SetValueByKey(string key, JsonValue value) => Singleton.MainJData[key] = value;
 
     /// <summary>Calls somebody each time the server has sent a property, or anything of a table, and after a login that has brought another value.</summary>
-    public static void AddListener(string key, Action<JsonValue> listener) => Singleton.dicEvent.Add(key, listener);
+    public static void AddListener(string key, Action<JsonValue> listener) => dicEvent.Add(key, listener);
 
-    public static void RemoveListener(string key, Action<JsonValue> listener) => Singleton.dicEvent.Remove(key, listener);
+    public static void RemoveListener(string key, Action<JsonValue> listener) => dicEvent.Remove(key, listener);
 
     public IReadOnlyDictionary<int, T> GetAll<T>() where T : SubDataFlager, new() => subTables.Of<T>().Records;
 

@@ -32,12 +32,13 @@ public abstract class Arranger : UiComponent
             return;
         Newcomers.Sort(static (one, other) => other.Weight.CompareTo(one.Weight));
         foreach (var newcomer in Newcomers)
-            if (newcomer.IsActive)
-                newcomer.Arrange();
+            newcomer.Arrange();
         Newcomers.Clear();
     }
 
     protected sealed override void OnEnable() => Newcomers.Add(this);
+
+    protected sealed override void OnDisable() => Newcomers.Remove(this);
 
     protected sealed override void OnLateUpdate()
     {

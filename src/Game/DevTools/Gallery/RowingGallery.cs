@@ -6,24 +6,24 @@ namespace Game.DevTools.Gallery;
 
 /// <summary>A tank in a pond becomes a boat one second after the scene. From 2.6 s on it rows: ahead, on its right side, on its left, and back.</summary>
 [Resource("Gallery/Rowing")]
-sealed class RowingGallery : TemplateTable<SceneObject>
+sealed class RowingGallery : TemplateTable<Func<SceneObject>>
 {
     static readonly BattleMap Pond = new("............\n.~~~~~~~~~~.\n~~~~~~~~~~~~\n~~~~~~~~~~~~\n~~~~~~~~~~~~\n~~~~~~~~~~~~\n.~~~~~~~~~~.\n............");
 
-    protected override IReadOnlyDictionary<string, SceneObject> Rows => new Dictionary<string, SceneObject>
+    protected override IReadOnlyDictionary<string, Func<SceneObject>> Rows => new Dictionary<string, Func<SceneObject>>
     {
-        ["Near"] = new("camera", at: new(0, 3.6f, -6), turn: new(28, 0, 0)) { new Camera { FieldOfView = 40 } },
-        ["Far"] = Skirmish.View(),
+        ["Near"] = static () => new("camera", at: new(0, 3.6f, -6), turn: new(28, 0, 0)) { new Camera { FieldOfView = 40 } },
+        ["Far"] = static () => Skirmish.View(),
     };
 
-    protected override SceneObject Build(string name, SceneObject camera)
+    protected override SceneObject Build(string name, Func<SceneObject> camera)
     {
         var tank = Skirmish.Tank(TankType.T61, team: 1, turn: 215);
         tank.Add(new Rower());
         return new(name)
         {
             Skirmish.On(Pond),
-            camera,
+            camera(),
             tank,
         };
     }

@@ -116,7 +116,8 @@ partial class StoreItem : VComponent
     static long Missing(StoreItemsTableData row, int count) =>
         Enum.TryParse<CurrencyType>(row.cost_type, out var currency) ? (long)count * row.cost_count - PlayerData.Singleton.GetCurrencyCount(currency) : 0;
 
-    void Mark(JsonValue change)
+    /// <summary>Shows what the player has of it by now.</summary>
+    protected virtual void Mark(JsonValue change)
     {
         if (tableData is not { } row)
             return;

@@ -7,7 +7,6 @@ sealed class DailyLimitStoreItem : StoreItem
 {
     public static readonly Vector2 Size = new(216, 322);
 
-    string? listened;
     bool isKnown;
 
     /// <summary>Any of them shows its state anew.</summary>
@@ -61,14 +60,6 @@ sealed class DailyLimitStoreItem : StoreItem
         return look;
     }
 
-    public override void Init()
-    {
-        base.Init();
-        if (listened == null)
-            PlayerData.AddListener(listened = $"{dailyLimitItemID}", OnBoughtChanged);
-        ShowState();
-    }
-
     public override void OnClick()
     {
         if (Bought > 0)
@@ -85,22 +76,19 @@ sealed class DailyLimitStoreItem : StoreItem
         getCountText!.Object.SetActive(extra == 0); // there is room for one of them
     }
 
-    protected override void OnDestroy()
+    protected override void OnStart()
     {
-        if (listened != null)
-            PlayerData.RemoveListener(listened, OnBoughtChanged);
-        base.OnDestroy();
+        base.OnStart();
+        isKnown = true;
     }
 
-    void OnBoughtChanged(JsonValue value) => ShowState();
-
-    void ShowState()
+    protected override void Mark(JsonValue change)
     {
+        base.Mark(change);
         var isBought = Bought > 0;
         limitOnceText.Key = isBought ? "purchased_today" : "limited_once_per_day";
         gotIcon.IsEnabled = isBought;
         Drawer.Set(isBought, isKnown && Object.IsActive);
-        isKnown = true;
         onDailyLimitStoreItemInfoChanged.Tell();
     }
 }
