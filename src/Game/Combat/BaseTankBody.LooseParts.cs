@@ -5,6 +5,9 @@ public abstract partial class BaseTankBody
 {
     readonly List<SceneObject> looseParts = [];
 
+    /// <summary>Those that are not back yet.</summary>
+    public IEnumerable<SceneObject> PartsAway => looseParts.Where(part => !part.IsDestroyed && !part.IsIn(Object));
+
     /// <summary>Puts a part into the scene, where it stays as the tank drives on. If it is not back by then, it goes with the tank.</summary>
     public void TakeOff(SceneObject part)
     {
@@ -21,9 +24,8 @@ public abstract partial class BaseTankBody
 
     void LoseParts()
     {
-        foreach (var part in looseParts)
-            if (!part.IsDestroyed && !part.IsIn(Object))
-                part.Destroy();
+        foreach (var part in PartsAway)
+            part.Destroy();
         looseParts.Clear();
     }
 }

@@ -1,9 +1,13 @@
 using Game.Combat;
+using Game.Combat.Missiles;
+using Game.Combat.Projectiles;
 using Game.Presentation.Cameras;
 
 namespace Game.Battle.Shows;
 
-/// <summary>Looks at a show as one does from the stalls: flatter than in a battle, and at its hero and all who play with him, as near as they fit in.</summary>
+/// <summary>
+/// Looks at a show as one does from the stalls: flatter than in a battle, and at its hero, all who play with him, and what he has sent out, as near as they fit in.
+/// </summary>
 sealed class StallsView : Component
 {
     /// <summary>Degrees down.</summary>
@@ -36,8 +40,16 @@ sealed class StallsView : Component
         for (var i = 0; i < partners.Length; i++)
         {
             places[i] = partners[i].Alive()?.Position ?? places[i]; // one looks on to where he was
-            (least, most) = (Vector3.Min(least, places[i]), Vector3.Max(most, places[i]));
+            Take(places[i]);
         }
+        foreach (var part in (hero as BaseTankBody)?.PartsAway ?? [])
+            Take(part.Position);
+        foreach (var shell in FlyerExplosionObject.IShellPool)
+            if (shell is BaseMissile { Exploded: false } missile && missile.damageSource == hero.Object)
+            {
+                Take(missile.Target);
+                Take(missile.Object.Position with { Y = missile.Target.Y }); // however high it flies
+            }
         Object.Position = (least + most) / 2;
         rig.Target = Object;
         var distance = Near + PerMetre * Vector3.Distance(least, most);
@@ -49,5 +61,7 @@ sealed class StallsView : Component
             (lean.Map, lean.Object.LocalRotation) = (null, Space.Turn(Pitch, 0));
         }
         zoom.Distance += (distance - zoom.Distance) * Math.Min(1, Speed * Time.Delta);
+
+        void Take(Vector3 place) => (least, most) = (Vector3.Min(least, place), Vector3.Max(most, place));
     }
 }

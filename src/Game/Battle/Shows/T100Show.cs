@@ -7,6 +7,6 @@ sealed class T100Show() : SkillShow(TankType.T100)
     protected override int? Toughness => 1300;
     protected override SceneObject[] Steps =>
     [
-        Move('f'), Fire('e'), FirstSkill('e', says: "show_T100", delay: 1.5f), Fire('e', delay: 2), Rest(2),
+        Move('a'), Fire('e'), FirstSkill('e', says: "show_T100", delay: 1.5f), Fire('e', delay: 2), Rest(2),
     ];
 }

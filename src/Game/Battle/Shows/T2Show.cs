@@ -5,6 +5,6 @@ sealed class T2Show() : SkillShow(TankType.T2)
 {
     protected override SceneObject[] Steps =>
     [
-        Move('a'), Fire('e'), FirstSkill('e', says: "show_T2"), Rest(2), Fire('e'),
+        Move('a'), Fire('e'), FirstSkill('i', says: "show_T2"), Rest(5),
     ];
 }
