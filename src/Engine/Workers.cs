@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 
 namespace Engine;
@@ -9,14 +8,14 @@ namespace Engine;
 /// </summary>
 sealed class Workers : TaskScheduler
 {
-    static readonly Workers All = new();
+    static readonly Workers All = new(Environment.ProcessorCount);
     static readonly TaskFactory Factory = new(All);
 
-    readonly BlockingCollection<Task> waiting = [];
+    readonly LinkedList<Task> waiting = [];
 
-    Workers()
+    internal Workers(int count)
     {
-        for (var i = 0; i < Environment.ProcessorCount; i++)
+        for (var i = 0; i < count; i++)
             new Thread(Work) { Name = "worker", IsBackground = true }.Start();
     }
 
@@ -25,12 +24,37 @@ sealed class Workers : TaskScheduler
 
     public static Task<T> Run<T>(Func<T> work) => Factory.StartNew(work);
 
-    protected override void QueueTask(Task task) => waiting.Add(task);
+    /// <summary>Somebody stands before what this will be: it is begun next.</summary>
+    public static void Hurry(Task work) => All.MoveToFront(work);
+
+    /// <summary>The loops within a work come before other works: what has been begun is soon done.</summary>
+    protected override void QueueTask(Task task)
+    {
+        lock (waiting)
+        {
+            if (Task.CurrentId == null)
+                waiting.AddLast(task);
+            else
+                waiting.AddFirst(task);
+            Monitor.Pulse(waiting);
+        }
+    }
 
     /// <summary>Who waits for something may as well do it himself.</summary>
     protected override bool TryExecuteTaskInline(Task task, bool taskWasPreviouslyQueued) => TryExecuteTask(task);
 
-    protected override IEnumerable<Task> GetScheduledTasks() => waiting;
+    protected override IEnumerable<Task> GetScheduledTasks()
+    {
+        lock (waiting)
+            return [.. waiting];
+    }
+
+    internal void MoveToFront(Task task)
+    {
+        lock (waiting)
+            if (waiting.Remove(task))
+                waiting.AddFirst(task);
+    }
 
     void Work()
     {
@@ -40,5 +64,17 @@ sealed class Workers : TaskScheduler
 
     /// <summary>By itself, because a thread that waits would keep alive what it has made last.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
-    void DoNext() => TryExecuteTask(waiting.Take());
+    void DoNext() => TryExecuteTask(Take());
+
+    Task Take()
+    {
+        lock (waiting)
+        {
+            while (waiting.Count == 0)
+                Monitor.Wait(waiting);
+            var next = waiting.First!.Value;
+            waiting.RemoveFirst();
+            return next;
+        }
+    }
 }

@@ -35,7 +35,7 @@ sealed class MeshStore : IDisposable
             return shape as Mesh;
         if ((Bakery.Get(piece, detail) ?? Bakery.GetAny(piece)) is { } mesh)
             return mesh;
-        HasGaps |= !piece.Model.Baked(detail).IsCompleted;
+        HasGaps |= !Bakery.Hurry(piece, detail);
         return null;
     }
 

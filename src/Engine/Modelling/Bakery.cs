@@ -23,6 +23,15 @@ public static class Bakery
     /// <summary>The finest triangles of a piece that are finished by now, or null. It bakes nothing.</summary>
     public static Mesh? GetAny(ModelPiece piece) => piece.Model.Finished?[piece.Index];
 
+    /// <summary>Whether a piece can be drawn at this detail. If not, it comes before all that nobody looks at yet.</summary>
+    public static bool Hurry(ModelPiece piece, int detail)
+    {
+        var baking = piece.Model.Baked(detail);
+        if (!baking.IsCompleted)
+            Workers.Hurry(baking);
+        return baking.IsCompleted;
+    }
+
     /// <summary>Begins to bake all that a scene will show first, for whoever knows what comes next.</summary>
     public static void Prepare(SceneObject tree)
     {
