@@ -1,5 +1,6 @@
 using Game.Battle;
 using Game.Battle.Chapters;
+using Game.Battle.Hud;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
 using Game.Battle.Screens;
@@ -85,6 +86,23 @@ public sealed class LevelViewTests
         PauseView.instance!.PresentView(true);
         var place = PauseView.instance.Place;
         Assert.That(place.Object.IsActive ? place.Text : null, Is.EqualTo(name));
+    }
+
+    /// <summary>Some levels can hardly be won without it.</summary>
+    [GameTest]
+    public void The_clue_of_a_level_stands_in_the_pause_and_comes_back_with_who_comes_back()
+    {
+        Enter();
+        Frames((int)(GameInfoText.TaskTime + 2) * Second);
+        var clue = GameInfoText.Instance!;
+        Assert.That(clue.infoTextRoot.IsActive, Is.False, "it has been read");
+        Answer(Key.Escape);
+        Assert.That(PauseView.instance!.Hint.Text, Is.EqualTo(Localization.Get("GMIT_In_MissionMode")).And.EqualTo(clue.infoText.Text));
+        Answer(Key.Escape);
+        Player.SerApplyDead(DeadType.DamageDead);
+        Frames(2 * Second);
+        Answer(Key.Enter);
+        Assert.That((clue.infoTextRoot.IsActive, clue.infoText.Text), Is.EqualTo((true, Localization.Get("GMIT_In_MissionMode"))));
     }
 
     [GameTest]

@@ -1,4 +1,5 @@
 using Game.Account;
+using Game.Battle.Hud;
 using Game.Battle.Levels;
 using Game.Battle.Modes;
 using Game.Battle.Peers;
@@ -139,6 +140,7 @@ public sealed class StandAloneGame : VComponent
         setter?.Init();
         GameOverDetector.Instance?.Revive();
         ReviveRegion.currentRegion?.OnRevive();
+        Clue.Repeat();
         (State, reviving) = (StandAloneState.Playing, false);
     }
 }

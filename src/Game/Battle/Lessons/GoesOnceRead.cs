@@ -8,6 +8,12 @@ sealed class GoesOnceRead : UiComponent
 
     float seen;
 
+    public void Repeat()
+    {
+        seen = 0;
+        Object.Get<VController>().Play(true);
+    }
+
     protected override void OnUpdate()
     {
         if (seen < ReadingTime && (seen += Time.Delta) >= ReadingTime)

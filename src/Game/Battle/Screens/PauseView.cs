@@ -1,3 +1,4 @@
+using Game.Battle.Hud;
 using Game.Battle.Levels;
 using Game.Data.Scenes;
 using Game.Presentation.Audio;
@@ -17,6 +18,9 @@ public sealed class PauseView : AdvanceView
     /// <summary>Says which level it is.</summary>
     public required Label Place { get; init; }
 
+    /// <summary>Says how it can be won.</summary>
+    public required Label Hint { get; init; }
+
     Toggle Sound { get; } = new() { Switched = static isOn => BGMusicController.SoundIsPlaying = isOn };
     Toggle Music { get; } = new() { Switched = static isOn => BGMusicController.BGMusicIsPlaying = isOn };
 
@@ -27,7 +31,11 @@ public sealed class PauseView : AdvanceView
         {
             new UiGroup(),
             new VCanvasGroup { duration = 0.15f },
-            new PauseView { StartsHidden = true, Place = new("", TextStyles.Caption) { Align = Anchor.Left, Shrinks = true, IsPlain = true } }.As(out var view),
+            new PauseView
+            {
+                StartsHidden = true, Place = new("", TextStyles.Caption) { Align = Anchor.Left, Shrinks = true, IsPlain = true },
+                Hint = new("", TextStyles.Detail) { Size = 20, Align = Anchor.TopLeft, Wraps = true, IsPlain = true },
+            }.As(out var view),
             new Modal { Dismissed = OnResumeButtonClick, Submitted = OnResumeButtonClick, First = resume },
             new("shade", Anchor.AlongLeft, size: new(760, 0)) { new Sketch(DrawShade) },
             new("column", Anchor.Left, at: new(54, 0), size: new(Width + 2 * Margin, 0))
@@ -40,6 +48,7 @@ public sealed class PauseView : AdvanceView
                     new Label { Key = "battle_paused", Style = TextStyles.Call, Size = 38, Align = Anchor.Left, Shrinks = true },
                 },
                 new("place", size: new(Width, 26)) { view.Place },
+                new("hint", size: new(Width, 0)) { view.Hint },
                 resume,
                 Again(),
                 BattleKeys.Make(Tone.Slate, "leave_battle", "home", OnQuitButtonClick, width: Width),
@@ -70,11 +79,14 @@ public sealed class PauseView : AdvanceView
         instance = this;
     }
 
-    /// <summary>A place without a name takes no line.</summary>
+    /// <summary>A place without a name takes no line, and one without a trick none for that.</summary>
     void ShowPlace()
     {
         Place.Text = SceneFacts.Here.Title();
         Place.Object.SetActive(Place.Text != "");
+        Hint.Text = SceneFacts.Here.IsBuilt ? "" : Clue.Text;
+        Hint.Object.SetActive(Hint.Text != "");
+        Hint.Rect.Height = Hint.PreferredSize.Y;
     }
 
     /// <summary>Who has beaten the last enemy does not lose the victory by leaving before it is called.</summary>
