@@ -56,6 +56,9 @@ public partial class NetGameController : NetGameControllerBase
     /// <summary>Server: the rules for those who come now.</summary>
     public BaseGamePlayMode PlayMode => CurrentPlayMode ?? FirstPlayMode;
 
+    /// <summary>A player's score, as one reads it by the rules of now.</summary>
+    public string TextOf(int score) => IsWarmUp ? Numerals.Of(score) : WantGamePlayMode.TextOf(score);
+
     /// <summary>Server: seconds that the battle has been going on.</summary>
     public float GameTime { get; private set; }
 

@@ -35,6 +35,10 @@ sealed class ArenasScreen() : ScreenView("arenas", "crown")
                 new("any", size: new(312, 66)) { new Button(Tone.Yellow) { Icon = "question", Key = "random_map", Clicked = static () => Fight(Chance.Of(TankBaseSceneController.OnlineScenes)) } },
                 new("join", size: new(312, 66)) { new Button(Tone.Blue) { Icon = "person", Key = "PG_Join", Clicked = BattleMenu.Join } },
             },
+            new("fun", Anchor.BottomRight, at: new(-24, 18), size: new(270, 66))
+            {
+                new Label { Key = "arenas_for_fun", Style = TextStyles.Detail, Size = 18, Wraps = true, Shrinks = true, Align = Anchor.Centre },
+            },
         ];
     }
 

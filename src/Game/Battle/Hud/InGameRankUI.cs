@@ -40,11 +40,13 @@ public sealed class InGameRankUI : VComponent
             uiCells[i].Object.SetActive(i < tempPool.Count && (hasBegun || isOwn));
             uiCells[i].MarkOwn(isOwn);
             if (i < tempPool.Count)
-                uiCells[i].SetNameAndScore(Numerals.Of(i + 1), GameTips_DestroyInfoCell.NameOf(tempPool[i]), Numerals.Of(tempPool[i].score));
+                uiCells[i].SetNameAndScore(Numerals.Of(i + 1), GameTips_DestroyInfoCell.NameOf(tempPool[i]), ScoreOf(tempPool[i]));
             else
                 uiCells[i].SetNameAndScore("", "", "");
         }
     }
+
+    static string ScoreOf(BaseLifeObject life) => NetGameController.instance?.TextOf(life.score) ?? Numerals.Of(life.score);
 
     bool HasLineOf(BaseLifeObject life)
     {

@@ -79,6 +79,9 @@ public abstract class BaseGamePlayMode : BaseBehaviour
     /// <summary>The tank in which somebody comes back who had this one.</summary>
     public virtual TankType CheckTankType(TankType tType) => limitTank ? limitTankType : forbiddenTankTypes.Contains(tType) ? TankType.E1 : tType;
 
+    /// <summary>A player's score, as one reads it.</summary>
+    public virtual string TextOf(int score) => Numerals.Of(score);
+
     public string InitModeInfo() => InitModeKey == "" ? "" : Localization.Get(InitModeKey);
 
     public string InGameModeInfo() => CMapInGameInfo != "" ? CMapInGameInfo : InGameModeKey == "" ? "" : Localization.Get(InGameModeKey);

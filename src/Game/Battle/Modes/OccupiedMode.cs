@@ -51,6 +51,9 @@ public sealed class OccupiedMode : BaseTeamPlayMode
     public override float GameDuration() => Config.occupiedGameTime;
     public override int PlayerScore(BaseLifeObject bco) => (int)bco.OccupiedTime;
 
+    /// <summary>He has held a zone for so long. A team has points for that.</summary>
+    public override string TextOf(int score) => Localization.Get("seconds_short", Numerals.Of(score));
+
     public override void InitMode()
     {
         occupiedA.Clear();

@@ -95,7 +95,7 @@ public sealed class GameResultUICell : VController
         nickName.Text = line.ShownName;
         tankType.Text = Localization.Get($"{(TankType)line.tank_type}");
         kdText.Text = Localization.Get("kills_and_losses", line.kill_count, line.death_count);
-        score.Text = Numerals.Of(line.score);
+        score.Text = NetGameController.instance?.TextOf(line.score) ?? Numerals.Of(line.score);
         isLocalPlayer = line.nickname == BaseCampObject.localNickName;
         selfLine.Object.SetActive(isLocalPlayer);
         mvpSymbol.SetActive(line.mvp);

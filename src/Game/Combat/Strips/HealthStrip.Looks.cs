@@ -15,7 +15,7 @@ public partial class HealthStrip
     static readonly Color fullLevelColor = new(0.96f, 0, 0);
 
     /// <summary>The room of a name: that of the longest tank and of most players.</summary>
-    public const float LongestName = 150;
+    public const float LongestName = 200;
 
     /// <summary>Half the room of a badge beside a name.</summary>
     const float Beside = 17;

@@ -17,6 +17,8 @@ sealed class PigFightMode : ChaosFightMode
 
     const int Tries = 40;
 
+    [TextKey] public override string InGameModeKey => "GMIT_In_PigFight";
+
     /// <summary>Computers come from both ends of the map: nobody lurks behind the pig.</summary>
     protected override Vector3 AnyComputerStart()
     {
