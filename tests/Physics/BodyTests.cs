@@ -184,6 +184,19 @@ public sealed class BodyTests
     }
 
     [GameTest]
+    public void A_kinematic_body_stays_whatever_pushes_it_and_falls_from_rest_when_it_is_one_no_more()
+    {
+        var post = Place(new("post", at: new(0, 9, 0)) { new Body { IsKinematic = true }, new BoxCollider() }).Get<Body>();
+        (post.Velocity, post.AngularVelocity) = (new(3, 0, 0), new(0, 2, 0));
+        post.AddImpulse(new(0, 0, 5), post.Object.Position + Vector3.UnitX);
+        Frames(30);
+        Assert.That((post.Object.Position, post.Object.Rotation), Is.EqualTo((new Vector3(0, 9, 0), Quaternion.Identity)));
+        post.IsKinematic = false;
+        Frames(30);
+        Assert.That((post.Object.Position.X, post.Object.Position.Z, post.Object.Position.Y < 8), Is.EqualTo((0f, 0f, true)));
+    }
+
+    [GameTest]
     public void A_body_sent_to_sleep_hangs_still_until_something_touches_it()
     {
         var (sleeper, other) = (Toys.Crate(new(0, 9, 0)), Floating());

@@ -2,6 +2,7 @@ using Game.Ai;
 using Game.Battle.Hud;
 using Game.Battle.Levels;
 using Game.Combat;
+using Game.Combat.Damages;
 using Game.Presentation.Cameras;
 using Game.Workshop.Blocks;
 using Game.Workshop.Guards;
@@ -103,6 +104,7 @@ public sealed class GuardsTests
         Frames(Second);
         Player.turret!.FireAt(castle.Center);
         Dazzled.Blind(castle, seconds: 2, weakness: 1);
+        castle.ChangeVelocity(new(0, 6, 3), freezeRotate: false); // the shot of a friend
         Frames(20 * Second);
         var hole = castle.Object.Position;
         Assert.That((castle.hp > 0, MapBlocks.CellAt(Map.Object.PointToLocal(castle.Center))), Is.EqualTo((true, new XYZPos(3, 1, 1))));
@@ -118,6 +120,18 @@ public sealed class GuardsTests
         WaitFor(() => castle.hp == 0);
         Assert.That((castle.Object.Up.Y, hole.X - castle.Object.Position.X), Is.EqualTo((-1f, 5f)).Within(0.5f), "he has lain on his roof before");
         Assert.That(Vector3.Distance(Scene.Find<SmoothFollow>()!.Object.Position, castle.Object.Position), Is.LessThan(2), "and the player has seen it");
+    }
+
+    [GameTest]
+    public void The_wreck_of_the_castle_stays_in_the_hole()
+    {
+        EnterBeforeHole();
+        WaitFor(static () => Map.Things.OfType<Construct_Tank>().Single().IsBeaten);
+        Frames(Second);
+        var (castle, hole) = (Guards[0], Guards[0].Object.Position);
+        castle.SerApplyDead(DeadType.DamageDead);
+        Frames(3 * Second);
+        Assert.That(Vector3.Distance(castle.Object.Position, hole), Is.LessThan(0.1f));
     }
 
     /// <summary>It may be the next one.</summary>

@@ -218,7 +218,10 @@ public sealed partial class Body
         if (host == null)
             return;
         Configure();
-        (Velocity, AngularVelocity) = IsKinematic ? default : (velocity, angularVelocity); // what it had when it was told to stay would carry it away
+        if (IsKinematic)
+            (host.Velocity, host.AngularVelocity) = (default, default); // what it had when it was told to stay would carry it away
+        else
+            (Velocity, AngularVelocity) = (velocity, angularVelocity);
     }
 
     void Configure()

@@ -7,7 +7,7 @@ namespace Game.Combat;
 public abstract partial class BaseTankBody
 {
     IDisposable? stowedGun;
-    readonly Holds holds = new();
+    readonly Holds holds = new(), carriers = new();
     bool? isSlim;
 
     /// <summary>What it is now. Set it on every peer; only the server's word on its turning goes to whoever drives it.</summary>
@@ -39,6 +39,24 @@ public abstract partial class BaseTankBody
 
     /// <summary>Keeps it from being steered until the answer is disposed of. Others may hold it too: <c>using var still = tank.HoldStill();</c></summary>
     public IDisposable HoldStill() => holds.Take();
+
+    /// <summary>Whether somebody carries it, and physics have no say.</summary>
+    public bool IsCarried => carriers.Count > 0;
+
+    public override bool CanBeControl => !IsCarried;
+
+    /// <summary>Takes it out of the hands of physics until the answer is disposed of, and moves it only as it is told. Others may hold it too:
+    /// <c>using var carried = tank.PickUp();</c></summary>
+    public IDisposable PickUp()
+    {
+        var carrier = carriers.Take();
+        RigidBody?.IsKinematic = true;
+        return new Hold(() =>
+        {
+            carrier.Dispose();
+            RigidBody?.IsKinematic = IsCarried;
+        });
+    }
 
     void Stow(bool isStowed)
     {

@@ -96,7 +96,7 @@ public abstract partial class BaseTankBody
                 groundNormal = up; // there is a ditch below the middle, and its tracks lie on the edges
             GroundSpeed = hit.Body?.Velocity.Length() ?? 0;
         }
-        else if (IsHeldObject && RigidBody is not { IsKinematic: true } && IsSunk(out var surface)) // else somebody has put it there
+        else if (IsHeldObject && !IsCarried && IsSunk(out var surface))
         {
             Object.Position = surface;
             currentStandState = TankStandState.OnRoughGround;

@@ -31,7 +31,7 @@ public abstract partial class BaseTankBody
     public virtual bool CanMoveInWater => false;
 
     /// <summary>Whether it can be steered now.</summary>
-    public virtual bool CanMove => canMove && (HasCollision || inWater && CanMoveInWater) && (Clings || Object.Up.Y > -0.1f);
+    public virtual bool CanMove => canMove && !IsCarried && (HasCollision || inWater && CanMoveInWater) && (Clings || Object.Up.Y > -0.1f);
 
     /// <summary>What its own skills make of its turning.</summary>
     public float InternalRotateMulti { get; set; } = 1;

@@ -15,6 +15,8 @@ public partial class NetTankBody
     /// <summary>A step of the server: puts it back to where it last drove, if it lies wedged in.</summary>
     void Rescue()
     {
+        if (IsCarried)
+            return;
         if (HasCollision)
         {
             wedgedTime = 0;

@@ -207,6 +207,25 @@ public sealed class KitchenTests
         Assert.That((exits.Count > 1, exits.Contains(holes[0])), Is.EqualTo((true, false)));
     }
 
+    [GameTest]
+    public void Who_hits_the_thief_on_the_nose_for_good_finds_him_before_that_hole()
+    {
+        Enter("Game_SA_E3_2");
+        KillAllBut(TankType.E8);
+        var thief = EnemyOf(TankType.E8);
+        while (thief.Object.Find<InTheWall>() == null)
+            Frames();
+        while (thief.hp > 0)
+        {
+            Frames();
+            if (Scene.FindAll<MouseHole>().Exists(hole => hole.Object.PointToLocal(thief.Object.Position) is { X: > -0.1f and < 0.1f, Z: > -1.2f and < -1 }))
+                thief.SerApplyDead(DeadType.DamageDead);
+        }
+        var place = thief.Object.Position;
+        Frames(3 * Second);
+        Assert.That((Vector3.Distance(thief.Object.Position, place), thief.IsCarried), Is.EqualTo((0f, false)).Within(1.5f));
+    }
+
     /// <summary>Who stays behind the traps and lets them come needs fewer shots than on a bare floor.</summary>
     [Explicit, GameTest]
     public void It_pays_to_lead_them_across_the_traps()

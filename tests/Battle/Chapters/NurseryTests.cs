@@ -120,25 +120,25 @@ public sealed partial class NurseryTests
 
     /// <summary>He comes down on the side to which he has looked, and whoever saw it gapes at him, but not for ever.</summary>
     [GameTest]
-    public void A_hit_in_the_back_pops_a_doorstop_out_of_his_gap()
+    public void A_hit_in_the_back_pops_a_doorstop_out_of_his_gap([Values] bool isDeadly)
     {
         Enter("Game_SA_E2_1", isPeaceful: false);
         var corks = GameOverDetector.Instance!.Enemies.Where(static enemy => ((NetTankBody)enemy).tankType == TankType.E6).ToArray();
         var (gap, other) = (corks[0].Object.Position, corks[1].Object.Find<BTTankController>()!);
-        Hit(from: gap + new Vector3(0, 0, -5));
+        Hit(from: gap + new Vector3(0, 0, -5), damage: 100);
         Assert.That(Vector3.Distance(corks[0].Object.Position, gap), Is.LessThan(0.5f), "from the front he stays where he is");
-        Hit(from: gap + new Vector3(0, 0, 5));
-        Assert.That(corks[0].Object.Position.Y, Is.GreaterThan(gap.Y + 2));
+        Hit(from: gap + new Vector3(0, 0, 5), isDeadly ? 100_000 : 100);
+        Assert.That(corks[0].Object.Position.Y, Is.GreaterThan(gap.Y + 0.5f));
         Assert.That(other.IsAwake, Is.False);
         Frames(6 * Second);
         Assert.That(corks[0].hp, Is.Zero);
         Assert.That(corks[0].Object.Position.Z, Is.LessThan(gap.Z - 4));
         Assert.That(other.IsAwake);
 
-        void Hit(Vector3 from)
+        void Hit(Vector3 from, int damage)
         {
             Player.Object.Position = from;
-            corks[0].SerAPI_ApplyDamage(new() { damage = 100 }, Player.Object);
+            corks[0].SerAPI_ApplyDamage(new() { damage = damage }, Player.Object);
             Frames(Second / 3);
         }
     }

@@ -2,6 +2,7 @@ using Game.Battle.Chapters.E8.Flying;
 using Game.Battle.Chapters.E8.Music;
 using Game.Battle.Levels;
 using Game.Combat;
+using Game.Combat.Damages;
 using Game.Combat.Driving;
 using Game.Combat.Turrets;
 
@@ -59,6 +60,16 @@ public sealed class PartyTests
         Frames(2 * Second);
         Assert.That((tank.Object.Position.Y, (float)tank.hp / tank.maxHp),
             Is.EqualTo((0f, 0.7f)).Using<(float, float)>(static (a, b) => Math.Abs(a.Item1 - b.Item1) < 0.2f && Math.Abs(a.Item2 - b.Item2) < 0.1f));
+    }
+
+    [GameTest]
+    public void Who_dies_up_there_falls_down()
+    {
+        _ = new Hands(Balloons, seed: 1);
+        var (flyer, tank) = (Flyer, Flyer.Object.Get<NetTankBody>());
+        tank.SerApplyDead(DeadType.DamageDead);
+        Frames(2 * Second);
+        Assert.That((tank.Object.Position.Y, flyer.Object.FindAllBelow<Balloon>().Count()), Is.EqualTo((0f, 0)).Within(0.3f));
     }
 
     [GameTest]

@@ -72,14 +72,12 @@ sealed class Cork : VComponent
     IEnumerator<Wait> Fly(Vector3 goal, Action landed)
     {
         var (body, from, turned, axis) = (tank.RigidBody!, Object.Position, Object.Rotation, Object.Right);
-        (body.IsKinematic, body.IsSolid) = (true, false);
-        for (var share = 0f; share < 1; share += Time.Step / Flight)
-        {
-            Object.Position = Vector3.Lerp(from, goal, share) + new Vector3(0, 4 * High * share * (1 - share), 0);
-            Object.Rotation = Quaternion.CreateFromAxisAngle(axis, Turns * MathF.Tau * share) * turned;
-            yield return Wait.Step;
-        }
-        (body.IsKinematic, body.IsSolid) = (false, true);
+        body.IsSolid = false;
+        foreach (var step in tank.Carry(Flight, evenDead: true, way: share =>
+            (Vector3.Lerp(from, goal, share) + new Vector3(0, 4 * High * share * (1 - share), 0),
+            Quaternion.CreateFromAxisAngle(axis, Turns * MathF.Tau * share) * turned)))
+            yield return step;
+        body.IsSolid = true;
         landed();
     }
 

@@ -35,43 +35,42 @@ sealed class InTheWall : Component
         Run(Scurry());
     }
 
+    protected override void OnFixedUpdate()
+    {
+        if (mouse.hp <= 0)
+            Object.Remove(this); // its wreck stays where it is
+    }
+
     IEnumerator<Wait> Scurry()
     {
         using var idle = Object.Find<NPCTankController>()?.Hold();
-        try
+        using var carried = mouse.PickUp();
+        Hole.Tell();
+        foreach (var step in Creep(Object.Position, Inside, turn: 180))
+            yield return step;
+        int health;
+        do
         {
-            mouse.RigidBody!.IsKinematic = true;
-            Hole.Tell();
-            foreach (var step in Creep(Object.Position, Inside, turn: 180))
+            yield return Wait.Seconds(Chance.Between(0.5f, 1.3f));
+            Hole = Hole.Other();
+            BattlefieldSounds.Squeak.PlayAt(Hole.Object.Position, pitch: 1.9f);
+            foreach (var step in Creep(At(Inside), Peeping))
                 yield return step;
-            int health;
-            do
+            health = mouse.hp;
+            for (var left = Looking; left > 0 && mouse.hp == health; left -= Time.Step)
             {
-                yield return Wait.Seconds(Chance.Between(0.5f, 1.3f));
-                Hole = Hole.Other();
-                BattlefieldSounds.Squeak.PlayAt(Hole.Object.Position, pitch: 1.9f);
-                foreach (var step in Creep(At(Inside), Peeping))
-                    yield return step;
-                health = mouse.hp;
-                for (var left = Looking; left > 0 && mouse.hp == health; left -= Time.Step)
-                {
-                    Object.Rotation = Hole.Object.Rotation * Space.Turn(0, Glance * MathF.Sin(left / Looking * MathF.Tau));
-                    yield return Wait.Step;
-                }
-                if (mouse.hp == health && !IsAwaited() && Chance.Next() > Teasing)
-                    break;
-                foreach (var step in Creep(At(Peeping), Inside))
-                    yield return step;
+                Object.Rotation = Hole.Object.Rotation * Space.Turn(0, Glance * MathF.Sin(left / Looking * MathF.Tau));
+                yield return Wait.Step;
             }
-            while (true);
-            Hole.Tell();
-            foreach (var step in Creep(At(Peeping), 0))
+            if (mouse.hp == health && !IsAwaited() && Chance.Next() > Teasing)
+                break;
+            foreach (var step in Creep(At(Peeping), Inside))
                 yield return step;
         }
-        finally
-        {
-            mouse.RigidBody?.IsKinematic = false;
-        }
+        while (true);
+        Hole.Tell();
+        foreach (var step in Creep(At(Peeping), 0))
+            yield return step;
         Object.Remove(this);
     }
 

@@ -47,7 +47,7 @@ public sealed class BuffRow : UiComponent
     /// <summary>Shows what it does not take just now.</summary>
     public void UpdateImmunity(BaseTankBody tank)
     {
-        immunityControl.SetActive(!tank.CanBeControl);
+        immunityControl.SetActive(!tank.CanBeControl && !tank.IsCarried); // that one sees
         immunityCounter.SetActive(tank.CounterState);
     }
 

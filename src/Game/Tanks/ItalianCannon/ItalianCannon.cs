@@ -17,7 +17,7 @@ public sealed class ItalianCannon : SkillTankBody
 
     public override TankType tankType => TankType.ItalianCannon;
     public override float RotateThresholdOriginV => CANNON_NORMAL_ROT;
-    public override bool CanBeControl => State == ItalianCannonState.NormalState;
+    public override bool CanBeControl => base.CanBeControl && State == ItalianCannonState.NormalState;
 
     /// <summary>Bronze stays where it is.</summary>
     public override bool CanBeAddRangeExplosionForce => false;

@@ -35,7 +35,7 @@ public sealed partial class KongFuTank : SkillTankBody
 
     public override TankType tankType => TankType.KongFuTank;
     public override string HasSpecialHPUI => "HealthStrip3D_KongFuTank";
-    public override bool CanBeControl => !Fighter.IsBusy;
+    public override bool CanBeControl => base.CanBeControl && !Fighter.IsBusy;
     public override bool CanBeAddRangeExplosionForce => false;
 
     public bool IsFull => kongFuEnergyValue >= MAX_ENERGY_VALUE;

@@ -101,17 +101,13 @@ sealed class TooFat : VComponent
     IEnumerator<Wait> Sit(XYZPos cell, int side, Vector3 seat, Vector3 way)
     {
         using var idle = Object.Get<BTTankController>().Hold();
-        var body = Tank.RigidBody!;
-        (IsStuck, isTight, Tank.armor, body.IsKinematic) = (true, true, 0, true);
+        var seated = Tank.PickUp();
+        (IsStuck, isTight, Tank.armor) = (true, true, 0);
         var tracks = Object.FindBelow<RollOverController>()?.Object;
         tracks?.SetActive(false); // whoever leans on him is not run over
         var (from, turned) = (Object.Position, Object.Rotation);
-        for (var share = 0f; share < 1;)
-        {
-            share = Math.Min(1, share + Time.Step / Slamming);
-            (Object.Position, Object.Rotation) = (Vector3.Lerp(from, seat, share * share), Quaternion.Slerp(turned, Space.Look(way), share));
-            yield return Wait.Step;
-        }
+        foreach (var step in Tank.Carry(Slamming, share => (Vector3.Lerp(from, seat, share * share), Quaternion.Slerp(turned, Space.Look(way), share))))
+            yield return step;
         var words = Localization.Get("guard_is_stuck", Tank.nickName);
         Tell(words, seat + way * Nose);
         Object.Add(new Cork().As(out var cork));
@@ -128,9 +124,12 @@ sealed class TooFat : VComponent
         isTight = false;
         eyes.Alive()?.Destroy();
         GameTipsPool.TakeBack(words);
-        if (Tank.hp == 0 || cork.IsOut)
+        if (Tank.hp == 0 && !cork.IsOut)
+            yield break; // his wreck stays in there
+        seated.Dispose();
+        if (cork.IsOut)
             yield break;
-        (IsStuck, body.IsKinematic, Tank.armor) = (false, false, Ramparts); // somebody has shot his brick away, or the next one
+        (IsStuck, Tank.armor) = (false, Ramparts); // somebody has shot his brick away, or the next one
         tracks?.SetActive(true);
         Object.Remove(cork);
     }

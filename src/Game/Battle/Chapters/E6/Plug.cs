@@ -114,15 +114,15 @@ sealed class Plug : ShotTrigger
 
     static bool IsFat(NetTankBody tank) => tank.tankType == TankType.E10;
 
-    bool IsInMouth(NetTankBody tank) => tank is { hp: > 0, RigidBody.IsKinematic: false } && Vector3.Distance(tank.Object.Position, Drain.Position) < Mouth;
+    bool IsInMouth(NetTankBody tank) => tank is { hp: > 0, IsCarried: false } && Vector3.Distance(tank.Object.Position, Drain.Position) < Mouth;
 
     IEnumerator<Wait> GoDown(NetTankBody tank)
     {
         using var still = tank.HoldStill();
         var (from, turn) = (tank.Object.Position, tank.Object.Rotation);
-        var fall = tank.Carry(Falls, share => (Vector3.Lerp(from, Drain.Position, Ease.Out(share)) - new Vector3(0, Deep * Ease.In(share), 0), Space.Turn(0, 360 * Turns * share) * turn));
-        while (fall.MoveNext())
-            yield return fall.Current;
+        foreach (var step in tank.Carry(Falls, share =>
+            (Vector3.Lerp(from, Drain.Position, Ease.Out(share)) - new Vector3(0, Deep * Ease.In(share), 0), Space.Turn(0, 360 * Turns * share) * turn)))
+            yield return step;
         if (tank.hp <= 0)
             yield break; // somebody else was quicker
         if (tank != Player)
@@ -133,9 +133,8 @@ sealed class Plug : ShotTrigger
         tank.ChangePosition(Below);
         yield return Wait.Seconds(Visit);
         BathSounds.Plop.PlayAt(Below);
-        var flight = tank.Carry(Flight, share => (Vector3.Lerp(Below, Back, share) + new Vector3(0, High * 4 * share * (1 - share), 0), turn));
-        while (flight.MoveNext())
-            yield return flight.Current;
+        foreach (var step in tank.Carry(Flight, share => (Vector3.Lerp(Below, Back, share) + new Vector3(0, High * 4 * share * (1 - share), 0), turn)))
+            yield return step;
     }
 
     /// <summary>He fills the drain until he comes to himself, and pops out.</summary>
@@ -143,13 +142,12 @@ sealed class Plug : ShotTrigger
     {
         Dazzled.Blind(tank, Sticks);
         var turn = tank.Object.Rotation;
-        var struggle = tank.Carry(Sticks, share =>
+        foreach (var step in tank.Carry(Sticks, share =>
         {
             var (time, effort) = (share * Sticks, MathF.Sin(share * Sticks * 9) * Math.Max(0, MathF.Sin(share * Sticks * 2)));
             return (Drain.Position - new Vector3(0, Belly * Math.Min(1, time * 4) - 0.06f * effort, 0), turn * Space.Turn(3 * effort, 0, 7 * effort));
-        });
-        while (struggle.MoveNext())
-            yield return struggle.Current;
+        }))
+            yield return step;
         if (tank is { IsDestroyed: true } or { hp: <= 0 })
             yield break;
         BathSounds.Plop.PlayAt(Drain.Position, pitch: 0.6f);

@@ -23,7 +23,7 @@ sealed class Hollow : Component
         if (!Screen.IsWatched)
             return;
         foreach (var life in BaseLifeObject.LifeObjectsPool)
-            if (life is NetTankBody { RigidBody.IsKinematic: false } tank && Vector3.DistanceSquared(tank.Object.Position, Object.Position) < Near * Near
+            if (life is NetTankBody { IsCarried: false } tank && Vector3.DistanceSquared(tank.Object.Position, Object.Position) < Near * Near
                 && tank.DumperBodyTrans?.Find<DamperBody>() is { } hull)
                 Sink(hull);
     }

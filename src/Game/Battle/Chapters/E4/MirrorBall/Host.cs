@@ -31,7 +31,8 @@ sealed class Host : VComponent
     NetTankBody tank = null!;
     Turntable ball = null!;
     Vector3 seat;
-    bool isSeated = true, isCalled;
+    IDisposable? seated;
+    bool isCalled;
 
     /// <summary>On his head.</summary>
     public SceneObject Crown { get; private set; } = null!;
@@ -39,19 +40,19 @@ sealed class Host : VComponent
     protected override void OnStart()
     {
         (tank, ball, seat) = (Object.Get<NetTankBody>(), Scene.Find<Turntable>()!, Object.Position);
+        seated = tank.PickUp();
         Crown = Object.Part("turret").Add(new SceneObject("crown", at: new(0, 0.36f, -0.15f), scale: new(0.75f)) { Model.Of<CrownModel>().Stand() });
         Run(Reign());
     }
 
     protected override void OnFixedUpdate()
     {
-        if (!isSeated)
+        if (seated == null)
             return;
         var turn = isCalled && BaseCampObject.localCampObject is { } player
             ? Quaternion.Slerp(Object.Rotation, Space.Look((player.Object.Position - seat) with { Y = 0 }), Eagerness * Time.Step)
             : ball.Turning.Rotation;
         (Object.Position, Object.Rotation) = (seat, turn);
-        tank.RigidBody?.Velocity = default;
     }
 
     IEnumerator<Wait> Reign()
@@ -68,7 +69,8 @@ sealed class Host : VComponent
         Notice.Over(tank);
         Glance.At(Object, seconds: Leap + Flight - Stare + 0.2f);
         yield return Wait.Seconds(Leap - Stare);
-        isSeated = false;
+        seated?.Dispose();
+        seated = null;
         tank.ChangeVelocity(Throw(), freezeRotate: true);
         yield return Wait.Seconds(Flight);
         safe.Dispose();

@@ -35,11 +35,12 @@ sealed class Unfinished : VComponent
     Vector3 mouth;
     IDisposable? idle;
     SceneObject? tape;
+    IDisposable? stored;
 
     /// <summary>It is his turn: he rides out of the factory.</summary>
     public void Leave()
     {
-        tank.RigidBody!.IsKinematic = false;
+        stored?.Dispose();
         tank.ChangePosition(mouth);
         Run(Ride());
     }
@@ -49,7 +50,7 @@ sealed class Unfinished : VComponent
         (tank, mouth) = (Object.Get<NetTankBody>(), Object.Position);
         idle = Object.Get<BTTankController>().Hold();
         tank.onSerGetDamageFromSource += OnHit;
-        tank.RigidBody!.IsKinematic = true;
+        stored = tank.PickUp();
         Object.Position = mouth + new Vector3(0, Store, 0);
         tape = Object.FindBelow<DamperBody>()?.Object.Add(new SceneObject("tape") { Model.Of<BandsModel>().Stand() });
     }

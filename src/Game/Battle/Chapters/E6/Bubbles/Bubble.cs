@@ -1,8 +1,9 @@
+using Game.Combat;
 using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>A soap bubble. It carries along whom or what it has closed round, until it bursts.</summary>
+/// <summary>A soap bubble. It carries along whom it has closed round, until it bursts.</summary>
 sealed class Bubble : VComponent
 {
     /// <summary>Seconds in which it is blown.</summary>
@@ -27,14 +28,15 @@ sealed class Bubble : VComponent
 
     float age;
     Vector3 lag;
+    IDisposable? carried;
 
     /// <summary>In metres.</summary>
     public required float Radius { get; init; }
 
     public required SceneObject Skin { get; init; }
 
-    /// <summary>What is in it.</summary>
-    public Body? Cargo { get => field.Alive(); private set; }
+    /// <summary>Who is in it.</summary>
+    NetTankBody? Rider { get => field.Alive(); set; }
 
     /// <summary>Whether it hangs no more on where it was blown.</summary>
     public bool IsBlown => age > Swelling;
@@ -51,25 +53,25 @@ sealed class Bubble : VComponent
         return bubble;
     }
 
-    /// <summary>Closes round something, which cannot move any more.</summary>
-    public void Take(Body cargo)
+    /// <summary>Closes round a tank, which goes where it goes then.</summary>
+    public void Take(NetTankBody rider)
     {
-        (Cargo, cargo.IsKinematic) = (cargo, true);
-        lag = Object.Position - cargo.WorldCenterOfMass;
+        (Rider, carried) = (rider, rider.PickUp());
+        lag = Object.Position - rider.RigidBody!.WorldCenterOfMass;
         BathSounds.Bubble.PlayAt(Object.Position, pitch: 0.7f);
     }
 
-    /// <summary>Drifts on for a step, with all that is in it.</summary>
-    /// <param name="to">The place for its cargo, or its own.</param>
+    /// <summary>Drifts on for a step, with whoever is in it.</summary>
+    /// <param name="to">The place for its rider, or its own.</param>
     /// <param name="pace">Metres per second.</param>
     public void Drift(Vector3 to, float pace, Quaternion? turn = null)
     {
-        var from = Cargo?.Object.Position ?? Object.Position;
+        var from = Rider?.Object.Position ?? Object.Position;
         var next = from + (to - from).Normalised() * Math.Min(pace * Time.Step, Vector3.Distance(from, to));
-        if (Cargo is { } cargo)
+        if (Rider?.RigidBody is { } body)
         {
-            cargo.MoveTo(next, turn ?? cargo.Object.Rotation);
-            next = cargo.WorldCenterOfMass + (lag *= Closing);
+            body.MoveTo(next, turn ?? body.Object.Rotation);
+            next = body.WorldCenterOfMass + (lag *= Closing);
         }
         Object.Position = next;
     }
@@ -101,7 +103,7 @@ sealed class Bubble : VComponent
             film.Clear();
     }
 
-    protected override void OnDestroy() => Cargo?.IsKinematic = false;
+    protected override void OnDestroy() => carried?.Dispose();
 
     static ParticleRecipe Film(uint color, float size, float opacity) => new()
     {

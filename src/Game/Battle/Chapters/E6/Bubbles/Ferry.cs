@@ -21,7 +21,7 @@ sealed class Ferry : VComponent
     protected override void OnStart()
     {
         safe = Rider.Injure(0);
-        Bubble.Take(Rider.RigidBody!);
+        Bubble.Take(Rider);
         Dazzled.AllBy(Rider.Object, Gaping);
     }
 

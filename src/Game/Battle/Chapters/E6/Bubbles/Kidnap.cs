@@ -53,7 +53,7 @@ sealed class Kidnap : VComponent
     {
         if (!Bubble.IsBlown)
             return;
-        var prey = Foes.Alive.Where(static foe => foe.RigidBody is { IsKinematic: false } && foe.Object.Find<Dazzled>() == null)
+        var prey = Foes.Alive.Where(static foe => !foe.IsCarried && foe.Object.Find<Dazzled>() == null)
             .MinBy(foe => Vector3.Distance(foe.Object.Position, Object.Position));
         if (prey == null || time > Search)
         {
@@ -67,7 +67,7 @@ sealed class Kidnap : VComponent
         (victim, time, upright) = (prey, 0, Space.Look(prey.Object.Forward with { Y = 0 }));
         idle = prey.Object.Get<BTTankController>().Hold();
         prey.onSerGetDamageFromSource += Prick;
-        Bubble.Take(prey.RigidBody!);
+        Bubble.Take(prey);
         WideEyes.On(prey.Object);
         hanky = prey.turret?.shellOriginRoot?.Add(Model.Of<HankyModel>().Stand());
     }

@@ -85,7 +85,7 @@ sealed class Keel : VComponent
         {
             var heel = Heel * Ease.Spring(Math.Clamp(share * Lies / Leaning, 0, 1)) * Ease.Smooth(Math.Clamp((1 - share) * Lies / Leaning, 0, 1));
             return (place + new Vector3(0, HalfWidth * MathF.Sin(float.DegreesToRadians(heel)), 0), turned * Space.Turn(0, 0, heel));
-        }));
+        }).GetEnumerator());
         Run(FireAtCeiling());
     }
 

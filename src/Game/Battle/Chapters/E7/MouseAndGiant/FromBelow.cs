@@ -16,12 +16,13 @@ sealed class FromBelow : VComponent
     const float Awe = 15, Weakness = 5;
 
     Vector3 hole;
+    IDisposable? hidden;
 
     NetTankBody Tank => field ??= Object.Get<NetTankBody>();
 
     protected override void OnStart()
     {
-        Tank.RigidBody!.IsKinematic = true;
+        hidden = Tank.PickUp();
         hole = Object.Position;
         Object.Position += Burrow.Below;
     }
@@ -31,7 +32,7 @@ sealed class FromBelow : VComponent
         if (Object.Find<Lurking>() != null)
             return;
         Object.Position = Burrow.IsClear(hole) ? hole : hole - hole.Normalised() * Beside;
-        Tank.RigidBody!.IsKinematic = false;
+        hidden?.Dispose();
         Tank.ChangeVelocity(Object.Forward * Ahead + new Vector3(0, Up, 0), freezeRotate: true);
         MoonSounds.Pop.PlayAt(hole);
         Template.Make("Props/FlyingCrumbs", at: hole);

@@ -55,18 +55,15 @@ sealed class Snare : VComponent
         Object.Add(new SceneObject("dust") { new EndsItself(), new Particles { Recipe = Dust } });
         var (start, ahead) = (giant.Object.Position, (giant.Object.Forward with { Y = 0 }).Normalised());
         var (seat, facing) = (Object.Position - ahead * Behind + new Vector3(0, High, 0), Space.Look(ahead, Vector3.UnitY));
-        giant.RigidBody!.IsKinematic = true;
-        for (var age = 0f; age < Stuck && giant is { hp: > 0, IsMouse: false }; age += Time.Step)
+        foreach (var step in giant.Carry(Stuck, Struggle))
         {
-            var (part, effort) = (Math.Min(1, age / Plunge), MathF.Max(0, MathF.Sin(age * 2.1f)) * MathF.Sin(age * 24));
-            giant.Object.Position = Vector3.Lerp(start, seat, part);
-            giant.Object.Rotation = facing * Space.Turn(Nose * part + Kick * effort, Wriggle * effort, 0);
-            yield return Wait.Step;
+            yield return step;
+            if (giant.IsMouse)
+                break;
         }
         HasFelled |= giant is not { hp: > 0, IsMouse: false };
         if (giant.Alive() == null)
             yield break;
-        giant.RigidBody.IsKinematic = false;
         if (giant.IsMouse && giant.hp > 0 && giant.Object.Find<Dazzled>() is { } daze)
         {
             giant.Object.Remove(daze); // the mouse was not stuck
@@ -76,8 +73,15 @@ sealed class Snare : VComponent
             yield break;
         MoonSounds.Pop.PlayAt(Object.Position);
         giant.ChangeVelocity(ahead * Ahead + new Vector3(0, Up, 0), freezeRotate: true);
-        giant.RigidBody.AngularVelocity = -giant.Object.Right * float.DegreesToRadians(Nose); // about a second until he is down
+        giant.RigidBody!.AngularVelocity = -giant.Object.Right * float.DegreesToRadians(Nose); // about a second until he is down
         yield return Wait.Until(() => giant.Alive() == null || Vector3.Distance(giant.Object.Position, Object.Position) > Away);
         hasHim = false;
+
+        (Vector3, Quaternion) Struggle(float share)
+        {
+            var age = share * Stuck;
+            var (part, effort) = (Math.Min(1, age / Plunge), MathF.Max(0, MathF.Sin(age * 2.1f)) * MathF.Sin(age * 24));
+            return (Vector3.Lerp(start, seat, part), facing * Space.Turn(Nose * part + Kick * effort, Wriggle * effort, 0));
+        }
     }
 }

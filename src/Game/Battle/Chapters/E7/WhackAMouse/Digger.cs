@@ -41,7 +41,7 @@ sealed class Digger : VComponent
     NetTankBody tank = null!;
     SceneObject face = null!;
     Burrow burrow = null!;
-    IDisposable? idle, still;
+    IDisposable? idle, still, carried;
     Routine? life;
     Vector3 hole;
     float drag;
@@ -86,7 +86,7 @@ sealed class Digger : VComponent
     {
         still ??= tank.HoldStill();
         idle ??= driver.Hold();
-        tank.RigidBody!.IsKinematic = true;
+        carried ??= tank.PickUp();
         Put(hole + Burrow.Below); // where it will come up only shows then
         (hole, Wish) = (burrow.Move(this, Wish), null);
     }
@@ -173,7 +173,8 @@ sealed class Digger : VComponent
         isAtHome = false;
         idle ??= driver.Hold();
         burrow.Leave(this);
-        tank.RigidBody!.IsKinematic = false;
+        carried?.Dispose();
+        carried = null;
     }
 
     IEnumerator<Wait> HopHome(float flight)
@@ -186,7 +187,7 @@ sealed class Digger : VComponent
         tank.ChangeVelocity(VTool_Tank.GetParabolaStartVecPos(Object.Position, hole, Hop), freezeRotate: true);
         yield return Wait.Seconds(Hop);
         isAtHome = true;
-        tank.RigidBody.IsKinematic = true;
+        carried = tank.PickUp();
         foreach (var step in Creep(0, Gone))
             yield return step;
         GoHome();

@@ -33,7 +33,7 @@ sealed class Aloft : VComponent
     readonly List<Balloon> balloons = [];
     Spring height = new(60, 6);
     NetTankBody tank = null!;
-    IDisposable? thick;
+    IDisposable? thick, carried;
     Vector3 home;
     float time;
 
@@ -46,7 +46,7 @@ sealed class Aloft : VComponent
     protected override void OnStart()
     {
         (tank, home, thick) = (Object.Get<NetTankBody>(), Object.Position, Object.Get<NetTankBody>().Injure(Skin));
-        tank.RigidBody!.IsKinematic = true;
+        carried = tank.PickUp();
         height.Jump(High);
         foreach (var (number, aside, ahead) in new[] { (0, -1, 0), (1, 1, 0), (2, 0, -28) })
         {
@@ -64,6 +64,11 @@ sealed class Aloft : VComponent
     {
         if (balloons.Count == 0)
             return;
+        if (tank.hp <= 0)
+        {
+            Fall();
+            return;
+        }
         time += Time.Step;
         height.Follow(High - (3 - balloons.Count) * Storey, Time.Step);
         tank.RigidBody!.MoveTo(home + new Vector3(-MathF.Sin(time * Pace / Sweep) * Sweep, height.Value, 0), Object.Rotation);
@@ -84,19 +89,28 @@ sealed class Aloft : VComponent
         height.Push(-4);
     }
 
+    /// <summary>Nobody holds up a wreck.</summary>
+    void Fall()
+    {
+        foreach (var balloon in balloons)
+            balloon.Burst();
+        balloons.Clear();
+        carried?.Dispose();
+    }
+
     IEnumerator<Wait> Whizz(Balloon balloon)
     {
         using var idle = Object.Get<BTTankController>().Hold();
         PartySounds.Flutter.PlayAt(Object.Position);
         Object.Add(new SceneObject("air") { new EndsItself(), new Particles { Recipe = Air } });
         var (start, victim) = (Object.Position, Below);
-        for (var flown = 0f; flown < 1; flown += Time.Step / Flight)
+        foreach (var step in tank.Carry(Flight, flown =>
         {
             var way = new Loops(start, victim.Alive()?.Object.Position ?? start with { Y = 0 });
-            tank.RigidBody!.MoveTo(way.PlaceAt(flown), way.TurnAt(flown));
             balloon.Object.LocalScale = new(1 - 0.8f * flown);
-            yield return Wait.Step;
-        }
+            return (way.PlaceAt(flown), way.TurnAt(flown));
+        }))
+            yield return step;
         balloon.Object.Destroy();
         Land(victim.Alive() is { hp: > 0 } friend ? friend : null);
     }
@@ -104,7 +118,7 @@ sealed class Aloft : VComponent
     void Land(NetTankBody? friend)
     {
         Object.Rotation = Space.Look(Object.Forward with { Y = 0 });
-        tank.RigidBody!.IsKinematic = false;
+        carried?.Dispose();
         thick?.Dispose();
         HouseSounds.Whump.PlayAt(Object.Position);
         Template.Make("Effects/Dust", at: Scene.Active.PointToLocal(Object.Position));
