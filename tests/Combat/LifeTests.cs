@@ -52,7 +52,7 @@ public class LifeTests
     {
         using var battle = new TestBattle();
         var life = TestLife.Spawn();
-        life.SetInjuryFactor(4, 0.5f);
+        life.Injure(4, 0.5f);
         var weak = life.Injure(2);
         using (life.Injure(0))
             Assert.That(life.InjuryFactor, Is.Zero, "who is safe stays so, however dazzled he is");
@@ -61,6 +61,26 @@ public class LifeTests
         Assert.That(life.InjuryFactor, Is.EqualTo(2));
         life.RecoverInjuryFactor();
         weak.Dispose();
+        Assert.That(life.InjuryFactor, Is.EqualTo(1));
+    }
+
+    /// <summary>A light that dazzles him in each step is one light; and a fighter who drops his guard is still dazzled.</summary>
+    [GameTest]
+    public void Who_does_it_again_does_not_double_it_nor_end_what_others_do()
+    {
+        using var battle = new TestBattle();
+        var (life, lamp) = (TestLife.Spawn(), new object());
+        life.SetInjuryFactor(0.5f, 9);
+        life.SetInjuryFactor(3, 0);
+        for (var i = 0; i < 40; i++)
+        {
+            life.Injure(2, 0.3f, cause: lamp);
+            battle.Frames();
+            Assert.That(life.InjuryFactor, Is.EqualTo(6));
+        }
+        life.SetInjuryFactor(1, 0);
+        Assert.That(life.InjuryFactor, Is.EqualTo(2));
+        battle.Frames(20);
         Assert.That(life.InjuryFactor, Is.EqualTo(1));
     }
 

@@ -1,42 +1,48 @@
 namespace Game.Combat;
 
+// What weakens and what protects it.
 public abstract partial class BaseLifeObject
 {
-    readonly LinkedList<float> injuries = [];
-    float passingInjury = 1, injuryFactorDuration;
+    readonly List<Injury> injuries = [];
 
     /// <summary>How many times the usual damage it takes, by all that weakens or protects it together: 0 for none; below 0, damage repairs it.</summary>
     public virtual float InjuryFactor
     {
         get
         {
-            var product = passingInjury;
-            foreach (var factor in injuries)
-                product *= factor;
+            var product = 1f;
+            foreach (var injury in injuries)
+                product *= injury.Factor;
             return product;
         }
     }
 
-    /// <summary>Multiplies the damage that it takes until the answer is disposed of. Others may do so too: <c>using var weak = tank.Injure(4);</c></summary>
-    public IDisposable Injure(float factor)
+    /// <summary>Multiplies the damage that it takes until the answer is disposed of or the time is up. Others may do so too:
+    /// <c>using var weak = tank.Injure(4);</c></summary>
+    /// <param name="seconds">In game time; for good, unless given.</param>
+    /// <param name="cause">Who does it, if he may do it again before it is over: it then begins anew, and does not add up.</param>
+    public IDisposable Injure(float factor, float seconds = float.PositiveInfinity, object? cause = null)
     {
-        var injury = injuries.AddLast(factor);
-        return new Hold(() => injury.List?.Remove(injury));
+        if (cause != null)
+            injuries.RemoveAll(injury => injury.Cause == cause);
+        var own = new Injury { Factor = factor, SecondsLeft = seconds, Cause = cause };
+        injuries.Add(own);
+        return new Hold(() => injuries.Remove(own));
     }
 
-    /// <summary>Does the same for some seconds. Whatever else has been set in this way ends at once.</summary>
-    public void SetInjuryFactor(float p, float duration) => (passingInjury, injuryFactorDuration) = (p, duration);
+    /// <summary>What its own skills make of the damage that it takes: the last counts.</summary>
+    /// <param name="duration">In seconds; 0 until the next.</param>
+    public void SetInjuryFactor(float p, float duration) => Injure(p, duration > 0 ? duration : float.PositiveInfinity, cause: this);
 
     /// <summary>Ends all that weakens or protects it.</summary>
-    public void RecoverInjuryFactor()
-    {
-        SetInjuryFactor(1, 0);
-        injuries.Clear();
-    }
+    public void RecoverInjuryFactor() => injuries.Clear();
 
-    void UpdateInjury()
+    void UpdateInjury() => injuries.RemoveAll(static injury => (injury.SecondsLeft -= Time.Delta) <= 0);
+
+    sealed class Injury
     {
-        if (injuryFactorDuration > 0 && (injuryFactorDuration -= Time.Delta) <= 0)
-            SetInjuryFactor(1, 0);
+        public required float Factor { get; init; }
+        public required float SecondsLeft { get; set; }
+        public required object? Cause { get; init; }
     }
 }

@@ -86,7 +86,7 @@ sealed class Diner : VComponent
             return;
         (tank.teamID, driver.target, driver.Rival, driver.receiveDamage) = (Team, null, rival.tank, false);
         driver.LookAt(rival.Object.Position);
-        tank.SetInjuryFactor(Weakness, Quarrel);
+        tank.Injure(Weakness, Quarrel);
         After(Quarrel, () => (tank.teamID, driver.target, driver.Rival) = (Guests, null, null));
     }
 }

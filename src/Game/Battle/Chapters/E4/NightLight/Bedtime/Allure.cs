@@ -26,7 +26,7 @@ sealed class Allure : VComponent
         var lamp = Object.Get<NightLamp>();
         foreach (var enemy in enemies)
             if (enemy.Object.Find<BTTankController>()?.target == lamp)
-                enemy.SetInjuryFactor(Harm, Dazzled);
+                enemy.Injure(Harm, Dazzled, cause: this);
         hasSetOut |= lamp.Mood == LampMood.Rolling; // before that, whoever has just come may look at it in peace
         if (lamp.Mood == LampMood.Waiting)
         {
