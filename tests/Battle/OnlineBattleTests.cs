@@ -45,7 +45,7 @@ public sealed class OnlineBattleTests
 
         static void Play(int index, int step)
         {
-            if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } own)
+            if (NetTankBody.Player is not { } own)
                 return;
             var (sine, cosine) = MathF.SinCos(step * 0.01f * (index + 1));
             own.ApplyMoveTowards(new(cosine, sine), 1);

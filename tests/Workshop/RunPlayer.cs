@@ -31,7 +31,7 @@ sealed class RunPlayer : Component
 
     protected override void OnFixedUpdate()
     {
-        if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } tank || NetGameController.instance is not { state: GameState.InGame })
+        if (NetTankBody.Player is not { } tank || NetGameController.instance is not { state: GameState.InGame })
             return;
         var bridge = BuiltBattle.Map.Brige!;
         if (bridge.HasTank)

@@ -26,7 +26,8 @@ public sealed partial class Body : Component
     /// <summary>Whether its colliders touch anything, and enter triggers. Rays meet them all the same.</summary>
     public bool IsSolid { get; set => Remake(ref field, value); } = true;
 
-    /// <summary>Moves only as it is told, by <see cref="MoveTo"/> or by its object, and pushes others without being pushed: a velocity that somebody gives it means nothing.</summary>
+    /// <summary>Moves only as it is told, by <see cref="MoveTo"/> or by its object, and pushes others without being pushed: whoever gives it a velocity or an
+    /// impulse changes nothing.</summary>
     public bool IsKinematic { get; set => Remake(ref field, value); }
 
     /// <summary>For shells and other things that are small and fast: it flies on a line, however fast, and stops at the first thing on it.

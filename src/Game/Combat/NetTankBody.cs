@@ -22,6 +22,9 @@ public partial class NetTankBody : NetTurretLayer
 
     int checkDropCount;
 
+    /// <summary>The one that the player at this device drives, as long as it lives.</summary>
+    public static NetTankBody? Player => localCampObject is NetTankBody { hp: > 0 } player ? player : null;
+
     /// <summary>The sprung hull, which carries what is seen of it.</summary>
     public SceneObject? DumperBodyTrans => field ??= Object.FindBelow<DamperBody>(inactive: true)?.Object;
 

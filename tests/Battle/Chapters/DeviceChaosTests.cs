@@ -15,8 +15,6 @@ public sealed class DeviceChaosTests
     /// <summary>Those of the later chapters, where devices carry tanks about.</summary>
     static readonly string[] Levels = [.. ChapterTests.Levels.Where(static level => string.CompareOrdinal(level, "Game_SA_E5") > 0)];
 
-    static NetTankBody? Player => BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player ? player : null;
-
     [GameTest, TestCaseSource(nameof(Levels))]
     public void Devices_let_everybody_go_again(string level)
     {
@@ -26,14 +24,14 @@ public sealed class DeviceChaosTests
             story.Add($"{hands.Seconds:0.0} s: {Upset(random)}");
             hands.Wait(random.Next(3) == 0 ? 0.1f : 2 * random.NextSingle());
         }
-        for (var i = 0; i < 40 || Player == null && i < 60; i++)
+        for (var i = 0; i < 40 || NetTankBody.Player == null && i < 60; i++)
         {
-            Player?.SerSetInvincible = true;
+            NetTankBody.Player?.SerSetInvincible = true;
             Frames(Second);
         }
         TestContext.Out.WriteLine(string.Join('\n', story));
-        Assert.That((Player?.canMove, Player?.RigidBody!.IsKinematic), Is.EqualTo((true, false)));
-        foreach (var tank in Foes.Alive.Append(Player!).Where(static tank => tank.Object.Position.Y < Sky))
+        Assert.That((NetTankBody.Player?.canMove, NetTankBody.Player?.RigidBody!.IsKinematic), Is.EqualTo((true, false)));
+        foreach (var tank in Foes.Alive.Append(NetTankBody.Player!).Where(static tank => tank.Object.Position.Y < Sky))
             Assert.That(Vector3.Distance(NavGround.instance!.Nearest(tank.Object.Position), tank.Object.Position), Is.LessThan(6), $"{tank.nickName} at {tank.Object.Position}");
         Assert.That(Hands.IsWon || Roam() > 0.7f, "he is stuck");
         foreach (var foe in Foes.Alive.ToArray())
@@ -46,13 +44,13 @@ public sealed class DeviceChaosTests
     {
         switch (random.Next(10))
         {
-            case < 5 when Player is { } player && Scene.Active.FindAllBelow<ShotTrigger>().ToArray() is { Length: > 0 } devices:
+            case < 5 when NetTankBody.Player is { } player && Scene.Active.FindAllBelow<ShotTrigger>().ToArray() is { Length: > 0 } devices:
                 var device = devices[random.Next(devices.Length)].Object.Position;
                 if (random.Next(2) == 0)
                     Put(player, device, random.Next(-5, 6), random.Next(-5, 6));
                 player.AIRequestFireAt(device + new Vector3(0, 0.5f, 0));
                 return $"he fires at {device}";
-            case < 7 when Player is { } player:
+            case < 7 when NetTankBody.Player is { } player:
                 var places = Foes.Alive.Select(static foe => foe.Object.Position).Append(Scene.Find<CubeBonus>()?.Object.Position ?? default).ToArray();
                 Put(player, places[random.Next(places.Length)], random.Next(-2, 3), random.Next(-2, 3));
                 return $"he is at {player.Object.Position}";
@@ -61,7 +59,7 @@ public sealed class DeviceChaosTests
                 fallen.SerApplyDead(DeadType.DamageDead);
                 return $"{fallen.nickName} falls at {fallen.Object.Position}";
             case 8:
-                Player?.SerApplyDead(random.Next(2) == 0 ? DeadType.DamageDead : DeadType.DrownDead);
+                NetTankBody.Player?.SerApplyDead(random.Next(2) == 0 ? DeadType.DamageDead : DeadType.DrownDead);
                 return "he falls";
             default:
                 return "nothing";
@@ -73,9 +71,9 @@ public sealed class DeviceChaosTests
     /// <returns>How far he gets, in metres, if he tries each direction for a second.</returns>
     static float Roam()
     {
-        var (from, farthest) = (Player!.Object.Position, 0f);
+        var (from, farthest) = (NetTankBody.Player!.Object.Position, 0f);
         foreach (var way in new Vector2[] { new(0, 1), new(1, 0), new(0, -1), new(-1, 0) })
-            for (var i = 0; i < Second && Player is { } player; i++)
+            for (var i = 0; i < Second && NetTankBody.Player is { } player; i++)
             {
                 player.ApplyMoveTowards(way, 1);
                 Frames();

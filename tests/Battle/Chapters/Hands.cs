@@ -31,7 +31,6 @@ sealed class Hands
 
     public int Deaths => player.Deaths;
     public static bool IsWon => GameOverDetector.Instance!.IsWon;
-    static NetTankBody? Tank => BaseCampObject.localCampObject is NetTankBody { hp: > 0 } tank ? tank : null;
 
     public void Wait(float seconds)
     {
@@ -44,7 +43,7 @@ sealed class Hands
     {
         for (var end = Seconds + seconds; Seconds < end && !IsWon; Pass())
         {
-            if (Tank is not { } tank)
+            if (NetTankBody.Player is not { } tank)
                 continue;
             if (Vector3.Distance(tank.Object.Position, place) < 1)
                 return;
@@ -55,9 +54,9 @@ sealed class Hands
     /// <summary>As soon as the gun is loaded.</summary>
     public void ShootAt(Vector3 place)
     {
-        while (Tank?.AIFinishCD() != true)
+        while (NetTankBody.Player?.AIFinishCD() != true)
             Pass();
-        Tank.AIRequestFireAt(place);
+        NetTankBody.Player.AIRequestFireAt(place);
         Wait(0.6f);
     }
 
@@ -65,7 +64,7 @@ sealed class Hands
     public void LieInWait(float seconds)
     {
         for (var end = Seconds + seconds; Seconds < end && !IsWon; Pass())
-            if (Tank is { } tank)
+            if (NetTankBody.Player is { } tank)
                 Shoot(tank);
     }
 
@@ -75,7 +74,7 @@ sealed class Hands
     {
         for (; !IsWon && Seconds < Longest; Pass())
         {
-            if (Tank is not { } tank)
+            if (NetTankBody.Player is not { } tank)
                 continue;
             if ((place(tank) - tank.Object.Position).XZ_To_Vector2() is var way && way.Length() > 0.4f)
                 tank.ApplyMoveTowards(way, 1);

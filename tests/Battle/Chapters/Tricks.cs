@@ -85,9 +85,8 @@ static class Tricks
     {
         public required Func<NetTankBody, bool> Trick { get; init; }
 
-        static NetTankBody? Tank => BaseCampObject.localCampObject is NetTankBody { hp: > 0 } tank ? tank : null;
-
-        protected override void OnFixedUpdate() => Scene.Find<TestPlayer>()!.IsEnabled = Tank is not { } tank || NetGameController.instance!.state != GameState.InGame || !Trick(tank);
-        protected override void OnUpdate() => Scene.Find<TestPlayer>()!.IsEnabled |= Tank == null;
+        protected override void OnFixedUpdate() => Scene.Find<TestPlayer>()!.IsEnabled =
+            NetTankBody.Player is not { } tank || NetGameController.instance!.state != GameState.InGame || !Trick(tank);
+        protected override void OnUpdate() => Scene.Find<TestPlayer>()!.IsEnabled |= NetTankBody.Player == null;
     }
 }

@@ -44,7 +44,7 @@ sealed class EdgeMarks : UiComponent
 
     public void Show(BaseLifeObject enemy)
     {
-        if (BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player && enemy != player && player.IsHostile(enemy)
+        if (NetTankBody.Player is { } player && enemy != player && player.IsHostile(enemy)
             && Vector3.DistanceSquared(enemy.Object.Position, player.Object.Position) < Far * Far && IsOutside(enemy))
         {
             var mark = marks.FirstOrDefault(mark => mark.Who == enemy) ?? marks.MinBy(static mark => mark.Since)!;

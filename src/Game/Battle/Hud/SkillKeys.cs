@@ -24,7 +24,7 @@ sealed class SkillKeys : VComponent
 
     protected override void OnUpdate()
     {
-        var player = BaseCampObject.localCampObject is NetTankBody { hp: > 0 } tank ? tank : null;
+        var player = NetTankBody.Player;
         First.Show(player, 0);
         Second.Show(player, 1);
     }

@@ -5,7 +5,8 @@ namespace Game.Battle.Levels;
 /// <summary>For what takes a tank along, whether its driver likes it or not.</summary>
 static class Carrying
 {
-    /// <summary>Moves it, whatever is in its way: <c>foreach (var step in tank.Carry(…)) yield return step;</c> Who leaves the loop early lets go of it.</summary>
+    /// <summary>Moves it, whatever is in its way: <c>foreach (var step in tank.Carry(…)) yield return step;</c> Whoever leaves the loop early lets go of
+    /// it.</summary>
     /// <param name="way">Its place and its turn for each share of the time.</param>
     /// <param name="evenDead">Whether it goes on with its wreck. Otherwise that falls down where it died.</param>
     public static IEnumerable<Wait> Carry(this NetTankBody tank, float seconds, Func<float, (Vector3 Place, Quaternion Turn)> way, bool evenDead = false)

@@ -9,7 +9,7 @@ public static class Glance
     /// <param name="seconds">For how long.</param>
     public static void At(SceneObject thing, float seconds = 1.7f)
     {
-        if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } player || Scene.Find<SmoothFollow>() is not { } rig)
+        if (NetTankBody.Player is not { } player || Scene.Find<SmoothFollow>() is not { } rig)
             return;
         rig.Target = thing;
         player.SerAPI_InvincibleDuration(Math.Max(seconds, player.ProtectedFor));

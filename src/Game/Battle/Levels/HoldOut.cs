@@ -16,7 +16,7 @@ sealed class HoldOut : VComponent
     public float Left => Math.Max(0, Seconds - passed);
 
     /// <summary>Whether time goes by: the player is there, and this is what he has to do.</summary>
-    public bool IsRunning => TeachStep.currentTeachStep?.Object == Object && BaseCampObject.localCampObject is NetTankBody { hp: > 0 };
+    public bool IsRunning => TeachStep.currentTeachStep?.Object == Object && NetTankBody.Player != null;
 
     /// <summary>Makes the time go by quicker, as for somebody who turns the clock.</summary>
     public void Skip(float seconds) => passed += seconds;

@@ -21,7 +21,7 @@ public sealed class Mends : VComponent
 
     protected override void OnUpdate()
     {
-        var isAway = BaseCampObject.localCampObject is not NetTankBody { hp: > 0 };
+        var isAway = NetTankBody.Player == null;
         if (wasAway && !isAway && Object.Get<NetTankBody>() is { hp: > 0 } tank && tank.hp < tank.maxHp)
             Run(Repair(tank));
         wasAway = isAway;

@@ -25,7 +25,7 @@ sealed class Pounce : VComponent
 
     IEnumerator<Wait> Drive(BTTankController driver)
     {
-        for (var end = Time.Now + Patience; Time.Now < end && !driver.IsContested && BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player;)
+        for (var end = Time.Now + Patience; Time.Now < end && !driver.IsContested && NetTankBody.Player is { } player;)
         {
             if (driver.turret?.IfTargetInViewField(player) == true)
                 break;

@@ -19,7 +19,7 @@ public sealed class Scout : VComponent
     protected override void OnUpdate()
     {
         if (NetGameController.instance is not { state: GameState.InGame } || GameOverDetector.Instance is not { Enemies: var enemies }
-            || BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } player || enemies.Any(static enemy => DriverOf(enemy)?.target != null))
+            || NetTankBody.Player is not { } player || enemies.Any(static enemy => DriverOf(enemy)?.target != null))
         {
             seenAt = Time.Now;
             if (GameOverDetector.Instance is { Enemies.Count: 1 })

@@ -17,9 +17,6 @@ public abstract class ShotTrigger : VComponent
     /// <summary>So high above its foot a shot hits it, in metres; 0 if it lies in the ground.</summary>
     protected virtual float Height => 0.5f;
 
-    /// <summary>The player, if he lives.</summary>
-    protected static NetTankBody? Player => BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player ? player : null;
-
     /// <summary>Somebody has hit it while it was ready.</summary>
     protected abstract void OnHit();
 

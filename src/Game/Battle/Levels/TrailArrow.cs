@@ -41,7 +41,7 @@ public sealed class TrailArrow : VComponent
     protected override void OnUpdate()
     {
         if (TeachStep.currentTeachStep != null || NetGameController.instance is not { state: GameState.InGame }
-            || BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } player)
+            || NetTankBody.Player is not { } player)
             metAt = Time.Now;
         else if (Time.Now > nextLook)
         {

@@ -40,7 +40,7 @@ public abstract class BaseSAPlayMode : BaseGamePlayMode
     public override void UpdateMode()
     {
         if ((sinceLook += Time.Delta) < FootingInterval
-            || BaseCampObject.localCampObject is not NetTankBody { hp: > 0, HasCollision: true, inWater: false } tank)
+            || NetTankBody.Player is not { HasCollision: true, inWater: false } tank)
             return;
         sinceLook = 0;
         (lastFooting, footing) = (footing, (tank.Object.Position, tank.Object.Rotation));

@@ -15,7 +15,7 @@ sealed class FiresAtHero : Component
 
     protected override void OnUpdate()
     {
-        if ((age += Time.Delta) <= Patience || BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } hero
+        if ((age += Time.Delta) <= Patience || NetTankBody.Player is not { } hero
             || Object.Get<NetTankBody>() is not { hp: > 0, turret: { } turret } || !turret.CanFireAndFinishedCD())
             return;
         turret.shellDamage.damage = Damage ?? turret.shellDamage.damage;

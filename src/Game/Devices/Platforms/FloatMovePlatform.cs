@@ -83,7 +83,7 @@ public sealed class FloatMovePlatform : Component, ITriggerListener
     }
 
     /// <summary>Who plays alone, as long as he lives.</summary>
-    static BaseCampObject? Loner => Network.IsServer && !Network.IsClient && BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player ? player : null;
+    static NetTankBody? Loner => Network.IsServer && !Network.IsClient ? NetTankBody.Player : null;
 
     /// <summary>Whether he stands on it, with no corner of his tank still on the shore.</summary>
     bool IsAboard => Loner is { } player && Vector3.Abs(player.Object.Position - Object.Position) is { X: < PlatformModel.Size / 2, Y: < 1, Z: < PlatformModel.Size / 2 }

@@ -30,7 +30,7 @@ public sealed class ThrowSight : Component
     protected override void OnLateUpdate()
     {
         arrow.Points.Clear();
-        if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } tank || !Comes(tank))
+        if (NetTankBody.Player is not { } tank || !Comes(tank))
         {
             mark?.GetBackMark();
             return;

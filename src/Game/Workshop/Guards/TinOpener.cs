@@ -98,7 +98,7 @@ sealed class TinOpener : VComponent
             tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = isFriend ? FriendlyBlow : Blow }, isFriend ? BaseCampObject.localCampObject?.Object : Object);
             tank.ChangeVelocity(((place - Object.Position) with { Y = 0 }).Normalised() * Back + new Vector3(0, Up, 0), freezeRotate: false);
         }
-        if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } player || IsReached(player) || !hitsFriend && Vector3.Distance(player.Object.Position, place) > Near)
+        if (NetTankBody.Player is not { } player || IsReached(player) || !hitsFriend && Vector3.Distance(player.Object.Position, place) > Near)
             return;
         GuardSounds.Ole.PlayAt(player.Object.Position);
         GameTipsPool.ShowGameTip(Localization.Get("dodged_bull"), positive: true);

@@ -43,7 +43,7 @@ public sealed class ConstructBulletinBoardText : VController
             Play(false);
         }
         var ahead = Camera.Main is { Object.Forward: var way } ? (way with { Y = 0 }).Normalised() : Vector3.UnitZ;
-        var reader = BaseCampObject.localCampObject is NetTankBody { hp: > 0 } tank ? tank.Object.Position - Object.Position : default;
+        var reader = NetTankBody.Player is { } tank ? tank.Object.Position - Object.Position : default;
         var follow = reader * Math.Max(0, 1 - Leash / Math.Max(Leash, reader.Length()));
         Slate.Rotation = Space.Look(-Vector3.UnitY, ahead);
         Slate.Position = Object.Position + follow + ahead * (Ahead + Math.Clamp(Vector3.Dot(reader - follow, ahead), 0, Yielding)) + new Vector3(0, Above, 0);

@@ -11,7 +11,7 @@ sealed class UnderCloth : VComponent
 
     protected override void OnUpdate()
     {
-        var isHidden = BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player && BushReginController.CheckInBush(player.Object.Position);
+        var isHidden = NetTankBody.Player is { } player && BushReginController.CheckInBush(player.Object.Position);
         if (isHidden == (eyes.Alive() != null))
             return;
         eyes.Alive()?.Destroy();

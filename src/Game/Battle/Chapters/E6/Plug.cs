@@ -125,7 +125,7 @@ sealed class Plug : ShotTrigger
             yield return step;
         if (tank.hp <= 0)
             yield break; // somebody else was quicker
-        if (tank != Player)
+        if (tank != NetTankBody.Player)
         {
             tank.SerApplyDead(DeadType.DrownDead);
             yield break;

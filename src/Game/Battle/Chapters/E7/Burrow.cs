@@ -80,7 +80,7 @@ sealed class Burrow : VComponent
     {
         coming--;
         Erupted.Tell(hole);
-        if (BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player && Vector3.Distance(player.Object.Position, hole) < HoleModel.Radius)
+        if (NetTankBody.Player is { } player && Vector3.Distance(player.Object.Position, hole) < HoleModel.Radius)
             player.AddAbsoluteVelocity(new(0, Throw, 0));
     }
 }

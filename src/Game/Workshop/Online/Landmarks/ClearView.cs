@@ -18,7 +18,7 @@ sealed class ClearView : VComponent
 
     protected override void OnUpdate()
     {
-        var hides = Camera.Main is { } camera && BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player
+        var hides = Camera.Main is { } camera && NetTankBody.Player is { } player
             && IsBetween(camera.Object.Position, player.Object.Position + new Vector3(0, Turret, 0));
         var wanted = Math.Clamp(alpha + (hides ? -Speed : Speed) * Time.Delta, Glass, 1);
         if (wanted == alpha)

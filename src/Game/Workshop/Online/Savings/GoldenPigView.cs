@@ -78,7 +78,7 @@ sealed class GoldenPigView : VComponent
         if (landings > 0)
             return;
         LandingMark.Show(Object.Position, PigHops.First - hops.Age, Breadth);
-        if (BaseCampObject.localCampObject is NetTankBody { hp: > 0 }) // others wait for another number
+        if (NetTankBody.Player != null) // others wait for another number
             GameInfoText.Instance?.SetPopUpTextLastTime("golden_pig_lands", PigHops.First - hops.Age);
     }
 

@@ -41,7 +41,7 @@ sealed class Heirloom : Component
     /// <remarks>If he is not there, it waits for him in the air.</remarks>
     protected override void OnLateUpdate()
     {
-        if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } player)
+        if (NetTankBody.Player is not { } player)
             return;
         lean = Space.Lerp(lean, player.RigidBody!.Velocity with { Y = 0 } * -Lean, 5 * Time.Delta);
         var head = player.Object.Part("turret").Position + new Vector3(0, Hover + Place * Step, 0) + lean * (Place * Place);

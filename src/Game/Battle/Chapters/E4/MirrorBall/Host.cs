@@ -62,7 +62,7 @@ sealed class Host : VComponent
         using var idle = driver.Hold();
         var safe = tank.Injure(0);
         (tank.bouncingRate, tank.armor) = (1, 60);
-        yield return Wait.Until(static () => GameOverDetector.Instance is { EnemiesLeft: 1 } && BaseCampObject.localCampObject is NetTankBody { hp: > 0 });
+        yield return Wait.Until(static () => GameOverDetector.Instance is { EnemiesLeft: 1 } && NetTankBody.Player != null);
         ball.BreakOff(Songs.LastDance);
         yield return Wait.Seconds(Stare);
         isCalled = true;

@@ -31,7 +31,7 @@ sealed class InStep : VComponent
 
     protected override void OnFixedUpdate()
     {
-        if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0, Object.Position: var place } player)
+        if (NetTankBody.Player is not { Object.Position: var place } player)
         {
             (danced, last) = (0, null);
             return;

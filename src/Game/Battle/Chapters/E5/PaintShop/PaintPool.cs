@@ -35,7 +35,7 @@ sealed class PaintPool : VComponent
     {
         var wasIn = isIn;
         isIn = false;
-        if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } player)
+        if (NetTankBody.Player is not { } player)
             return;
         if (player.teamID != Blue)
             player.teamID = Blue;

@@ -35,8 +35,6 @@ sealed class Post : VComponent
     /// <summary>The parcel that has been saluted last.</summary>
     SceneObject? saluted;
 
-    static NetTankBody? Player => BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player ? player : null;
-
     protected override void OnStart() => Run(Serve());
 
     static bool Sits(NetTankBody? tank, params ReadOnlySpan<Vector3> belts)
@@ -56,8 +54,8 @@ sealed class Post : VComponent
         {
             yield return Wait.Seconds(Pause);
             var carton = Carton.LieAt(Way[0]);
-            yield return Wait.Until(() => Sits(Player, Way[0]));
-            var player = Player!;
+            yield return Wait.Until(() => Sits(NetTankBody.Player, Way[0]));
+            var player = NetTankBody.Player!;
             carton.Rider = player.Object;
             yield return Wait.Until(() => carton.IsClosed || !Sits(player, Way));
             if (carton.IsClosed)

@@ -125,7 +125,7 @@ sealed class Keg : ShotTrigger
     /// <summary>The first time, the player sees what comes of it, however far away that is.</summary>
     void ShowOnce(NetTankBody magnet)
     {
-        if (this.magnet!.HasHugged || Player is not { } player || Vector3.Distance(player.Object.Position, magnet.Object.Position) < Beyond)
+        if (this.magnet!.HasHugged || NetTankBody.Player is not { } player || Vector3.Distance(player.Object.Position, magnet.Object.Position) < Beyond)
             return;
         this.magnet.HasHugged = true;
         Glance.At(magnet.Object, Flight + Hug + Aftermath);

@@ -1,5 +1,6 @@
 using Game.Battle.Levels;
 using Game.Battlefield.Props;
+using Game.Combat;
 using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E6;
@@ -46,7 +47,8 @@ sealed class Dispenser : ShotTrigger
         After(Rest, Blow);
         pressed.Push(24);
         BathSounds.Pump.PlayAt(Object.Position);
-        if (Player is { IsMoving: false } player && Vector2.Distance(player.Object.Position.XZ_To_Vector2(), Mouth.XZ_To_Vector2()) < Before && CubeBonus.Missed is { } cube)
+        if (NetTankBody.Player is { IsMoving: false } player && Vector2.Distance(player.Object.Position.XZ_To_Vector2(), Mouth.XZ_To_Vector2()) < Before
+            && CubeBonus.Missed is { } cube)
             sent.Object.Add(new Ferry { Bubble = sent, Rider = player, Goal = cube.Object.Position });
         else
             sent.Object.Add(new Kidnap { Bubble = sent });

@@ -49,7 +49,7 @@ sealed class Headwind : VComponent, IShellGuard
     public void Meet(IShell shell)
     {
         if (!IsBlowing || shell is not { MyRigidBody: { } body, MyDamageSource: { } shooter }
-            || BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } player || shooter == player.Object)
+            || NetTankBody.Player is not { } player || shooter == player.Object)
             return;
         var place = body.Object.Position;
         if (Vector3.Dot(body.Velocity, Object.Forward) >= 0 || !IsBefore(place) || Vector3.Distance(place, shooter.Position) < Away)

@@ -16,7 +16,7 @@ sealed class Adrift : VComponent
         if (CubeBonus.gotCubeBonus)
             return;
         var here = Object.Position with { Y = Math.Max(0, Basin.Height) };
-        if (Basin.Height > Deep && BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player)
+        if (Basin.Height > Deep && NetTankBody.Player is { } player)
             here += ((player.Object.Position - here) with { Y = 0 }).Normalised() * (Pace * Time.Step);
         Object.Position = here;
     }

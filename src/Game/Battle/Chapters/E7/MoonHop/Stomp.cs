@@ -30,7 +30,7 @@ sealed class Stomp : VComponent
 
     protected override void OnFixedUpdate()
     {
-        if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0, RigidBody.Velocity.Y: < Falling } player)
+        if (NetTankBody.Player is not { RigidBody.Velocity.Y: < Falling } player)
             return;
         var place = player.Object.Position;
         if (Foes.Alive.FirstOrDefault(foe => IsOn(foe.Object.Position) && coins.Add(foe)) is { } head)

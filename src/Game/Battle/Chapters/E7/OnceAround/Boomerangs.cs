@@ -149,7 +149,7 @@ sealed class Boomerangs : VComponent, IShellGuard
     void Duck(IShell shell)
     {
         lost.Remove(shell);
-        if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } player)
+        if (NetTankBody.Player is not { } player)
             return;
         Flattened.Press(player);
         MoonSounds.Whirl.PlayAt(player.Object.Position, pitch: 1.3f);

@@ -52,7 +52,7 @@ sealed class Blindfold : VComponent
     {
         if (tank.hp <= 0 || NetGameController.instance is not { state: GameState.InGame })
             return;
-        if (BaseCampObject.localCampObject is NetTankBody { hp: > 0, IsMoving: true } player)
+        if (NetTankBody.Player is { IsMoving: true } player)
             Hear(player.Object.Position, Engine);
         if (Time.Now - heardAt > Memory)
             return;

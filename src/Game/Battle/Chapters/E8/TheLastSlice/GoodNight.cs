@@ -81,7 +81,7 @@ sealed class GoodNight : VComponent
     {
         Jukebox.Stop(fade: 0.15f);
         Sing(Songs.Cheers, loops: false);
-        if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 })
+        if (NetTankBody.Player == null)
             NetGameController.instance!.ReviveStandAlone(); // he has won, too
         foreach (var part in GameViewController.instance!.Object.Children)
             part.SetActive(false); // there is nothing left to press

@@ -55,8 +55,6 @@ sealed class NightLamp : BaseLifeObject
 
     protected override bool IsFriendOf(BaseCampObject other) => other.teamID == 0;
 
-    static NetTankBody? Player => BaseCampObject.localCampObject as NetTankBody is { hp: > 0 } player ? player : null;
-
     /// <summary>The bed has it now.</summary>
     public void FallAsleep()
     {
@@ -73,9 +71,9 @@ sealed class NightLamp : BaseLifeObject
             FallAsleep(); // it was a long day
             return;
         }
-        if (hp == 0 && Time.Now > feelsFrom && IsWithin(Cloud, Player))
+        if (hp == 0 && Time.Now > feelsFrom && IsWithin(Cloud, NetTankBody.Player))
             WindUp();
-        Mood = hp == 0 ? LampMood.RunDown : IsWithin(Reach, Player) ? LampMood.Rolling : LampMood.Waiting;
+        Mood = hp == 0 ? LampMood.RunDown : IsWithin(Reach, NetTankBody.Player) ? LampMood.Rolling : LampMood.Waiting;
         var goal = Mood switch
         {
             LampMood.Rolling => Scene.Find<Bed>()?.Foot,

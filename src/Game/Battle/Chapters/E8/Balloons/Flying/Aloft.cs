@@ -104,7 +104,7 @@ sealed class Aloft : VComponent
         PartySounds.Flutter.PlayAt(Object.Position);
         Object.Add(new SceneObject("air") { new EndsItself(), new Particles { Recipe = Air } });
         var (start, victim) = (Object.Position, Below);
-        foreach (var step in tank.Carry(Flight, flown =>
+        foreach (var step in tank.Carry(Flight, evenDead: true, way: flown =>
         {
             var way = new Loops(start, victim.Alive()?.Object.Position ?? start with { Y = 0 });
             balloon.Object.LocalScale = new(1 - 0.8f * flown);

@@ -38,8 +38,6 @@ sealed class ChairGame : VComponent
 
     public bool IsQuiet => !Music.IsPlaying;
 
-    static NetTankBody? Player => BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player ? player : null;
-
     protected override void OnStart()
     {
         (sun, sky) = (Daylight.Current.SunStrength, Daylight.Current.SkyStrength);
@@ -76,7 +74,7 @@ sealed class ChairGame : VComponent
         (Music.IsPlaying, left) = (false, Rush);
         foreach (var chair in Chairs)
             chair.IsWanted = true;
-        Player?.SerAPI_InvincibleDuration(Rush);
+        NetTankBody.Player?.SerAPI_InvincibleDuration(Rush);
         foreach (var foe in foes)
         {
             idle.Add(foe.Object.Get<BTTankController>().Hold());
@@ -89,11 +87,11 @@ sealed class ChairGame : VComponent
     void Scramble(NetTankBody[] foes)
     {
         foreach (var chair in Chairs)
-            if (chair.Sitter == null && foes.Append(Player).OfType<NetTankBody>().Where(who => !IsSeated(who) && chair.IsReached(who))
+            if (chair.Sitter == null && foes.Append(NetTankBody.Player).OfType<NetTankBody>().Where(who => !IsSeated(who) && chair.IsReached(who))
                 .MinBy(who => Vector3.Distance(who.Object.Position, chair.Place)) is { } first)
                 chair.Seat(first);
         foreach (var chair in Chairs)
-            if (chair.Sitter is NetTankBody foe && foe != Player)
+            if (chair.Sitter is NetTankBody foe && foe != NetTankBody.Player)
                 Drive(foe, chair.Place); // he makes himself comfortable
         var free = Chairs.Where(static chair => chair.Sitter == null).ToList();
         if (free.Count == 0)
@@ -142,7 +140,7 @@ sealed class ChairGame : VComponent
         foreach (var hold in idle)
             hold.Dispose();
         idle.Clear();
-        if (Player is { } player)
+        if (NetTankBody.Player is { } player)
         {
             player.SerAPI_InvincibleDuration(0);
             if (!IsSeated(player) && foes.Length > 0)
