@@ -8,13 +8,19 @@ sealed class BadLine(int server, int lossPercent, int delay) : IDisposable
 {
     readonly UdpClient front = new(new IPEndPoint(IPAddress.Loopback, 0)), back = new(new IPEndPoint(IPAddress.Loopback, 0));
     readonly PriorityQueue<Action, long> late = new();
-    readonly Random random = new(1);
+    readonly Random random = new(delay);
     IPEndPoint? client;
 
     /// <summary>How many of a hundred datagrams get lost.</summary>
     public int LossPercent { get; set; } = lossPercent;
 
+    /// <summary>How many of a hundred come twice.</summary>
+    public int RepeatPercent { get; init; }
+
     public int Port => ((IPEndPoint)front.Client.LocalEndPoint!).Port;
+
+    /// <summary>Where the client listens; 0 as long as it has said nothing.</summary>
+    public int ClientPort => client?.Port ?? 0;
 
     public void Pump()
     {
@@ -36,6 +42,9 @@ sealed class BadLine(int server, int lossPercent, int delay) : IDisposable
         }
     }
 
+    /// <summary>Sends the server a datagram that seems to come from the client.</summary>
+    public void Forge(byte[] datagram) => back.Send(datagram, new IPEndPoint(IPAddress.Loopback, server));
+
     public void Dispose()
     {
         front.Dispose();
@@ -44,7 +53,8 @@ sealed class BadLine(int server, int lossPercent, int delay) : IDisposable
 
     void Pass(Action send)
     {
-        if (random.Next(100) >= LossPercent)
-            late.Enqueue(send, Environment.TickCount64 + delay + random.Next(delay / 2 + 1));
+        for (var copies = random.Next(100) < RepeatPercent ? 2 : 1; copies > 0; copies--)
+            if (random.Next(100) >= LossPercent)
+                late.Enqueue(send, Environment.TickCount64 + delay + random.Next(delay / 2 + 1));
     }
 }

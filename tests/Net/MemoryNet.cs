@@ -19,6 +19,9 @@ public sealed class MemoryNet
     /// <summary>Whether nothing gets through; it comes as soon as the line is up again.</summary>
     public bool IsDown { get; set => (field, downSince) = (value, now); }
 
+    /// <summary>The address of those who connect from now on.</summary>
+    public string Host { get; set; } = "memory";
+
     /// <summary>How many packets everybody seems to leave without a receipt.</summary>
     public int Unconfirmed { get; set; }
 
@@ -35,6 +38,8 @@ public sealed class MemoryNet
         readonly List<Line> lines = [];
         int port, order;
 
+        ulong Protocol => listener.Protocol;
+
         public int Listen(int wanted, bool isPublic)
         {
             for (port = wanted; !net.servers.TryAdd(port, this);)
@@ -44,10 +49,11 @@ public sealed class MemoryNet
 
         public void Connect(string address, int to)
         {
-            if (net.servers.TryGetValue(to, out var server) && server.Accepts(listener.Protocol))
+            var server = net.servers.GetValueOrDefault(to);
+            if (server?.Protocol == listener.Protocol)
                 Line.Between(net, this, server);
             else
-                Expect(net.now + net.Delay, () => listener.Closed(null, "refused", isWanted: false));
+                Expect(net.now + net.Delay, () => listener.Closed(null, "refused", server == null ? Ending.Lost : Ending.OtherVersion));
         }
 
         public void Poll()
@@ -77,13 +83,11 @@ public sealed class MemoryNet
 
         public void Receive(Line line, byte[] packet, Channel channel, int due) => Expect(due, () => listener.Received(line, packet, channel));
 
-        public void Close(Line line, int due, bool isWanted)
+        public void Close(Line line, int due, Ending end)
         {
             if (lines.Remove(line))
-                Expect(due, () => listener.Closed(line, "closed", isWanted));
+                Expect(due, () => listener.Closed(line, "closed", end));
         }
-
-        bool Accepts(ulong protocol) => listener.HasRoom && listener.Protocol == protocol;
 
         void Expect(int due, Action news) => inbox.Enqueue(news, (due, order++));
     }
@@ -94,6 +98,7 @@ public sealed class MemoryNet
         int lastDue;
 
         public Connection? Connection { get; set; }
+        public string Host { get; } = net.Host;
         public int LongestDatagram => 1000;
         public float RoundTripTime => 2 * net.Delay * Time.Step;
         public float Silence => net.IsDown ? (net.now - net.downSince) * Time.Step : 0;
@@ -118,8 +123,8 @@ public sealed class MemoryNet
 
         public void Close()
         {
-            owner.Close(this, net.now, isWanted: false);
-            other.Owner.Close(other, other.Due(Channel.Reliable), isWanted: true);
+            owner.Close(this, net.now, Ending.Lost);
+            other.Owner.Close(other, other.Due(Channel.Reliable), Ending.Goodbye);
         }
 
         public override string ToString() => "memory";

@@ -113,26 +113,6 @@ public class UdpTests
     }
 
     [GameTest]
-    public void One_address_cannot_take_all_places_and_has_them_again_when_its_lines_are_closed()
-    {
-        Network.Port = 0;
-        Network.StartServer();
-        for (var round = 0; round < 3; round++)
-        {
-            var crowd = Enumerable.Range(0, 16).Select(_ => new UdpTransport(new Silent(Application.Current.Session.Protocol))).ToArray();
-            foreach (var one in crowd)
-                one.Connect("127.0.0.1", Network.Port);
-            for (int left = 10_000, after = 100; left > 0 && after > 0; left--, after -= Network.Clients.Count < 12 ? 0 : 1, Thread.Sleep(1))
-                Frames();
-            Assert.That(Network.Clients, Has.Count.EqualTo(12), $"round {round}");
-            foreach (var one in crowd)
-                one.Abandon(); // so nobody answers the server's goodbye
-            foreach (var client in Network.Clients.ToArray())
-                client.Disconnect();
-        }
-    }
-
-    [GameTest]
     public void Servers_that_begin_at_the_same_moment_share_out_the_ports_without_a_word()
     {
         using var start = new Barrier(16);
@@ -151,15 +131,5 @@ public class UdpTests
             server.Dispose();
         Assert.That(ports, Is.Unique);
         Frames(2); // what the threads have written is heard here, and would fail the test
-    }
-
-    /// <summary>Connects, and does nothing.</summary>
-    sealed class Silent(ulong protocol) : ITransportListener
-    {
-        public ulong Protocol => protocol;
-        public bool HasRoom => false;
-        public void Opened(ILine line) { }
-        public void Received(ILine line, ReadOnlySpan<byte> packet, Channel channel) { }
-        public void Closed(ILine? line, string reason, bool isWanted) { }
     }
 }

@@ -18,7 +18,6 @@ sealed class Vandal : ITransportListener
     public bool IsOut { get; private set; }
 
     public ulong Protocol => Application.Current.Session.Protocol;
-    public bool HasRoom => false;
 
     public void Send(params byte[][] messages)
     {
@@ -41,5 +40,5 @@ sealed class Vandal : ITransportListener
 
     void ITransportListener.Opened(ILine opened) => line = opened;
     void ITransportListener.Received(ILine from, ReadOnlySpan<byte> packet, Channel channel) { }
-    void ITransportListener.Closed(ILine? closed, string reason, bool isWanted) => IsOut = true;
+    void ITransportListener.Closed(ILine? closed, string reason, Ending end) => IsOut = true;
 }

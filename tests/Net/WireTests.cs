@@ -33,7 +33,7 @@ public class WireTests
     [Test]
     public void A_record_comes_back_unless_a_byte_is_missing_or_too_many()
     {
-        var movement = new Movement(7, new(1, -0f, float.MaxValue), new(4, 5, 6, 7), -1);
+        var movement = new Movement(7, new(1, -0f, 1e9f), new(4, 5, 6, 7), -1);
         var bytes = Payload.Of(movement).Bytes.ToArray();
         for (var length = 0; length <= bytes.Length + 1; length++)
         {

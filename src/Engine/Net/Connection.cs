@@ -35,7 +35,15 @@ public sealed class Connection
     public bool HasLeft { get; internal set; }
 
     /// <summary>The object that its player drives.</summary>
-    public NetObject? Player { get => field.Alive(); internal set; }
+    public NetObject? Player
+    {
+        get => field.Alive();
+        internal set
+        {
+            field = value;
+            HasPlayed = true;
+        }
+    }
 
     /// <summary>There and back, in seconds.</summary>
     public float RoundTripTime => line?.RoundTripTime ?? 0;
@@ -46,7 +54,13 @@ public sealed class Connection
     /// <summary>Whether the client has loaded the scene, though the server may not have yet.</summary>
     internal bool HasScene { get; set; }
 
+    /// <summary>Whether its player has ever driven anything here.</summary>
+    internal bool HasPlayed { get; private set; }
+
     internal bool IsOpen { get; private set; } = true;
+
+    /// <inheritdoc cref="ILine.Host"/>
+    internal string? Host => line?.Host;
 
     /// <summary>All that has come from there, in bytes of datagrams.</summary>
     internal long BytesReceived => line?.BytesReceived ?? 0;

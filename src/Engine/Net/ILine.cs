@@ -6,6 +6,9 @@ interface ILine
     /// <summary>Who is at the other end, as the session sees it.</summary>
     Connection? Connection { get; set; }
 
+    /// <summary>The address of the other end, without a port: all behind one router have the same.</summary>
+    string Host { get; }
+
     /// <summary>The longest packet that can go the unreliable way.</summary>
     int LongestDatagram { get; }
 

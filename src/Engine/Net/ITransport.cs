@@ -24,13 +24,22 @@ interface ITransportListener
     /// <summary>The number that the other end must have too.</summary>
     ulong Protocol { get; }
 
-    /// <summary>Whether one more may connect.</summary>
-    bool HasRoom { get; }
-
     void Opened(ILine line);
     void Received(ILine line, ReadOnlySpan<byte> packet, Channel channel);
 
     /// <summary>A line has ended, or, if there is none, an attempt to connect.</summary>
-    /// <param name="isWanted">Whether the other end has said goodbye.</param>
-    void Closed(ILine? line, string reason, bool isWanted);
+    void Closed(ILine? line, string reason, Ending end);
+}
+
+/// <summary>How a line has ended.</summary>
+enum Ending : byte
+{
+    /// <summary>It has broken, or this end did not want it any more, or nobody was there.</summary>
+    Lost,
+
+    /// <summary>The other end has said goodbye.</summary>
+    Goodbye,
+
+    /// <summary>It has never begun, as the server has another <see cref="ITransportListener.Protocol"/>.</summary>
+    OtherVersion,
 }

@@ -34,6 +34,9 @@ public static partial class Network
     /// <summary>Client: seconds since anything has come from the server; more than one means that the line is bad.</summary>
     public static float Silence => Session.Server?.Silence ?? 0;
 
+    /// <summary>Client: whether the last server did not let us in, as it runs another version of the game.</summary>
+    public static bool IsOtherVersion => Session.IsOtherVersion;
+
     /// <summary>All clients of this server; a host's own is the first and has the id 0.</summary>
     public static IReadOnlyList<Connection> Clients => Session.Clients;
 

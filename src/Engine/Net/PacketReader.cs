@@ -14,9 +14,12 @@ public ref struct PacketReader(ReadOnlySpan<byte> bytes)
     /// <summary>The longest text and the longest array, in bytes.</summary>
     public const int LongestText = 128 * 1024;
 
+    /// <summary>No honest number is larger, and from the square of one that is much larger on nobody can reckon with it.</summary>
+    const float Largest = 1e9f;
+
     ReadOnlySpan<byte> rest = bytes;
 
-    /// <summary>Refuses numbers that are infinite or not a number: for all that a client sends.</summary>
+    /// <summary>Refuses numbers that are infinite, not a number, or so large that they would soon become one of these: for all that a client sends.</summary>
     public bool FiniteOnly { get; init; }
 
     public bool Failed { get; private set; }
@@ -46,7 +49,7 @@ public ref struct PacketReader(ReadOnlySpan<byte> bytes)
     public void Read(out float value)
     {
         Number(out value);
-        Require(!FiniteOnly || float.IsFinite(value));
+        Require(!FiniteOnly || MathF.Abs(value) <= Largest);
     }
 
     public void Read(out double value)

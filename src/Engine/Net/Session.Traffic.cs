@@ -10,7 +10,8 @@ sealed partial class Session : ITransportListener
 
     public ulong Protocol { get; }
 
-    public bool HasRoom => clients.Count < MostClients;
+    /// <summary>Client: whether the server did not let it in, as it has another <see cref="Protocol"/>.</summary>
+    public bool IsOtherVersion { get; private set; }
 
     /// <summary>To all clients that stand in the scene, but one; or to the server.</summary>
     public void SendToOthers(ReadOnlySpan<byte> message, Channel channel, Connection? except = null)
@@ -72,6 +73,7 @@ sealed partial class Session : ITransportListener
         if (IsServer)
         {
             clients.Add(line.Connection);
+            MakeRoom();
             Scenes.Invite(line.Connection);
             Network.ReportClientConnected(line.Connection);
         }
@@ -82,9 +84,9 @@ sealed partial class Session : ITransportListener
         }
     }
 
-    void ITransportListener.Closed(ILine? line, string reason, bool isWanted)
+    void ITransportListener.Closed(ILine? line, string reason, Ending end)
     {
-        line?.Connection?.HasLeft = isWanted;
+        line?.Connection?.HasLeft = end == Ending.Goodbye;
         if (IsServer)
         {
             if (line?.Connection is not { } client || !clients.Remove(client))
@@ -93,7 +95,18 @@ sealed partial class Session : ITransportListener
             Objects.DestroyAllOf(client);
             return;
         }
+        IsOtherVersion = end == Ending.OtherVersion;
         LoseServer(reason);
+    }
+
+    /// <summary>
+    /// Nobody shuts a battle for others by lines that come to nothing. If there are too many, one of them goes: of the address that has most, the oldest.
+    /// </summary>
+    void MakeRoom()
+    {
+        if (clients.Count(static client => client.IsOpen) > MostClients)
+            clients.Where(static client => client is { IsOpen: true, IsLocal: false, HasPlayed: false })
+                .GroupBy(static client => client.Host).MaxBy(static neighbours => neighbours.Count())?.First().Disconnect();
     }
 
     void ITransportListener.Received(ILine line, ReadOnlySpan<byte> packet, Channel channel)

@@ -90,6 +90,7 @@ sealed partial class Session : IDisposable
     {
         if (Role != Role.Offline)
             return Refuse($"This is a {Role} already: stop it before it becomes a {role}.", false);
+        IsOtherVersion = false;
         var way = OpenTransport(this);
         try
         {

@@ -10,21 +10,23 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
 {
     const int MostPorts = 100;
 
-    /// <summary>Nobody takes all the places; but six friends behind one router are let in again while the server still waits for their broken lines.</summary>
-    const int MostFromOneAddress = 12;
+    /// <summary>So often a client says again the number that it is asked for. More would go on for ever.</summary>
+    const int MostNumbers = 5;
 
     /// <summary>Milliseconds: after so long a silence a line is dead, and so often each end lets the other hear that it is not.</summary>
     const int LongestSilence = 15_000, SignOfLife = 600;
 
     readonly ITransportListener listener;
     readonly LiteNetManager socket;
-    bool isClosed;
+    readonly EntryNumbers numbers = new();
+    int numbersHeard;
+    bool isOpen, isClosed;
 
     public UdpTransport(ITransportListener listener)
     {
         this.listener = listener;
         NetDebug.Logger = SparseLog.Instance;
-        socket = new(this)
+        socket = new(this, new Sieve(numbers))
         {
             AutoRecycle = true,
             EnableStatistics = true,
@@ -40,7 +42,10 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
         var address = isPublic ? IPAddress.Any : IPAddress.Loopback; // so no firewall asks, and nobody from outside joins
         for (var next = port; next < port + MostPorts && next <= IPEndPoint.MaxPort; next++)
             if (IsFree(address, next) && socket.Start(address, IPAddress.IPv6Any, next))
+            {
+                isOpen = true;
                 return socket.LocalPort;
+            }
         throw new IOException($"No UDP port from {port} to {port + MostPorts - 1} is free.");
     }
 
@@ -83,11 +88,13 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
         }
     }
 
-    void Connect(IPAddress address, int port)
+    /// <param name="number">What the server has asked to hear again. It asks everybody who comes without.</param>
+    void Connect(IPAddress address, int port, ulong number = 0)
     {
-        Span<byte> key = stackalloc byte[sizeof(ulong)];
-        BinaryPrimitives.WriteUInt64LittleEndian(key, listener.Protocol);
-        socket.Connect(new IPEndPoint(address, port), key);
+        Span<byte> wish = stackalloc byte[2 * sizeof(ulong)];
+        BinaryPrimitives.WriteUInt64LittleEndian(wish, listener.Protocol);
+        BinaryPrimitives.WriteUInt64LittleEndian(wish[sizeof(ulong)..], number);
+        socket.Connect(new IPEndPoint(address, port), wish);
     }
 
     async Task LookUp(string name, int port)
@@ -101,19 +108,21 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
         catch (Exception error) when (error is SocketException or ArgumentException or IndexOutOfRangeException)
         {
             if (!isClosed)
-                listener.Closed(null, $"no address for {name}", isWanted: false);
+                listener.Closed(null, $"no address for {name}", Ending.Lost);
         }
     }
 
+    /// <summary>Whoever has not shown yet that he is where he says gets one datagram, which is shorter than his own, and leaves nothing behind here.</summary>
     void ILiteNetEventListener.OnConnectionRequest(LiteConnectionRequest request)
     {
-        var others = 0;
-        foreach (var peer in socket)
-            others += peer.ConnectionState == ConnectionState.Connected && peer.Address.Equals(request.RemoteEndPoint.Address) ? 1 : 0; // closed ones linger
-        if (!isClosed && listener.HasRoom && others < MostFromOneAddress && request.Data.TryGetULong(out var theirs) && theirs == listener.Protocol)
+        if (isClosed || !isOpen)
+            request.RejectForce();
+        else if (!request.Data.TryGetULong(out var theirs) || theirs != listener.Protocol)
+            request.RejectForce([(byte)Refusal.OtherVersion]);
+        else if (request.Data.TryGetULong(out var number) && numbers.Fits(request.RemoteEndPoint, number))
             request.Accept();
         else
-            request.RejectForce();
+            request.RejectForce([(byte)Refusal.SayNumber, .. BitConverter.GetBytes(numbers.For(request.RemoteEndPoint))]);
     }
 
     void ILiteNetEventListener.OnPeerConnected(LiteNetPeer peer)
@@ -127,8 +136,14 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
 
     void ILiteNetEventListener.OnPeerDisconnected(LiteNetPeer peer, DisconnectInfo info)
     {
-        if (!isClosed)
-            listener.Closed(peer.Tag as UdpLine, info.Reason.ToString(), info.Reason == DisconnectReason.RemoteConnectionClose);
+        if (isClosed)
+            return;
+        var refusal = info.Reason == DisconnectReason.ConnectionRejected && info.AdditionalData.TryGetByte(out var why) ? (Refusal)why : Refusal.None;
+        if (refusal == Refusal.SayNumber && info.AdditionalData.TryGetULong(out var number) && numbersHeard++ < MostNumbers)
+            Connect(peer.Address, peer.Port, number);
+        else
+            listener.Closed(peer.Tag as UdpLine, info.Reason.ToString(), refusal == Refusal.OtherVersion ? Ending.OtherVersion
+                : info.Reason == DisconnectReason.RemoteConnectionClose ? Ending.Goodbye : Ending.Lost);
     }
 
     void ILiteNetEventListener.OnNetworkReceive(LiteNetPeer peer, NetPacketReader reader, DeliveryMethod method)
@@ -141,9 +156,13 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
     void ILiteNetEventListener.OnNetworkReceiveUnconnected(IPEndPoint from, NetPacketReader reader, UnconnectedMessageType type) { }
     void ILiteNetEventListener.OnNetworkLatencyUpdate(LiteNetPeer peer, int latency) { }
 
+    /// <summary>What a server answers to a wish to come in, before anything else.</summary>
+    enum Refusal : byte { None, SayNumber, OtherVersion }
+
     sealed class UdpLine(LiteNetPeer peer) : ILine
     {
         public Connection? Connection { get; set; }
+        public string Host { get; } = peer.Address.ToString();
         public int LongestDatagram => peer.GetMaxSinglePacketSize(DeliveryMethod.Unreliable);
         public float RoundTripTime => peer.RoundTripTime / 1000f;
         public float Silence => peer.TimeSinceLastPacket / 1000f;
