@@ -14,6 +14,9 @@ public abstract class MissileLaunch : Skill<Place>
 
     protected bool StandsUpright => Tank.Object.Up.Y >= LeastUpright;
 
+    /// <summary>From where it may be no farther to the place in the order than any battlefield is large.</summary>
+    protected virtual Vector3 Start => Tank.Object.Position;
+
     protected override bool GoesOn => IsAtWork;
 
     public override void SetLevel(int level)
@@ -24,7 +27,16 @@ public abstract class MissileLaunch : Skill<Place>
 
     protected override Place Aim(Vector2 touch) => Tank.PlaceAt(touch);
 
+    protected sealed override bool Allows(ref Place order)
+    {
+        order.at = Pointing.Nearer(order.at, Start);
+        return CanLeave(order.at);
+    }
+
     protected sealed override void Do(in Place order) => Run(Launch(order.at));
+
+    /// <summary>Whether one can leave now, for that place.</summary>
+    protected virtual bool CanLeave(Vector3 target) => true;
 
     /// <summary>The launch, step by step, on every peer. It calls <see cref="Send"/> earlier than all see the missile leave, by <see cref="NetFrame.TurretDelay"/>.</summary>
     protected abstract IEnumerator<Wait> Launch(Vector3 target);

@@ -24,6 +24,11 @@ public static class Pointing
     /// <summary>Whether its player can have pointed there. What comes from a client may lie so far outside the world that nobody can reckon with it.</summary>
     public static bool CanMean(this NetTankBody tank, Vector3 place) => Vector3.Distance(place, tank.Object.Position) < Farthest;
 
+    /// <summary>The same place; or, if no battlefield is as large, one in that direction: so who points at the horizon means something, too.</summary>
+    /// <param name="from">What it is seen from.</param>
+    public static Vector3 Nearer(Vector3 place, Vector3 from) =>
+        Vector3.Distance(place, from) is > Farthest and var distance ? Vector3.Lerp(from, place, Farthest / distance) : place;
+
     /// <summary>Brings a place that is too far away nearer, down to the ground. Who points at the tank itself means what is ahead.</summary>
     /// <param name="reach">Metres over the ground.</param>
     public static Aimed Within(this Aimed order, float reach, NetTankBody tank)

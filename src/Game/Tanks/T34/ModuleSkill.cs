@@ -25,7 +25,11 @@ public sealed class ModuleSkill : Skill<Place, ModuleDeed>
 
     protected override Place Aim(Vector2 touch) => new(Tank.PointAt(touch).from);
 
-    protected override bool Allows(ref Place order) => Module != null;
+    protected override bool Allows(ref Place order)
+    {
+        order.at = Pointing.Nearer(order.at, Tank.Object.Position);
+        return Module != null;
+    }
 
     protected override ModuleDeed Answer(in Place order) => new(order.at, (order.at - Gun.Object.Position).Normalised(), !HasChanged);
 

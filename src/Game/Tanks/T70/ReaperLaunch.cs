@@ -24,11 +24,13 @@ public sealed class ReaperLaunch : MissileLaunch
 
     protected override int DueFrame => NetFrame.CurrentFrame;
 
+    protected override Vector3 Start => default;
+
     /// <summary>The order says where it goes as seen from the turret.</summary>
     protected override Place Aim(Vector2 touch) =>
         new(Gun.GetOffsetedTargetPos(Tank.PlaceAt(touch).at, Gun.Object.Position + Gun.Object.Right * T70Model.Reach) - Gun.Object.Position);
 
-    protected override bool Allows(ref Place order) => Tank.turret == Gun && (order.at with { Y = 0 }) != default;
+    protected override bool CanLeave(Vector3 target) => Tank.turret == Gun && (target with { Y = 0 }) != default;
 
     protected override IEnumerator<Wait> Launch(Vector3 way)
     {
