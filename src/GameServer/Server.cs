@@ -21,7 +21,7 @@ public sealed class Server : IDisposable
     /// <summary>Bytes that a message of a stranger may have: many can come, and fill memory with what they never finish.</summary>
     const int LongestGreeting = 16 * 1024;
 
-    /// <summary>Bytes that a message of a player may have. The longest are his maps; whatever is longer would keep all others waiting while it is read.</summary>
+    /// <summary>Bytes that a message of a player may have. The longest are his maps; what is longer would keep all others waiting while it is read.</summary>
     internal const int LongestRequest = 128 * 1024;
 
     readonly Thread thread;

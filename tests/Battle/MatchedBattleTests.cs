@@ -153,7 +153,8 @@ public sealed class MatchedBattleTests
         peers[1].Do(static () => TankBaseSceneController.LeaveBattle());
         battle.Frames(4 * Second);
         Assert.That(report?.playerReports.Select(static line => (line.id, line.result)), people == 2 ? Is.EqualTo(new[] { (1, 1) }) : Is.Null);
-        Assert.That((report?.idlers.Length, report?.seconds), Is.EqualTo(people == 2 ? (0, 2) : ((int?)null, (int?)null)), "he could do nothing in so short a time, and is paid for no longer one");
+        Assert.That(report?.idlers ?? [], Is.Empty, "nobody can do much in so short a time");
+        Assert.That(report?.seconds ?? 2, Is.EqualTo(2), "and nobody is paid for a longer one");
     }
 
     [GameTest]

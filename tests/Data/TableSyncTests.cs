@@ -81,7 +81,7 @@ public class TableSyncTests
     {
         var client = Begin();
         Answer(client, ("Ballast", """{"1":{"id":1}}"""), ("TaskConfig", """{"0":{"finish_need_count":9}}"""));
-        Assert.That((LocalDBCtrl.HasKey("TABLE_Ballast"), LocalDBCtrl.HasKey("TABLE_MD5_Ballast"), LocalDBCtrl.HasKey("TABLE_TaskConfig")), Is.EqualTo((false, false, true)));
+        Assert.That(new[] { "TABLE_Ballast", "TABLE_MD5_Ballast", "TABLE_TaskConfig" }.Select(LocalDBCtrl.HasKey), Is.EqualTo(new[] { false, false, true }));
     }
 
     [GameTest]

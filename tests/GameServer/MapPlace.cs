@@ -99,5 +99,6 @@ sealed class MapPlace
     }
 
     public static int Tell(Guest guest, int map, bool passed = true, bool favo = false, float seconds = 30) =>
-        Code(Ask(guest, 2261, JsonValue.From(new CMapBattleTotalReport { dicMaps = { [map] = new() { passed = passed, finishTime = seconds, favo = favo } } })));
+        Code(Ask(guest, 2261, JsonValue.From(
+            new CMapBattleTotalReport { dicMaps = { [map] = new() { passed = passed, finishTime = seconds, favo = favo } } })));
 }

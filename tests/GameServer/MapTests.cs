@@ -177,8 +177,8 @@ public class MapTests
         place.Place.Register.Do(() =>
         {
             store.KeepContent(id, store.ContentOf(id).Replace("\"51\"", "\"051\""));
-            foreach (var own in store.Own)
-                store.Keep(store.Find(own)! with { Info = new() { map_id = own, difficulty = 1, open_state = CMapCommon.MAP_STATE_REVIEW_PASSED_3 } }); // so that it is the only easy one
+            foreach (var own in store.Own) // it is to be the only easy one
+                store.Keep(new(0, new Cmap_infoDataClass { map_id = own, difficulty = 1, open_state = CMapCommon.MAP_STATE_REVIEW_PASSED_3 }));
         });
         Assert.That(Play(bob, CMapCommon.MapCode_IntToCode(id)).err, Is.EqualTo(CMap_ErrorCode.NoMap));
         var run = Challenge(bob);

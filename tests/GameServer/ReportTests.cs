@@ -40,7 +40,8 @@ public class ReportTests
         Assert.That(Report(6, ReportType.Negative), Is.EqualTo(No), "he was not there");
         Assert.That(Report(1, ReportType.Negative), Is.EqualTo(Yes));
         Assert.That(Culprit.Guest.Read(3005), Is.EqualTo("""{"0":3}"""));
-        Assert.That((Report(1, ReportType.HangUp), all[1].Guest.Pushes[^1]), Is.EqualTo((No, """61 {"0":"report_repeated"}""")), "his game says nothing by itself");
+        Assert.That(Report(1, ReportType.HangUp), Is.EqualTo(No));
+        Assert.That(all[1].Guest.Pushes[^1], Is.EqualTo("""61 {"0":"report_repeated"}"""), "his game says nothing by itself");
         Assert.That(Report(1, (ReportType)9), Is.EqualTo(No));
         Assert.That(all[1].Player.MainData!.report_times, Is.EqualTo(1));
         Time.Date = Time.Date.AddHours(25);
@@ -53,7 +54,10 @@ public class ReportTests
         Fight();
         Meet(isIdle: false);
         for (var reporter = 1; reporter <= 3; reporter++)
-            Assert.That((Report(reporter, ReportType.HangUp), all[reporter].Guest.Pushes[^1]), Is.EqualTo((No, """61 {"0":"report_not_seen"}""")), "the battle has seen him fight");
+        {
+            Assert.That(Report(reporter, ReportType.HangUp), Is.EqualTo(No), "the battle has seen him fight");
+            Assert.That(all[reporter].Guest.Pushes[^1], Is.EqualTo("""61 {"0":"report_not_seen"}"""));
+        }
         Assert.That(Report(1, ReportType.Negative), Is.EqualTo(Yes), "he may still have spoilt it for others");
         Play(Culprit.Guest);
         Wait(3.1f);

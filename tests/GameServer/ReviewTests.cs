@@ -33,7 +33,11 @@ public class ReviewTests
             place.Pass(1);
             return Ask(ann.Guest, 2208, id, 0);
         }
-        (string Drawing, int Fault)[] faults = [("SinglePlay\nE####", 1), ("SinglePlay\n#E##X", 1), ("SinglePlay; k = billboard: fuck you\nEk###X", 50), ($"SinglePlay; k = billboard: {new string('a', 101)}\nEk###X", 51)];
+        (string Drawing, int Fault)[] faults =
+        [
+            ("SinglePlay\nE####", 1), ("SinglePlay\n#E##X", 1),
+            ("SinglePlay; k = billboard: fuck you\nEk###X", 50), ($"SinglePlay; k = billboard: {new string('a', 101)}\nEk###X", 51),
+        ];
         foreach (var (drawing, fault) in faults)
         {
             var answer = HandIn(place.Build(ann, drawing));
@@ -45,7 +49,8 @@ public class ReviewTests
         place.Pass(1);
         Ask(ann.Guest, 2200, 0);
         Assert.That(Code(HandIn(good + 1)), Is.EqualTo(15), "there is nothing yet");
-        Assert.That((ann.Player.MainData.coin, ann.Player.GetAllCmap_infoData().Values.Select(static map => map.open_state)), Is.EqualTo((999, new int[6])).UsingPropertiesComparer());
+        Assert.That(ann.Player.GetAllCmap_infoData().Values.Select(static map => map.open_state), Is.EqualTo(new int[6]));
+        Assert.That(ann.Player.MainData.coin, Is.EqualTo(999));
     }
 
     /// <summary>He has written without a line to the server, which takes such blanks away.</summary>

@@ -34,8 +34,10 @@ public static class VictoryPay
         return (coins, coins / Math.Max(1, Number("Level_Replay_CoinsPerExp")));
     }
 
-    /// <summary>Seconds after which an online battle has brought all that it can. One that ends before brings its part of the coins and the experience, and nothing else:
-    /// friends can't get rich by leaving in turns.</summary>
+    /// <summary>
+    /// Seconds after which an online battle has brought all that it can. One that ends before brings its part of the coins and the experience, and nothing
+    /// else: friends can't get rich by leaving in turns.
+    /// </summary>
     public static int ShortestBattle => Number("Battle_Shortest_Seconds");
 
     /// <summary>How an online battle changes a player's honour. Who wins half of his battles climbs slowly.</summary>

@@ -61,8 +61,9 @@ sealed partial class MatchDesk : IBattleListener
                     select BattlePay.Give(player, report, match.Kind.Type, company.IsTeam, match.HasPeopleAgainst(fighter))).ToList();
                 foreach (var idler in settles.Where(settle => report.idlers.Contains(settle.id)))
                     Explain(Accounts.With(idler.id)!, "battle_idle_unpaid");
-                Object.Get<ReportDesk>().Introduce(match.Number, [.. match.Fighters.Where(static fighter => fighter.HasCome).Select(static fighter => fighter.Id)],
-                    idlers: [.. report.idlers.Where(idler => report.playerReports.Any(line => line.id == idler))]); // who was cut off could do nothing
+                int[] people = [.. match.Fighters.Where(static fighter => fighter.HasCome).Select(static fighter => fighter.Id)];
+                int[] idlers = [.. report.idlers.Where(idler => report.playerReports.Any(line => line.id == idler))]; // who was cut off could do nothing
+                Object.Get<ReportDesk>().Introduce(match.Number, people, idlers);
                 Accounts.Then(() => pay(settles));
             }, refuse: _ => pay([]));
         }

@@ -73,7 +73,8 @@ sealed class MapStore(Database database) : Store(database)
         $"SELECT maker, info FROM map INDEXED BY {index} WHERE {IsListed} {condition} ORDER BY info ->> 'featured' DESC, info ->> '{column}' DESC LIMIT {count}";
 
     /// <summary>How many maps of others somebody knows to the end.</summary>
-    public int CountKnown(int player) => (int)(long)Read("SELECT count(*) FROM map_deed JOIN map ON id = map WHERE player = $0 AND known = 1 AND maker <> $0", player).Single()[0];
+    public int CountKnown(int player) =>
+        (int)(long)Read("SELECT count(*) FROM map_deed JOIN map ON id = map WHERE player = $0 AND known = 1 AND maker <> $0", player).Single()[0];
 
     /// <summary>Notes what a player has done with a map.</summary>
     /// <returns>Whether he had not before.</returns>

@@ -46,7 +46,8 @@ sealed class ReportStore(Database database) : Store(database)
         """, reporter, reported, (int)type, Now, address, Now - Day, type != ReportType.HangUp, Now - Week) > 0;
 
     /// <summary>Whether he has reported him lately, for whatever reason.</summary>
-    public bool HasReported(int reporter, int reported) => Read("SELECT 1 FROM report WHERE reported = $0 AND reporter = $1 AND date > $2", reported, reporter, Now - Week).Any();
+    public bool HasReported(int reporter, int reported) =>
+        Read("SELECT 1 FROM report WHERE reported = $0 AND reporter = $1 AND date > $2", reported, reporter, Now - Week).Any();
 
     /// <summary>
     /// How many have reported him for this, since it last had consequences. What no battle can see counts once for each battle and each address:
@@ -54,7 +55,8 @@ sealed class ReportStore(Database database) : Store(database)
     /// </summary>
     public int Count(int reported, ReportType type)
     {
-        var counts = Read("SELECT count(*), count(DISTINCT battle), count(DISTINCT address) FROM report WHERE reported = $0 AND type = $1 AND counts = 1", reported, (int)type).Single();
+        const string Reports = "SELECT count(*), count(DISTINCT battle), count(DISTINCT address) FROM report WHERE reported = $0 AND type = $1 AND counts = 1";
+        var counts = Read(Reports, reported, (int)type).Single();
         return (int)(type == ReportType.HangUp ? (long)counts[0] : Math.Min((long)counts[1], (long)counts[2]));
     }
 

@@ -132,7 +132,9 @@ public sealed class CMapCommonTests
 
     [GameTest]
     public void Each_thing_may_say_how_it_is_turned_in_four_ways() =>
-        Assert.That(CMapData.Read("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"9_0":"0","55":"1","55_1":"2","55_3":"3"},"data_config":{}}""").Things().Select(static thing => (thing.RawID, thing.Rotation)),
+        Assert.That(
+            CMapData.Read("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"9_0":"0","55":"1","55_1":"2","55_3":"3"},"data_config":{}}""")
+                .Things().Select(static thing => (thing.RawID, thing.Rotation)),
             Is.EqualTo(new[] { (9, 0), (55, 0), (55, 1), (55, 3) }));
 
     /// <summary>The game server reads such a text while all others wait: a number without an end, and one floor laid again and again.</summary>

@@ -25,6 +25,7 @@ public sealed class PVPBattleReport
     /// <summary>A copy that another thread may read while the battle goes on changing its own.</summary>
     public PVPBattleReport Copy() => new()
     {
-        mode = mode, teamAScore = teamAScore, teamBScore = teamBScore, idlers = idlers, seconds = seconds, playerReports = Array.ConvertAll(playerReports, static report => report.Copy()),
+        mode = mode, teamAScore = teamAScore, teamBScore = teamBScore, idlers = idlers, seconds = seconds,
+        playerReports = Array.ConvertAll(playerReports, static report => report.Copy()),
     };
 }

@@ -63,7 +63,9 @@ public static partial class TableReader
         ListenersOf(tableName)?.Invoke();
     }
 
-    /// <summary>Takes over a table that the game server has sent, for now and for later starts. One that has no name here, or cannot be read, changes nothing.</summary>
+    /// <summary>
+    /// Takes over a table that the game server has sent, for now and for later starts. One that has no name here, or cannot be read, changes nothing.
+    /// </summary>
     /// <returns>Whether it was taken.</returns>
     public static bool TakeOver(string tableName, string json)
     {

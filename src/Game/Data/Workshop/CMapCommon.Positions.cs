@@ -59,7 +59,7 @@ public static partial class CMapCommon
             if (sign == '-')
                 isRange = true;
             else if (sign == ';')
-                (digits, width) = width < LongestNumber ? ("", width + 1) : throw new FormatException($"No cell has a number of more than {LongestNumber} digits.");
+                (digits, width) = width < LongestNumber ? ("", width + 1) : throw new FormatException("The map has no cell with so long a number.");
             else if ((digits += sign).Length == width)
             {
                 var position = Compress_To_Decimal(digits, encodeVer);

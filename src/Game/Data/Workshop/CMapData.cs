@@ -31,7 +31,7 @@ public sealed record CMapData
             throw new JsonException($"A map cannot be {map.boundXY.x} x {map.boundXY.z} cells large.");
         if (map.data == null || map.data_config == null || map.data.ContainsValue(null!) || map.data_config.Values.Any(static texts => texts?.Contains(null!) != false))
             throw new JsonException("A part of the map is missing.");
-        if (map.data.Keys.FirstOrDefault(type => !CMapCommon.IsTypeID(type) || type.EndsWith("_0", StringComparison.Ordinal) && map.data.ContainsKey(CMapCommon.GetRawID(type))) is { } other)
+        if (map.data.Keys.FirstOrDefault(IsMisspelt) is { } other)
             throw new JsonException($"Nobody writes a thing as \"{other}\".");
         try
         {
@@ -45,6 +45,9 @@ public sealed record CMapData
             throw new JsonException(error.Message);
         }
         return map;
+
+        bool IsMisspelt(string type) =>
+            !CMapCommon.IsTypeID(type) || type.EndsWith("_0", StringComparison.Ordinal) && map.data.ContainsKey(CMapCommon.GetRawID(type));
     }
 
     /// <summary>All that stands there, kind by kind, each in the order of its cells.</summary>

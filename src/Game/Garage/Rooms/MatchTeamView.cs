@@ -150,7 +150,8 @@ public sealed partial class MatchTeamView : ScreenView
     /// <summary>As long as he has a room and is elsewhere at home, a key leads back to it. By whatever way he comes back, he brings what he has chosen meanwhile.</summary>
     void Prepare(bool present)
     {
-        var isBack = present && (BackToMatchTeamView.IsOffered || NetMatchTeamModule.OwnSeat is { state: MatchTeamPlayerState.JoinedRoomConfig }); // perhaps from the proving ground
+        var isChoosing = NetMatchTeamModule.OwnSeat is { state: MatchTeamPlayerState.JoinedRoomConfig }; // he may have tried out a tank, in another scene
+        var isBack = present && (BackToMatchTeamView.IsOffered || isChoosing);
         BackToMatchTeamView.Offer(!present && InMatch);
         if (!present)
             return;
