@@ -39,6 +39,17 @@ public class PreferencesTests
         Assert.That(AnotherGame.Do(() => Preferences.GetString("id")), Is.EqualTo("old player"));
     }
 
+    /// <summary>Here it is a folder that takes the place of the file: elsewhere nobody can keep a file to himself.</summary>
+    [GameTest]
+    public void Who_replaces_a_file_waits_until_nobody_keeps_it_to_himself()
+    {
+        var file = Path.Combine(Folder, "account");
+        Directory.CreateDirectory(file);
+        _ = Task.Delay(300).ContinueWith(_ => Directory.Delete(file), TaskScheduler.Default);
+        SafeFile.Write(file, static stream => stream.Write("kept"u8));
+        Assert.That(File.ReadAllText(file), Is.EqualTo("kept"));
+    }
+
     /// <summary>What it does not know it would replace by standard settings.</summary>
     [GameTest]
     public void A_file_that_stays_unreadable_is_left_alone()

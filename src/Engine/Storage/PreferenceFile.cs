@@ -65,7 +65,7 @@ sealed class PreferenceFile(string path)
     {
         try
         {
-            using var document = JsonDocument.Parse(ReadPatiently());
+            using var document = JsonDocument.Parse(SafeFile.Read(path));
             return document.RootElement.EnumerateObject().ToDictionary(entry => entry.Name, entry => ValueOf(entry.Value));
         }
         catch (Exception error) when (error is FileNotFoundException or DirectoryNotFoundException)
@@ -77,20 +77,6 @@ sealed class PreferenceFile(string path)
             SetAside(error);
             return null;
         }
-    }
-
-    /// <summary>On Windows, another game that is saving or a program that looks for viruses may keep the file to itself for a moment.</summary>
-    byte[] ReadPatiently()
-    {
-        for (var patience = 100; ; patience--)
-            try
-            {
-                return File.ReadAllBytes(path);
-            }
-            catch (IOException error) when (patience > 0 && error is not (FileNotFoundException or DirectoryNotFoundException))
-            {
-                Thread.Sleep(20);
-            }
     }
 
     static object ValueOf(JsonElement value) => value.ValueKind == JsonValueKind.String ? value.GetString()!

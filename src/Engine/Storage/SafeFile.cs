@@ -6,6 +6,11 @@ namespace Engine.Storage;
 /// </summary>
 public static class SafeFile
 {
+    /// <summary>For so often, and so many milliseconds each time, one waits for others: together a second.</summary>
+    const int Waits = 50, Wait = 20;
+
+    public static byte[] Read(string path) => Patiently(() => File.ReadAllBytes(path));
+
     /// <summary>All of it is on disk when this returns.</summary>
     public static void Write(string path, Action<Stream> write)
     {
@@ -15,7 +20,26 @@ public static class SafeFile
             write(file);
             file.Flush(flushToDisk: true); // or a power cut could leave the new name with nothing behind it
         }
-        File.Move(part, path, overwrite: true);
+        Patiently(() =>
+        {
+            File.Move(part, path, overwrite: true);
+            return true;
+        });
+    }
+
+    /// <summary>On Windows, another game that is saving or a program that looks for viruses may keep a file to itself for a moment.</summary>
+    static T Patiently<T>(Func<T> act)
+    {
+        for (var left = Waits; ; left--)
+            try
+            {
+                return act();
+            }
+            catch (Exception error) when (left > 0 && error is UnauthorizedAccessException or IOException
+                and not (FileNotFoundException or DirectoryNotFoundException))
+            {
+                Thread.Sleep(Wait);
+            }
     }
 
     static FileStreamOptions ForItsOwnerAlone()

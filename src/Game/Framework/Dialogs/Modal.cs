@@ -41,6 +41,13 @@ public sealed class Modal : UiComponent, IClickable, IFocusable
             Dismissed();
     }
 
+    /// <summary>A press beside its keys brings the keyboard here, and Enter would then say yes to a question whose first key is the no.</summary>
+    public void OnFocus()
+    {
+        if (First != null)
+            Focus.Set(First);
+    }
+
     public void OnSubmit()
     {
         if (Group.IsInteractive)
