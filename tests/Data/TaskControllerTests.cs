@@ -134,13 +134,17 @@ public class TaskControllerTests
             module.RequestFinishExtraDailyTask();
             module.RequestFinishExtraWeeklyTask();
         }
-        Assert.That(Line.Sent, Is.EqualTo(new[] { """2801{"0":5}""", "2802", "2803", """2801{"0":6}""", "2802", "2803" }));
+        Assert.That(Line.Sent, Is.EqualTo(new[] { """2801{"0":5}""", "2802", "2803", """2801{"0":6}""" }), "a second click asks for nothing more");
 
         var shown = new List<string>();
         foreach (var (id, code) in ((ushort, int)[])[(2801, 0), (2801, 10), (2802, 0), (2802, 10), (2803, 11), (2803, 12)])
         {
+            module.RequestFinishExtraDailyTask();
+            module.RequestFinishExtraWeeklyTask();
             Line.Receive(id, $$"""{"0":{{code}}}""");
             shown.Add(AlertView.instance!.alertText.Text);
+            AlertView.HideView();
+            Frames(30);
         }
         var (yes, no) = (Localization.Get("claim_successful"), Localization.Get("claim_failed"));
         string Because(string reason) => Localization.Get("claim_failed_with_error", reason);

@@ -84,13 +84,42 @@ public class AlertTests
         AlertView.ShowQueryView("You are cut off.", Answer("return"), isReason: true);
         AlertView.Explain("Your room is gone.");
         Check("You are cut off.\nYour room is gone.", "return:yes");
-        AlertView.HoldBack(0.5f);
         AlertView.Explain("Your room is gone.");
         AlertView.ShowAlertView("Well done.", null);
-        Frames(30);
         Check("Your room is gone.\n\nWell done.", "");
         AlertView.ShowAlertView("Well done.", null);
         Check("Well done.", "");
+    }
+
+    /// <summary>He sees what has become of something, and is asked what he has asked for meanwhile. Each question keeps its answer.</summary>
+    [GameTest]
+    public void News_wait_until_the_player_has_seen_and_answered_all_else()
+    {
+        _ = Alert;
+        string Shown() => Alert.Object.IsActive ? Alert.alertText.Text : "";
+        AlertView.HoldBack(1);
+        AlertView.TellGain("You have bought it.");
+        AlertView.ShowNews("Your map is on its way.", Answer("map"));
+        AlertView.ShowNews("You have won a tank.");
+        Frames(Way);
+        Assert.That(Shown(), Is.Empty);
+        AlertView.ShowQueryView("Buy another one?", Answer("buy"));
+        Frames(2 * Second);
+        Assert.That(Shown(), Is.EqualTo("Buy another one?"));
+        Alert.OnConfirmButtonClick();
+        AssertJournal("buy:yes");
+        AlertView.ShowAlertView("You have too little.", null);
+        Frames(Way);
+        Assert.That(Shown(), Is.EqualTo("You have too little."));
+        foreach (var (news, answer) in new[] { ("Your map is on its way.", "map:yes"), ("You have won a tank.", "") })
+        {
+            Alert.OnConfirmButtonClick();
+            Frames(2 * Way);
+            Assert.That(Shown(), Is.EqualTo(news));
+            Alert.OnConfirmButtonClick();
+            AssertJournal(answer);
+            AlertView.ShowAlertView("Halt!", null);
+        }
     }
 
     [GameTest]
@@ -192,6 +221,11 @@ public class AlertTests
         Check(Tell, () => Strike(Key.Escape), "alert:yes");
         Check(Tell, () => Drag(BesideTheDialog), "alert:yes");
         Check(() => AlertView.ShowAlertView("…"), () => Strike(Key.Escape), "");
+        Check(() => AlertView.ShowQueryView("Buy it?", Answer("query"), isCostly: true), () =>
+        {
+            Click(Alert.emblem); // he has only pressed on the window
+            Strike(Key.Enter);
+        }, "query:no");
         Check(Query, () => Click(Alert.queryButtonsController.Object.FindBelow<Button>()!), "query:no");
         Check(Query, () =>
         {

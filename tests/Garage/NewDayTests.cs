@@ -66,6 +66,8 @@ public sealed class NewDayTests
         var module = NetSignRewardModule.Singleton!;
         module.RequestSignTodyWithAd();
         Assert.That((client.Line.Sent.Single(), Alert), Is.EqualTo(("""301{"0":false}""", "")));
+        client.Line.Receive(301, """{"0":0,"1":"{\"coin\":400}"}""");
+        Assert.That(Read(), Does.Contain("Coins : 400"));
         module.RequestSignTodyWithAd();
         Assert.That((client.Line.Sent.Count(), Read()), Is.EqualTo((1, Localization.Get("confirm_receive_sign_in_gift"))));
         Change("""{"remove_ad":true}""");

@@ -141,7 +141,7 @@ public sealed class TrialTests
         {
             Assert.That(BaseSceneController.GetCurrentSceneName(), Does.EndWith(SceneFacts.BuiltScene), "he has yet to read the answer");
             client.Line.Receive(Msg.CMAP_STATE_CONTROL, """{"0":0,"1":1001,"2":0,"3":""}""");
-            Frames(5);
+            Frames(20);
             Assert.That(Alert!.alertText.Text, Is.EqualTo(Localization.Get("operation_completed")));
             Alert.OnConfirmButtonClick();
         }

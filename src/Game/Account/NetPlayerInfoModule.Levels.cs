@@ -127,6 +127,6 @@ public sealed partial class NetPlayerInfoModule
     {
         while (BlackImageController.IsDark || BaseSceneController.currentSceneController is TankBaseSceneController { HasTimeForNews: false })
             yield return Wait.Frame;
-        AlertView.ShowAlertView(words, null);
+        AlertView.ShowNews(words);
     }
 }

@@ -50,9 +50,24 @@ public abstract class ClientMsgHandler : BaseMsgHandler
     protected void AskForRawStr(ushort id, IReadOnlyList<object?> arguments, Action<string?> answer, Action? unanswered = null) =>
         Ask(id, arguments, new StrMH<BaseConn>((_, text) => answer(text)), unanswered);
 
+    /// <summary>The same for a gift: who clicks twice has asked once, and does not read that it is gone.</summary>
+    /// <inheritdoc cref="Ask(ushort, IReadOnlyList{object?}, Action?, Action?)" path="/param"/>
+    protected void Claim<T0>(ushort id, IReadOnlyList<object?> arguments, Action<T0> answer)
+    {
+        if (!clinetMsgDespatcher.IsExpected(id, arguments))
+            Ask(id, arguments, answer);
+    }
+
+    /// <inheritdoc cref="Claim{T0}"/>
+    protected void Claim<T0, T1>(ushort id, IReadOnlyList<object?> arguments, Action<T0, T1> answer)
+    {
+        if (!clinetMsgDespatcher.IsExpected(id, arguments))
+            Ask(id, arguments, answer);
+    }
+
     void Ask(ushort id, IReadOnlyList<object?> arguments, BaseMH<BaseConn> answer, Action? unanswered = null)
     {
-        clinetMsgDespatcher.Expect(id, answer, unanswered);
+        clinetMsgDespatcher.Expect(id, answer, unanswered, arguments);
         client.SendAll(id, arguments);
     }
 

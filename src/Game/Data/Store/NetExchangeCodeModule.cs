@@ -23,7 +23,7 @@ public sealed class NetExchangeCodeModule : ClientMsgHandler
     {
         if (err == ExchangeErrorCode.Success)
         {
-            AlertView.ShowAlertView(Localization.Get(AltKey.Alt_CongratulationsGot, $"\r\n{GetJsonContent(content)}\r\n"), null);
+            AlertView.ShowNews(Localization.Get(AltKey.Alt_CongratulationsGot, $"\r\n{GetJsonContent(content)}\r\n"));
             return;
         }
         DLog.L(static () => "兑换失败");

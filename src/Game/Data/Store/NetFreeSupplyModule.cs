@@ -9,8 +9,6 @@ public sealed class NetFreeSupplyModule : ClientMsgHandler
     /// <summary>Seconds after which a question without an answer is asked once more.</summary>
     const float Patience = 1.2f;
 
-    bool isGiftOnItsWay;
-
     [field: ThreadStatic] public static NetFreeSupplyModule? Singleton { get; private set; }
 
     public override void Init()
@@ -24,7 +22,7 @@ public sealed class NetFreeSupplyModule : ClientMsgHandler
     public void RequestFreeSupply(bool isAdRewardPlayed, Action<int>? supplied = null)
     {
         DLogDetail.L(static () => "请求免费补给");
-        Ask(Msg.FREESUPPLY_REQUESTSUPPLY, [isAdRewardPlayed], (ErrorCode code, int coins) =>
+        Claim(Msg.FREESUPPLY_REQUESTSUPPLY, [isAdRewardPlayed], (ErrorCode code, int coins) =>
         {
             if (code == ErrorCode.Success)
                 supplied?.Invoke(coins);
@@ -63,17 +61,13 @@ public sealed class NetFreeSupplyModule : ClientMsgHandler
         Send(Msg.FREESUPPLY_PVE_AD_REVIVE);
     }
 
-    /// <summary>Asks for the gift to who has bought all offers of the day, unless he has just asked for it.</summary>
+    /// <summary>Asks for the gift to who has bought all offers of the day.</summary>
     /// <param name="given">Called if he gets it.</param>
     public void RequestGetDailyLimitFreeGift(Action? given = null)
     {
-        if (isGiftOnItsWay)
-            return;
-        isGiftOnItsWay = true;
         DLogDetail.L(static () => "请求每日限定");
-        Ask(Msg.FREESUPPLY_DAILY_LIMIT_FREE_GIFT, [], (ErrorCode code) =>
+        Claim(Msg.FREESUPPLY_DAILY_LIMIT_FREE_GIFT, [], (ErrorCode code) =>
         {
-            isGiftOnItsWay = false;
             if (code != ErrorCode.Success)
             {
                 AlertView.ShowAlertViewByLocalizeKey("obtain_failed", null);
@@ -81,7 +75,7 @@ public sealed class NetFreeSupplyModule : ClientMsgHandler
             }
             given?.Invoke();
             AlertView.TellGain(Localization.Get("obtained"));
-        }, unanswered: () => isGiftOnItsWay = false);
+        });
     }
 
     static void TellCoins(ErrorCode code, int coins)

@@ -57,7 +57,7 @@ public sealed class NetStoreModule : ClientMsgHandler
     public void RequestGetMonthlyCardContent()
     {
         DLog.L(() => "请求领取月卡内容");
-        Ask<JsonValue?>(Msg.STORE_GET_MCARD_CONTENT, [], OnMonthlyCardPaid);
+        Claim<JsonValue?>(Msg.STORE_GET_MCARD_CONTENT, [], OnMonthlyCardPaid);
     }
 
     void Open(ushort message, string box, string word, Action<JsonValue?> opened)

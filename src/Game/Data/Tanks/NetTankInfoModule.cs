@@ -31,7 +31,13 @@ public sealed class NetTankInfoModule : ClientMsgHandler
 
     /// <summary>Takes a tank that is the reward for the player's level.</summary>
     public void RequestUnlockTankOnCondition(TankType tank) =>
-        Ask(Msg.TANK_UNLOCK_ON_CONDITION, [tank], static (ErrorCode code) => Tell(code == ErrorCode.Success ? "unlock_successful" : "unlock_failed"));
+        Ask(Msg.TANK_UNLOCK_ON_CONDITION, [tank], static (ErrorCode code) =>
+        {
+            if (code == ErrorCode.Success)
+                AlertView.TellGain(Localization.Get("unlock_successful"));
+            else
+                Tell("unlock_failed");
+        });
 
     public void RequestUnlockTankPaint(int paintID)
     {

@@ -23,14 +23,14 @@ public sealed class NetTaskModule : ClientMsgHandler
     public void RequestFinishTask(int dbid)
     {
         var task = TaskController.dicTaskGroup.GetValueOrDefault(dbid)?.taskTableData;
-        Ask(Msg.TASK_FINISH_TASK, [dbid], (ErrorCode code) => OnClaimed(code, task));
+        Claim(Msg.TASK_FINISH_TASK, [dbid], (ErrorCode code) => OnClaimed(code, task));
     }
 
     /// <summary>Claims what there is for enough daily tasks.</summary>
-    public void RequestFinishExtraDailyTask() => Ask<TaskErrorCode>(Msg.TASK_FINISH_EXTRA_DAILY_TASK, [], OnExtraClaimed);
+    public void RequestFinishExtraDailyTask() => Claim<TaskErrorCode>(Msg.TASK_FINISH_EXTRA_DAILY_TASK, [], OnExtraClaimed);
 
     /// <summary>Claims what there is for enough weekly tasks.</summary>
-    public void RequestFinishExtraWeeklyTask() => Ask<TaskErrorCode>(Msg.TASK_FINISH_EXTRA_WEEKLY_TASK, [], OnExtraClaimed);
+    public void RequestFinishExtraWeeklyTask() => Claim<TaskErrorCode>(Msg.TASK_FINISH_EXTRA_WEEKLY_TASK, [], OnExtraClaimed);
 
     static void OnClaimed(ErrorCode code, TaskTableData? task)
     {

@@ -1,8 +1,9 @@
 namespace Game.Framework.Dialogs;
 
 /// <summary>Tells the player something, or asks him: <c>AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_SignOut, isSure => …)</c>.
-/// Alerts do not wait for each other: a new one takes the place of the last. Only what he is told by <see cref="Explain"/> stays until he has read it.</summary>
-public sealed class AlertView : BaseView
+/// Alerts do not wait for each other: a new one takes the place of the last. Only what he is told by <see cref="Explain"/> stays until he has read it, and
+/// only <see cref="ShowNews">news</see> have the time to wait for him.</summary>
+public sealed partial class AlertView : BaseView
 {
     const string Ok = "ok", Yes = "yes", No = "no", News = "alert";
 
@@ -11,9 +12,7 @@ public sealed class AlertView : BaseView
 
     string message = "";
     Action<bool>? onConfirmOrCancel;
-    Action<AlertView>? held;
     bool isForQuery, mayBeLeft;
-    double quietUntil;
 
     [field: ThreadStatic] public static AlertView? instance { get; private set; }
 
@@ -35,10 +34,6 @@ public sealed class AlertView : BaseView
     public required (Button Yes, Button No) queryButtons { get; init; }
 
     Modal Modal => field ??= Object.Get<Modal>();
-
-    /// <summary>Lets the player see for himself what happens, before he reads about it: what is said in the next seconds comes after them, and what he gets
-    /// meanwhile nobody needs to tell him.</summary>
-    public static void HoldBack(float seconds) => instance.Alive()?.quietUntil = Time.RealNow + seconds;
 
     /// <summary>Tells the player why he stands where he stands: why he is out of a battle, or of a room. Until he has read it, nothing takes its place. Whatever is
     /// said before or after that is in the same window, and each line once.</summary>
@@ -66,13 +61,6 @@ public sealed class AlertView : BaseView
         (view.emblem.Name, view.alertText.IsPlain) = (icon, isPlain);
         view.confirmButtonController.Play(true);
     });
-
-    /// <summary>Says what the player has got, unless he sees that for himself: see <see cref="HoldBack"/>.</summary>
-    public static void TellGain(string content)
-    {
-        if (instance.Alive() is { } view && Time.RealNow >= view.quietUntil)
-            ShowAlertView(content, null, icon: "gift");
-    }
 
     /// <summary>A question: yes is true, no is false.</summary>
     /// <param name="yes">What the key says, as the other.</param>
@@ -159,24 +147,10 @@ public sealed class AlertView : BaseView
             view.reasons.AddRange(lines.Except(view.reasons));
     }
 
-    /// <summary>At once, or when the quiet is over; then only the last word is heard.</summary>
     static void Say(Action<AlertView> message)
     {
-        if (instance.Alive() is not { } view)
-            return;
-        var isWaiting = view.held != null;
-        view.held = message;
-        if (Time.RealNow >= view.quietUntil)
-            view.SayHeld();
-        else if (!isWaiting)
-            view.Object.FindAbove<Canvas>()!.AfterReal((float)(view.quietUntil - Time.RealNow), view.SayHeld); // the view itself may be closed
-    }
-
-    void SayHeld()
-    {
-        var message = held;
-        held = null;
-        message?.Invoke(this);
+        if (instance.Alive() is { } view)
+            message(view);
     }
 
     void Show(string content, Anchor alignment, bool isQuery, Action<bool>? callBack, string confirm = Ok)

@@ -131,6 +131,6 @@ public sealed class GiftBoxView : ScreenView
     static void TellIfGone(SceneObject box, JsonValue gift)
     {
         if (!box.IsActive && Gift.Read(gift) is { } content)
-            AlertView.ShowAlertView(content.Congratulation, null, icon: "gift");
+            AlertView.ShowNews(content.Congratulation, icon: "gift");
     }
 }

@@ -42,7 +42,8 @@ public sealed class ClientMsgDespatcher : MsgDespatcher
 
     /// <summary>Waits for the next message of a kind that nobody else waits for. It goes to no handler.</summary>
     /// <param name="unanswered">Called instead if there is no connection, or it closes: then no answer can come.</param>
-    public void Expect(ushort msgType, BaseMH<BaseConn> answer, Action? unanswered = null)
+    /// <param name="arguments">What was asked.</param>
+    public void Expect(ushort msgType, BaseMH<BaseConn> answer, Action? unanswered = null, IReadOnlyList<object?>? arguments = null)
     {
         if (client is { conn.IsOpen: false })
         {
@@ -51,8 +52,12 @@ public sealed class ClientMsgDespatcher : MsgDespatcher
         }
         if (!questions.TryGetValue(msgType, out var waiting))
             questions[msgType] = waiting = [];
-        waiting.Enqueue(new(answer, unanswered));
+        waiting.Enqueue(new(answer, unanswered, arguments ?? []));
     }
+
+    /// <summary>Whether the answer to just that question is still to come.</summary>
+    public bool IsExpected(ushort msgType, IReadOnlyList<object?> arguments) =>
+        questions.TryGetValue(msgType, out var waiting) && waiting.Any(question => question.Arguments.SequenceEqual(arguments));
 
     /// <summary>The same for whoever would rather await a document.</summary>
     /// <exception cref="IOException">The connection has closed, and no answer can come.</exception>
@@ -77,7 +82,7 @@ public sealed class ClientMsgDespatcher : MsgDespatcher
             question.Unanswered.Tell();
     }
 
-    readonly record struct Question(BaseMH<BaseConn> Answer, Action? Unanswered);
+    readonly record struct Question(BaseMH<BaseConn> Answer, Action? Unanswered, IReadOnlyList<object?> Arguments);
 
     sealed class DocumentMH(Action<JsonValue> action) : BaseMH<BaseConn>
     {

@@ -109,12 +109,15 @@ public sealed partial class NetCMapModule
     /// <param name="done">Called once the player has read what has come of it.</param>
     /// <param name="unanswered">Called instead if no answer comes.</param>
     public void RequestReviewControl(int map, CMapReviewControl action, Action? done = null, Action? unanswered = null) =>
-        Ask(Msg.CMAP_STATE_CONTROL, [map, action], (CMap_ErrorCode code, int _, CMapReviewControl _, string faults) => AlertView.ShowAlertView(code switch
+        Ask(Msg.CMAP_STATE_CONTROL, [map, action], (CMap_ErrorCode code, int _, CMapReviewControl _, string faults) =>
         {
-            CMap_ErrorCode.Machine_ReviewError => $"{Localization.Get("cannot_submit_map_issues")}\n{CMapCommon.GetCheckProblemsContentString(JsonValue.Parse(faults).To<CheckMapResult>())}",
-            CMap_ErrorCode.Success => Localization.Get("operation_completed"),
-            _ => Localization.Get("operation_error"),
-        }, _ => done?.Invoke()), unanswered);
+            if (code == CMap_ErrorCode.Success)
+                AlertView.ShowNews(Localization.Get("operation_completed"), _ => done?.Invoke()); // he may see it drive off
+            else
+                AlertView.ShowAlertView(code != CMap_ErrorCode.Machine_ReviewError ? Localization.Get("operation_error")
+                    : $"{Localization.Get("cannot_submit_map_issues")}\n{CMapCommon.GetCheckProblemsContentString(JsonValue.Parse(faults).To<CheckMapResult>())}",
+                    _ => done?.Invoke());
+        }, unanswered);
 
     /// <summary>Asks whether others may read what the player has written.</summary>
     /// <param name="checkedText">Called with whether they may, and with what stands there then.</param>

@@ -28,7 +28,7 @@ public sealed partial class NetCMapModule
         Report(Msg.CMAP_PL_REQUEST_FINISH_BATTLE_MAP_CODE, report, "完成地图挑战", heard);
 
     /// <summary>What three finished maps of a day bring.</summary>
-    public void RequestGetGiftAfterFinishTask() => Ask(Msg.CMAP_PL_REQUEST_GET_GIFT_TASK, [], static (ErrorCode code, JsonValue? rewards) =>
+    public void RequestGetGiftAfterFinishTask() => Claim(Msg.CMAP_PL_REQUEST_GET_GIFT_TASK, [], static (ErrorCode code, JsonValue? rewards) =>
     {
         if (code != ErrorCode.Success)
         {
@@ -36,7 +36,7 @@ public sealed partial class NetCMapModule
             return;
         }
         AudioController.PlayCubeSound();
-        AlertView.ShowAlertView(Localization.Get("daily_workshop_challenge_completed", NetExchangeCodeModule.GetJsonContent(rewards)), null, icon: "gift");
+        AlertView.ShowNews(Localization.Get("daily_workshop_challenge_completed", NetExchangeCodeModule.GetJsonContent(rewards)), icon: "gift");
     });
 
     void Report(ushort message, CMapBattleTotalReport report, string word, Action<bool>? heard)

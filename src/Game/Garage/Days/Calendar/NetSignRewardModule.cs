@@ -15,7 +15,7 @@ public sealed class NetSignRewardModule : ClientMsgHandler
 
     public override void Init() => Singleton = this;
 
-    public void RequestSignToday() => Ask<SignRewardErrorCode>(Msg.SIGNREWARD_REQUESTTODAY, [], OnReceiveTodaySign);
+    public void RequestSignToday() => Claim<SignRewardErrorCode>(Msg.SIGNREWARD_REQUESTTODAY, [], OnReceiveTodaySign);
 
     /// <summary>The same, with more coins for who has the supply card or sees an advert. The first time, nobody is asked anything.</summary>
     public void RequestSignTodyWithAd()
@@ -37,7 +37,7 @@ public sealed class NetSignRewardModule : ClientMsgHandler
             AlertView.ShowAlertViewByLocalizeKey("confirm_receive_sign_in_gift", _ => Sign(withMore: false));
     }
 
-    void Sign(bool withMore) => Ask<SignRewardErrorCode, JsonValue?>(Msg.SIGNREWARD_REQUESTTODAY_AD, [withMore], OnReceiveTodaySignWithAd);
+    void Sign(bool withMore) => Claim<SignRewardErrorCode, JsonValue?>(Msg.SIGNREWARD_REQUESTTODAY_AD, [withMore], OnReceiveTodaySignWithAd);
 
     static void OnReceiveTodaySign(SignRewardErrorCode code) => Tell(code, Localization.Get(AltKey.Alt_Succeeded));
 

@@ -20,7 +20,7 @@ public sealed class NetNewPlayerGiftModule : ClientMsgHandler
         else if (player.np_gift_num >= Gifts)
             DLog.L(static () => "全部礼物已获得");
         else
-            Ask<NewPlayerGiftErrorCode>(Msg.NPGIFT_GET_GIFT, [], OnReceiveGetGiftCB);
+            Claim<NewPlayerGiftErrorCode>(Msg.NPGIFT_GET_GIFT, [], OnReceiveGetGiftCB);
     }
 
     static void OnReceiveGetGiftCB(NewPlayerGiftErrorCode code)
