@@ -73,26 +73,38 @@ public sealed partial class CMapDesignSceneModule
 
     /// <summary>Saves the map and drives on it.</summary>
     /// <returns>False if it lacks something without which nobody could.</returns>
-    public bool EnterTestScene()
+    /// <param name="refused">Called if he makes it one on which nobody can drive, while his tank leaps there.</param>
+    public bool EnterTestScene(Action? refused = null)
     {
-        SaveMapByID();
-        var (map, faults) = (CMapData.Read(Text), new List<MapFault>());
-        CMapCommon.Tool_CheckModeProblems(map, faults);
-        if (faults.Count > 0)
+        if (!SaveToDrive())
             return false;
         CMapCenter.CurrentGameSceneMode = CMapGameSceneMode.DesignMode;
-        Spectator.LeapTo(map.FindEntrance() ?? default);
+        Spectator.LeapTo(CMapData.Read(Text).FindEntrance() ?? default);
         AfterReal(Spectator.LeapTime, () =>
         {
             if (BlackImageController.IsLeaving)
                 return; // he has thought better of it
-            SaveMapByID(); // he may have gone on building meanwhile
-            TankBaseSceneController.GoToStandAloneScene(SceneFacts.BuiltScene);
+            if (SaveToDrive()) // he may have gone on building meanwhile
+                TankBaseSceneController.GoToStandAloneScene(SceneFacts.BuiltScene);
+            else
+            {
+                Spectator.SitDown();
+                refused?.Invoke();
+            }
         });
         return true;
     }
 
     /// <summary>Goes home, and asks before anything is lost.</summary>
+    /// <returns>Whether one can drive there.</returns>
+    bool SaveToDrive()
+    {
+        SaveMapByID();
+        var faults = new List<MapFault>();
+        CMapCommon.Tool_CheckModeProblems(CMapData.Read(Text), faults);
+        return faults.Count == 0;
+    }
+
     public void Quit()
     {
         TankBaseSceneController.waitMode = HomeSceneWaitMode.Workshop;

@@ -25,7 +25,7 @@ sealed partial class CMapDesign_UIController
     /// <summary>Drives on the map. If it lacks something, the key shakes, and he has that in hand.</summary>
     public void ButtonAPI_TestMap()
     {
-        if (Map.EnterTestScene())
+        if (Map.EnterTestScene(refused: ButtonAPI_TestMap))
         {
             LocalDBCtrl.SetBool(KnowsDrive, true);
             return;
