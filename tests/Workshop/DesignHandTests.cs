@@ -183,14 +183,14 @@ public sealed class DesignHandTests
     public void A_click_on_a_wall_sets_one_thing_before_it_and_takes_one_of_it()
     {
         var map = Open("51");
-        map.Build(new(new(1, 0, 9), new(5, 0, 9)));
-        var wall = (On(3, 0, 9) + On(3, 1, 9)) / 2 - new Vector2(0, 4);
+        map.Build(new(new(1, 0, 8), new(5, 0, 8)));
+        var wall = (On(3, 0, 8) + On(3, 1, 8)) / 2 - new Vector2(0, 4);
         InputDevices.PointAt(wall);
         UiPlay.Drag(wall);
-        Assert.That((map.CountOf("51"), map.IsFull(new(3, 0, 8))), Is.EqualTo((6, true)));
+        Assert.That((map.CountOf("51"), map.IsFull(new(3, 0, 7))), Is.EqualTo((6, true)));
         map.UnDo();
         UiPlay.Strike(Key.MouseRight);
-        Assert.That((map.CountOf("51"), map.IsFull(new(3, 0, 9))), Is.EqualTo((4, false)));
+        Assert.That((map.CountOf("51"), map.IsFull(new(3, 0, 8))), Is.EqualTo((4, false)));
     }
 
     /// <summary>The floor behind a wall is not where he points, but the free floor before it is.</summary>
@@ -198,12 +198,12 @@ public sealed class DesignHandTests
     public void A_drag_that_begins_on_a_wall_ends_where_he_points()
     {
         var map = Open("51");
-        map.Build(new(new(1, 0, 9), new(5, 0, 9)));
-        var wall = (On(3, 0, 9) + On(3, 1, 9)) / 2 - new Vector2(0, 4);
-        UiPlay.Press(wall, On(3, 0, 5));
-        UiPlay.Release(On(3, 0, 5));
-        Assert.That(Enumerable.Range(3, 6).Where(z => map.IsFull(new(3, 0, z))), Is.EqualTo(new[] { 5, 6, 7, 8 }));
-        UiPlay.Press(wall - new Vector2(0, 4), On(1, 0, 9) + wall - On(3, 0, 9));
+        map.Build(new(new(1, 0, 8), new(5, 0, 8)));
+        var wall = (On(3, 0, 8) + On(3, 1, 8)) / 2 - new Vector2(0, 4);
+        UiPlay.Press(wall, On(3, 0, 4));
+        UiPlay.Release(On(3, 0, 4));
+        Assert.That(Enumerable.Range(3, 5).Where(z => map.IsFull(new(3, 0, z))), Is.EqualTo(new[] { 4, 5, 6, 7 }));
+        UiPlay.Press(wall - new Vector2(0, 4), On(1, 0, 8) + wall - On(3, 0, 8));
         Assert.That(Pointer.Box!.Value.Size.z, Is.EqualTo(1), "along the wall");
         UiPlay.Release(wall);
     }

@@ -59,7 +59,7 @@ static class DesignScreen
 
     static UiObject BuildName(CMapDesign_UIController screen) => new("code", Anchor.Top, at: new(60, -Margin), size: new(300, 38))
     {
-        new Box(Looks.Pill, 19),
+        new Box(Looks.Pill, 19) { IsSolid = true },
         new Hug { Margin = 40, MaxWidth = 380 },
         new("words", Anchor.Fill, size: new(-24, 0)) { screen.mapInfoText },
     };
@@ -81,7 +81,11 @@ static class DesignScreen
     {
         new Column { Gap = 18, Hugs = true },
         Key("up", new() { Icon = "up" }, screen.Map.MoveUpLevel, "PgUp", new() { Key = Engine.Input.Key.PageUp }),
-        new("level", size: new(76, 34)) { new Box(Looks.Pill, 17), new UiObject("words", Anchor.Fill, size: new(-12, 0)) { screen.levelText } },
+        new("level", size: new(76, 34))
+        {
+            new Box(Looks.Pill, 17) { IsSolid = true },
+            new("words", Anchor.Fill, size: new(-12, 0)) { screen.levelText },
+        },
         Key("down", new() { Icon = "down" }, screen.Map.MoveDownLevel, "PgDn", new() { Key = Engine.Input.Key.PageDown }),
         Key("left", new() { Icon = "view_left" }, screen.ButtonAPI_ViewTurnLeft, Keyboard.LabelOf(Engine.Input.Key.Q)),
         Key("right", new() { Icon = "view_right" }, screen.ButtonAPI_ViewTurnRight, Keyboard.LabelOf(Engine.Input.Key.E)),
@@ -104,7 +108,7 @@ static class DesignScreen
             screen.GroupRow,
             new("thing", Anchor.TopRight, at: new(-96, 42), size: new(230, 36))
             {
-                new Box(Paper, 8),
+                new Box(Paper, 8) { IsSolid = true },
                 new("words", Anchor.Fill, size: new(-20, -4)) { screen.ThingText },
             },
             new("turn", Anchor.TopRight, at: new(-18, 48), size: new(58, 44)) { Key("key", screen.TurnKey, screen.TurnInHand, "R", new() { Key = Engine.Input.Key.R }, new(58, 42)) },
