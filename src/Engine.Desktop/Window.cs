@@ -55,7 +55,7 @@ public sealed class Window : IDisposable
         var isAhead = false;
         var choice = new PictureChoice();
         var last = Raylib.GetTime();
-        while (!Raylib.WindowShouldClose() && !application.IsQuitting)
+        while (!IsOver())
         {
             var now = Raylib.GetTime();
             Live((float)(now - last));
@@ -118,6 +118,13 @@ public sealed class Window : IDisposable
         application.IsPaused = Raylib.IsWindowMinimized();
         application.HasFocus = Raylib.IsWindowFocused();
         application.Frame(seconds);
+    }
+
+    bool IsOver()
+    {
+        if (Raylib.WindowShouldClose())
+            application.Close();
+        return application.IsQuitting;
     }
 
     void Draw()

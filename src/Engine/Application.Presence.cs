@@ -17,6 +17,9 @@ public sealed partial class Application
     /// <summary>The program ends; <see cref="Paused"/> has come before.</summary>
     [field: ThreadStatic] public static event Action? Quitting;
 
+    /// <summary>The player closes the window. Whoever hears of it may have something to ask him, and then calls <see cref="Quit"/>.</summary>
+    public event Action? Closing;
+
     /// <summary>The player is to see a page in his browser: a window opens it.</summary>
     public event Action<Uri>? LinkOpening;
 
@@ -56,6 +59,15 @@ public sealed partial class Application
 
     /// <summary>Why it cannot go on, if it is not simply over.</summary>
     public Exception? Failure { get; private set; }
+
+    /// <summary>Ends the game for a player who closes its window.</summary>
+    public void Close()
+    {
+        if (Closing is { } asked)
+            asked();
+        else
+            Quit();
+    }
 
     /// <param name="failure">What makes it impossible to go on.</param>
     public void Quit(Exception? failure = null) => (IsQuitting, Failure) = (true, Failure ?? failure);

@@ -132,8 +132,10 @@ public class PreferencesTests
         Preferences.Save();
         Preferences.Save();
         AssertError("cannot be saved");
+        Assert.That(Preferences.AreRefused);
         File.Delete(Folder);
         Preferences.Save();
+        Assert.That(Preferences.AreRefused, Is.False);
         Assert.That(AnotherGame.Do(() => Preferences.GetInt("a")), Is.EqualTo(1));
     }
 

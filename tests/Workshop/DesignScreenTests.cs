@@ -1,6 +1,7 @@
 using Game.Data.Workshop;
 using Game.Presentation.Cameras;
 using Game.Workshop.Design;
+using Tests.GameNet;
 using Tests.Ui;
 
 namespace Tests.Workshop;
@@ -133,6 +134,57 @@ public sealed class DesignScreenTests
         Frames(Second);
         Assert.That(CMapDesignSceneModule.Instance, Is.SameAs(map));
         Assert.That((Screen.groupID, map.Current_IDWithRot), Is.EqualTo((1, "2")), "what he lacks is in his hand");
+    }
+
+    /// <summary>The tank leaps already.</summary>
+    [GameTest]
+    public void Who_takes_the_way_in_away_in_the_last_moment_does_not_drive()
+    {
+        var map = Open();
+        Build(map, "2", new(3, 0, 0));
+        Build(map, "1", new(0, 0, 0));
+        UiPlay.Strike(Key.F5);
+        UiPlay.Strike(Key.Control, Key.Z);
+        Frames(Second);
+        Assert.That((CMapDesignSceneModule.Instance, map.Spectator.HasLeapt, map.Current_IDWithRot), Is.EqualTo((map, false, "1")));
+    }
+
+    /// <summary>A click there would build behind it, far away.</summary>
+    [GameTest]
+    public void Nobody_builds_behind_a_label([Values("code", "level")] string label)
+    {
+        var map = Open();
+        map.MoveDownLevel();
+        Frames(2);
+        UiPlay.Drag(UiPlay.CentreOf((UiObject)Screen.Object.Parent!.FindNamed(label)!));
+        Assert.That(map.CountOf("51"), Is.Zero);
+    }
+
+    [GameTest]
+    public void Who_builds_while_the_disk_is_full_hears_of_it_once_and_is_asked_before_he_ends_the_game()
+    {
+        var map = Open();
+        Preferences.Save();
+        var disk = Application.Current.Folder;
+        Directory.Delete(disk, recursive: true);
+        File.WriteAllText(disk, "full");
+        Build(map, "51", default);
+        Screen.ButtonAPI_SaveCurrentMap();
+        Visitor.Until(static () => AlertView.IsShown, "a word");
+        Assert.That((AlertView.instance!.alertText.Text, Screen.SaveKey.IsUsable), Is.EqualTo((Localization.Get("map_not_on_disk"), true)));
+        AlertView.instance.OnConfirmButtonClick();
+        Screen.ButtonAPI_SaveCurrentMap();
+        Frames(5 * Second);
+        Assert.That((AlertView.IsShown, Screen.SaveKey.IsUsable), Is.EqualTo((false, true)));
+        Application.Current.Close();
+        Assert.That((AlertView.instance.alertText.Text, Application.Current.IsQuitting), Is.EqualTo((Localization.Get("quit_unsaved"), false)));
+        AlertView.instance.OnCancelButtonClick();
+
+        File.Delete(disk);
+        Visitor.Until(() => !Screen.SaveKey.IsUsable, "room on the disk");
+        Application.Current.Close();
+        Assert.That(Application.Current.IsQuitting);
+        AssertError("cannot be saved");
     }
 
     [GameTest]

@@ -45,6 +45,8 @@ sealed class PreferenceBook : IDisposable
 
     public bool IsReadable => !file.IsUnreadable;
 
+    public bool IsRefused => file.IsRefused || file.IsUnreadable;
+
     public bool WasDamaged => file.WasDamaged;
 
     /// <summary>Whether it had to begin anew. Answers yes only once.</summary>

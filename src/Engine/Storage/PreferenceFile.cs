@@ -12,7 +12,10 @@ sealed class PreferenceFile(string path)
 
     static readonly JsonWriterOptions Readable = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    bool isRefused;
+    volatile bool isRefused;
+
+    /// <summary>Whether the disk has not taken the last changes.</summary>
+    public bool IsRefused => isRefused;
 
     /// <summary>Whether it was found damaged, and is new.</summary>
     public bool IsReplaced { get; set; }

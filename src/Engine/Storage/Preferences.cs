@@ -34,6 +34,12 @@ public static class Preferences
     /// </summary>
     public static bool AreReadable => Book.IsReadable;
 
+    /// <summary>
+    /// Whether the disk takes nothing, such as a full one. All is still known here, and is tried again every few seconds; but it is lost if the program
+    /// ends before.
+    /// </summary>
+    public static bool AreRefused => Book.IsRefused;
+
     /// <summary>Whether they were ever found damaged here: something may be missing that the player had.</summary>
     public static bool WereDamaged => Book.WasDamaged;
 

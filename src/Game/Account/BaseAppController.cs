@@ -39,11 +39,15 @@ public abstract partial class BaseAppController : VComponent
     public static void Quit() => Application.Current.Quit();
 
     /// <summary>A slip of the finger ends no game.</summary>
-    public static void AskToQuit() => AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_IfQuitGame, static isSure =>
+    public static void AskToQuit()
     {
-        if (isSure)
-            Quit();
-    });
+        var isKept = IsAllKept();
+        AlertView.ShowQueryViewByLocalizeKey(isKept ? AltKey.Alt_IfQuitGame : "quit_unsaved", static isSure =>
+        {
+            if (isSure)
+                Quit();
+        }, isCostly: !isKept);
+    }
 
     /// <summary>Shows a page of the web in the player's browser.</summary>
     public static void OpenURL(string url) => Application.Current.OpenLink(url);
@@ -59,6 +63,7 @@ public abstract partial class BaseAppController : VComponent
         Application.Paused += OnPause;
         Application.Resumed += OnResume;
         Application.Quitting += OnQuit;
+        Application.Current.Closing += OnClosing;
         VNetworkManager.onNetWorkStateChanged += OnNetWorkStateChanged;
         VNetworkManager.onConnected += OnConnect;
         VNetworkManager.onDisconnected += OnDisconnect;
@@ -71,6 +76,7 @@ public abstract partial class BaseAppController : VComponent
         Application.Paused -= OnPause;
         Application.Resumed -= OnResume;
         Application.Quitting -= OnQuit;
+        Application.Current.Closing -= OnClosing;
         VNetworkManager.onNetWorkStateChanged -= OnNetWorkStateChanged;
         VNetworkManager.onConnected -= OnConnect;
         VNetworkManager.onDisconnected -= OnDisconnect;
@@ -118,6 +124,22 @@ public abstract partial class BaseAppController : VComponent
         if (!firstTimeOpen)
             resumed.Tell();
         firstTimeOpen = false;
+    }
+
+    /// <summary>Who closes the window wants to go. Only if he would lose something, he is asked.</summary>
+    static void OnClosing()
+    {
+        if (IsAllKept() || AlertView.instance.Alive() == null)
+            Quit();
+        else
+            AskToQuit();
+    }
+
+    /// <summary>Whether nothing is lost if the game ends now. A full disk may have room again: it is tried once more.</summary>
+    static bool IsAllKept()
+    {
+        LocalDBCtrl.Save();
+        return !Preferences.AreRefused;
     }
 
     void OnQuit()

@@ -30,7 +30,8 @@ public sealed partial class CMapDesignSceneModule
         }
     }
 
-    public bool IfSceneModified() => history.Current != Saved;
+    /// <summary>Whether there is anything to save. What the disk has not taken is not saved.</summary>
+    public bool IfSceneModified() => history.Current != Saved || Preferences.AreRefused;
 
     public void SaveMapByID()
     {
@@ -72,8 +73,8 @@ public sealed partial class CMapDesignSceneModule
     }
 
     /// <summary>Saves the map and drives on it.</summary>
-    /// <returns>False if it lacks something without which nobody could.</returns>
     /// <param name="refused">Called if he makes it one on which nobody can drive, while his tank leaps there.</param>
+    /// <returns>False if it lacks something without which nobody could.</returns>
     public bool EnterTestScene(Action? refused = null)
     {
         if (!SaveToDrive())
@@ -95,7 +96,6 @@ public sealed partial class CMapDesignSceneModule
         return true;
     }
 
-    /// <summary>Goes home, and asks before anything is lost.</summary>
     /// <returns>Whether one can drive there.</returns>
     bool SaveToDrive()
     {
@@ -105,6 +105,7 @@ public sealed partial class CMapDesignSceneModule
         return faults.Count == 0;
     }
 
+    /// <summary>Goes home, and asks before anything is lost.</summary>
     public void Quit()
     {
         TankBaseSceneController.waitMode = HomeSceneWaitMode.Workshop;

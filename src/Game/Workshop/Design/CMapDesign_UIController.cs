@@ -11,6 +11,9 @@ sealed partial class CMapDesign_UIController : VComponent
     /// <summary>Seconds in which the drawer appears after the first step.</summary>
     const float Unveiling = 1.2f;
 
+    /// <summary>Whether the disk has last taken nothing.</summary>
+    bool isRefused;
+
     [field: ThreadStatic] public static CMapDesign_UIController? Instance { get => field.Alive(); private set; }
 
     public required CMapDesignSceneModule Map { get; init; }
@@ -48,7 +51,7 @@ sealed partial class CMapDesign_UIController : VComponent
     public void ButtonAPI_SaveCurrentMap()
     {
         Map.SaveMapByID();
-        SaveKey.IsUsable = false;
+        SaveKey.IsUsable = Map.IfSceneModified();
     }
 
     protected override void OnCreate() => Instance = this;
@@ -80,7 +83,19 @@ sealed partial class CMapDesign_UIController : VComponent
     {
         MoveDrawer();
         MoveTestKey();
+        WatchDisk();
         Tools.Alpha = FirstStep.Place == null ? Math.Min(1, Tools.Alpha + Time.RealDelta / Unveiling) : UiGroup.Unseen;
+    }
+
+    /// <summary>A disk that takes nothing loses what he builds. He hears of it once, and the key to save stays until there is room again.</summary>
+    void WatchDisk()
+    {
+        if (Preferences.AreRefused == isRefused)
+            return;
+        isRefused = !isRefused;
+        SaveKey.IsUsable = Map.IfSceneModified();
+        if (isRefused)
+            AlertView.ShowAlertViewByLocalizeKey("map_not_on_disk", null);
     }
 
     void OnModeChanged(CMapBuildMode mode)
