@@ -131,11 +131,13 @@ public class InputDialogTests
     public void A_cancelled_line_tells_nothing_of_what_was_written_and_each_is_answered_once()
     {
         _ = Text;
-        foreach (var cancel in new Action[] { Text.OnCancelButtonClick, () => Strike(Key.Escape), () => Drag(new Vector2(60, 60)) })
+        foreach (var cancel in new Action[] { Text.OnCancelButtonClick, () => Strike(Key.Escape) })
         {
             TextModifyView.ShowView("", (isDone, text) => Probe.Write($"{isDone}:{text}"), "", "Name");
             Frames(Way);
             Write("abc");
+            Drag(new Vector2(60, 60)); // a slip of the hand
+            AssertJournal("");
             cancel();
             AssertJournal("False:");
             Text.OnConfirmButtonClick();

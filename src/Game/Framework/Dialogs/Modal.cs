@@ -10,7 +10,7 @@ public sealed class Modal : UiComponent, IClickable, IFocusable
 
     required public Action Dismissed { get; init; }
 
-    /// <summary>Whether a click beside it does nothing: it would be an answer to somebody else.</summary>
+    /// <summary>Whether a click beside it does nothing: it would be an answer to somebody else, or throw away what he has typed.</summary>
     public bool WantsAnswer { get; init; }
 
     /// <summary>What Enter does.</summary>

@@ -88,7 +88,8 @@ sealed class SceneDialogs : Template
         var message = Message(out var tips, 240);
         var line = new UiObject("line", size: new(TextWidth, 54)) { new TextField().As(out var field) };
         var view = new TextModifyView { StartsHidden = true, tipsContent = tips, tipsWindow = message, textInput = field };
-        return Frame("text", view, new() { Dismissed = view.OnCancelButtonClick, Submitted = view.OnConfirmButtonClick, First = line }, Emblem("pencil", out _),
+        var modal = new Modal { WantsAnswer = true, Dismissed = view.OnCancelButtonClick, Submitted = view.OnConfirmButtonClick, First = line };
+        return Frame("text", view, modal, Emblem("pencil", out _),
             message, line, Keys(Key(Tone.Slate, "cancel", view.OnCancelButtonClick), Key(Tone.Yellow, "ok", view.OnConfirmButtonClick)));
     }
 }

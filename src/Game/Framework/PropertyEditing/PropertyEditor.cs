@@ -23,7 +23,7 @@ sealed class PropertyEditor : Template
         return new UiObject(name)
         {
             new Canvas { Order = SceneDialogs.Order - 1 },
-            Frame("editor", view, new() { Dismissed = view.OnCancelButtonClick, Submitted = view.OnConfirmButtonClick }, head,
+            Frame("editor", view, new() { WantsAnswer = true, Dismissed = view.OnCancelButtonClick, Submitted = view.OnConfirmButtonClick }, head,
                 window, Keys(Key(Tone.Slate, "cancel", view.OnCancelButtonClick), Key(Tone.Yellow, "ok", view.OnConfirmButtonClick))),
         };
     }
