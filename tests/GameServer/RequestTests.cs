@@ -35,7 +35,8 @@ public class RequestTests
     /// <param name="argument">Stands in all places of each message.</param>
     [GameTest]
     public void No_nonsense_upsets_the_server([Values("5", "-1", "null", "true", "1e300", "2147483647", "\"\"", "\"5\"", "\"null\"", "\"[]\"", "\"[null]\"",
-        """ "{\"0\":null,\"id\":[],\"type\":{},\"content\":5,\"tank\":99999999,\"shell\":-1}" """)] string argument)
+        """ "{\"0\":null,\"id\":[],\"type\":{},\"content\":5,\"tank\":99999999,\"shell\":-1}" """,
+        """ "{\"dicMaps\":null,\"content\":null,\"extraInfo\":null}" """, """ "{\"dicMaps\":{\"1\":null}}" """)] string argument)
     {
         var place = new BattlePlace().Place;
         var all = typeof(Msg).GetFields().Where(static field => field.IsLiteral).Select(static field => (ushort)field.GetRawConstantValue()!).Distinct().Except([Msg.HEARTBEAT]);

@@ -253,6 +253,31 @@ public sealed class BricksTests
         Assert.That(guest.Do(() => (Scene.Find<CMapRoot>()!.Blocks![brick].Wear, HasBang())), Is.EqualTo((new QuadLife { l2 = 3, l3 = 3 }, true)));
     }
 
+    /// <summary>From a foreign server may come anything.</summary>
+    [GameTest]
+    public void No_brick_is_worn_more_than_away()
+    {
+        AppController.Type = ApplicationType.FightServer;
+        using var battle = new TestBattle("Built/ConstructGameScene-BackDoor");
+        var (root, guest) = (Scene.Find<CMapRoot>()!, battle.Join());
+        var brick = root.Blocks!.All.First(static block => block.Block.RawID == Block.Brick).Cell;
+        root.Object.Get<Construct_QuadObject>().RpcSetQuad(CMapCommon.XYZPos_To_IntPos(brick, root.boundXZ), new() { l0 = 77, l1 = -5, l2 = 1 });
+        battle.Frames(5);
+        Assert.That(guest.Do(() => Scene.Find<CMapRoot>()!.Blocks![brick].Wear), Is.EqualTo(new QuadLife { l0 = 3, l2 = 1 }));
+    }
+
+    [GameTest]
+    public void Whoever_gets_a_damaged_map_reads_so_and_leaves()
+    {
+        NetGameControllerBase.Order = new("Game_OL_17") { Built = new() { map_id = 7, data = MapDrawing.Read("PVP\n#####").data } };
+        using var battle = new TestBattle("Game_OL_17");
+        Scene.Find<NetConstructGameController>()!.currentMapData!.data.data["51"] = ";;;zzzz";
+        var guest = battle.Start();
+        battle.Until(() => guest.Do(static () => AlertView.IsShown));
+        Assert.That(guest.Do(static () => (AlertView.instance!.alertText.Text, Scene.Active.Name)),
+            Is.EqualTo((Localization.Get("failed_to_get_map"), "0Start")));
+    }
+
     /// <summary>He could bump into such a tree, and believe that the bush hides him.</summary>
     [GameTest]
     public void Who_comes_later_sees_nothing_hang_over_a_hole()

@@ -180,6 +180,7 @@ public sealed partial class Construct_QuadObject : BaseNetComponent, IConstruct_
         var cell = CMapCommon.IntPos_To_XYZPos(position, blocks.Bound);
         if (blocks[cell] is not { IsAir: false } block)
             return;
+        life = life.Possible;
         blocks[cell] = block with { Wear = life };
         if (isSeen && Config.activateFX)
             BlockEffects.Play(Object, Root.Views.Dress, cell, block, life);

@@ -1,3 +1,7 @@
+using System.Text.Json;
+using Game.Battle.Peers;
+using Game.Data.Scenes;
+
 namespace Game.Workshop;
 
 /// <summary>Runs a battle on a map that players have built: chooses the map, gets it to everybody, and has it built there.</summary>
@@ -34,6 +38,11 @@ public sealed partial class NetConstructGameController : BaseNetComponent
     {
         if (Network.IsServer)
             return;
+        if (currentMapData == null)
+        {
+            TankBaseSceneController.ReturnFromOnline("failed_to_get_map");
+            return;
+        }
         Build();
         TellWhose();
     }
@@ -43,9 +52,14 @@ public sealed partial class NetConstructGameController : BaseNetComponent
     protected override void ReadInitial(ref PacketReader reader)
     {
         reader.ReadText(out var text);
-        currentMapData = text == "" ? null : JsonValue.Parse(text).To<CMapContent>();
-        if (currentMapData != null)
-            CMapData.Checked(currentMapData.data);
+        try
+        {
+            currentMapData = CMapContent.Read(JsonValue.Parse(text));
+        }
+        catch (JsonException error)
+        {
+            DLogWarning.L(() => error.Message);
+        }
     }
 
     void Build()

@@ -123,7 +123,7 @@ public sealed class CMapCommonTests
     [TestCase("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"9_01":"0"},"data_config":{}}""")]
     [TestCase("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"9":"0","9_0":"1"},"data_config":{}}""")]
     [TestCase("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"spring":"0"},"data_config":{}}""")]
-    [TestCase("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":null,"data_config":{}}""")]
+    [TestCase("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"51":null},"data_config":{}}""")]
     [TestCase("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"4":"0"},"data_config":{"4":[null]}}""")]
     [TestCase("[]")]
     [TestCase("null")]

@@ -77,6 +77,10 @@ public class JsonTests
         Assert.That(JsonValue.Null.To<int?>(), Is.Null);
     }
 
+    /// <summary>Whoever reads it does not ask whether it is there.</summary>
+    [Test]
+    public void What_must_be_there_stays_as_it_is_where_nothing_is_said() => Assert.That(JsonValue.Parse("""{"parts":null}""").To<Tank>().parts, Is.Empty);
+
     [TestCase("""{"crew":[{"id":"x"}]}""", "crew: [0]: id: \"x\" is no Int32.")]
     [TestCase("""{"id":3000000000}""", "id: 3000000000 is no Int32.")]
     [TestCase("""{"mode":70000}""", "mode: 70000 is no Wide.")]
@@ -84,6 +88,8 @@ public class JsonTests
     [TestCase("""{"born":"soon"}""", "born: \"soon\" is no DateTime.")]
     [TestCase("""{"parts":{"x":""}}""", "parts: \"x\" is no Int32.")]
     [TestCase("""{"Name":{}}""", "Name: {} is no String.")]
+    [TestCase("""{"parts":{"3":null}}""", "parts: 3: null is no String.")]
+    [TestCase("""{"crew":[null]}""", "crew: [0]: null is no Tank.")]
     [TestCase("""{"id":[]}""", "id: [] is no Int32.")]
     public void What_does_not_fit_is_named(string text, string message) =>
         Assert.That(() => JsonValue.Parse(text).To<Tank>(), Throws.InstanceOf<JsonException>().With.Message.EqualTo(message));

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Game.Data.Workshop;
 
 /// <summary>A map that the game server gives out to be played or reviewed, with what is said about it.</summary>
@@ -22,6 +24,15 @@ public sealed record CMapContent
     public CMapData data { get; init; } = new();
 
     public CMapContent() { }
+
+    /// <summary>One that a server has sent.</summary>
+    /// <exception cref="JsonException">It is no map, or one that nobody could have built. The message says why.</exception>
+    public static CMapContent Read(JsonValue? answer)
+    {
+        var map = answer?.To<CMapContent?>() ?? throw new JsonException("There is no map.");
+        CMapData.Checked(map.data);
+        return map;
+    }
 
     /// <summary>An own map.</summary>
     public CMapContent(int player, Cmap_infoDataClass map, string mapJson, string ownerName)

@@ -107,8 +107,8 @@ static class JsonMapping
         var record = Activator.CreateInstance(type, nonPublic: true)!;
         var known = JsonMember.Of(type);
         foreach (var (name, member) in value.Members)
-            if (known.GetValueOrDefault(name) is { Set: { } set } target)
-                set(record, ReadPart(name, member, target.Type));
+            if (known.GetValueOrDefault(name) is { Set: { } set } target && (member.Content != null || target.Type.IsValueType || !target.NeedsSomething.Value))
+                set(record, ReadPart(name, member, target.Type, mayBeNull: true));
         return record;
     }
 
@@ -124,11 +124,11 @@ static class JsonMapping
         }
     }
 
-    static object? ReadPart(string place, JsonValue value, Type type)
+    static object? ReadPart(string place, JsonValue value, Type type, bool mayBeNull = false)
     {
         try
         {
-            return Read(value, type);
+            return Read(value, type) ?? (mayBeNull ? null : throw Misfit(value, type));
         }
         catch (JsonException error)
         {

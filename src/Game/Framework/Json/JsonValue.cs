@@ -69,7 +69,8 @@ public sealed class JsonValue
     /// <summary>Anything as JSON: a list as an array, a map as an object, and a record as an object of its public fields and properties.</summary>
     public static JsonValue From(object? thing) => JsonMapping.Write(thing);
 
-    /// <summary>Reads it as a number, a text, an enumeration, a date, a list, a map or a record. A record skips members that it does not know.</summary>
+    /// <summary>Reads it as a number, a text, an enumeration, a date, a list, a map or a record. A record skips members that it does not know,
+    /// and a null where something has to be.</summary>
     /// <returns>Null only for a JSON null.</returns>
     /// <exception cref="JsonException">It does not fit. The message tells where.</exception>
     public T To<T>() => (T)JsonMapping.Read(this, typeof(T))!;

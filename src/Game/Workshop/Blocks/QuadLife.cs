@@ -19,6 +19,10 @@ public partial record struct QuadLife
         set => _ = quarter switch { 0 => l0 = value, 1 => l1 = value, 2 => l2 = value, 3 => l3 = value, _ => 0 };
     }
 
+    /// <summary>The same where it makes sense. From a server may come anything.</summary>
+    public readonly QuadLife Possible =>
+        new() { l0 = Math.Clamp(l0, 0, Gone), l1 = Math.Clamp(l1, 0, Gone), l2 = Math.Clamp(l2, 0, Gone), l3 = Math.Clamp(l3, 0, Gone) };
+
     public readonly bool IsWhole => (l0 | l1 | l2 | l3) == 0;
     public readonly bool IsGone => this == AllGone;
 

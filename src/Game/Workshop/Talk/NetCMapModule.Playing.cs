@@ -54,7 +54,9 @@ public sealed partial class NetCMapModule
     {
         if (!SceneFacts.Here.IsBetweenBattles)
             return;
-        if (Read(answer) is not { err: CMap_ErrorCode.Success } response)
+        if (Read(answer) is not { } response)
+            AlertView.ShowAlertViewByLocalizeKey("failed_to_get_map", null);
+        else if (response.err != CMap_ErrorCode.Success)
             AlertView.ShowAlertViewByLocalizeKey(refused, null);
         else if (response.dicMaps.Count == 0)
             AlertView.ShowAlertViewByLocalizeKey(empty, null);
@@ -65,14 +67,16 @@ public sealed partial class NetCMapModule
         }
     }
 
-    /// <summary>Null if one of the maps is none that anybody could have built.</summary>
+    /// <summary>Null if nobody could come onto one of the maps, or off it again.</summary>
     static CMapBattleResponse? Read(string? answer)
     {
         try
         {
-            var response = JsonValue.Parse(answer ?? "{}").To<CMapBattleResponse>();
-            foreach (var map in response.dicMaps.Values)
-                CMapData.Checked(map.data);
+            var response = JsonValue.Parse(answer ?? "{}").To<CMapBattleResponse?>();
+            foreach (var map in response?.dicMaps.Values.AsEnumerable() ?? [])
+                if (CMapData.Checked(map.data) is not { mode: CMapGameMode.SinglePlay } data
+                    || data.FindEntrance() == null || data.PositionsOf(CMapCommon.EXIT_ID).Count == 0)
+                    throw new JsonException($"Map {map.map_id} has no way in, or none out.");
             return response;
         }
         catch (JsonException error)

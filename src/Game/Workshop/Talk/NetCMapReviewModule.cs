@@ -91,10 +91,7 @@ public sealed class NetCMapReviewModule : ClientMsgHandler
     {
         try
         {
-            var map = answer?.To<CMapContent>();
-            if (map != null)
-                CMapData.Checked(map.data);
-            return map;
+            return CMapContent.Read(answer);
         }
         catch (JsonException error)
         {
