@@ -141,6 +141,34 @@ public sealed class RunTests
             .And.Contain($"{Localization.Get(S.coin)} : 77").And.EndWith(Localization.Get("challenge_gift_waits")));
     }
 
+    /// <summary>Something has thrown him there, or the map is short.</summary>
+    [GameTest]
+    public void Who_is_at_the_exit_before_the_bridge_has_missed_him_finds_it_there()
+    {
+        Enter("SinglePlay/E##X");
+        Drive(OnBridge(-0.5f));
+        Player.Object.Position = TopOf(Exit);
+        WaitFor("a podium", static () => Bridge.BridgeMode == CMapBridgeMode.End);
+        Drive(OnBridge(-15), OnBridge(-8));
+        WaitFor("praise", static () => AlertView.IsShown, seconds: 10);
+    }
+
+    /// <summary>Its door is as wide as the bridge.</summary>
+    [GameTest]
+    public void Who_keeps_to_one_side_gets_onto_the_podium([Values(-0.7f, 0.7f)] float aside)
+    {
+        Enter("SinglePlay/E##X");
+        Drive(TopOf(Exit));
+        WaitFor("a podium", static () => Bridge.BridgeMode == CMapBridgeMode.End);
+        Player.Object.Position = OnBridge(-15, aside);
+        for (var step = 0; step < 3 * Second; step++)
+        {
+            Player.ApplyMoveTowards(Vector2.UnitX, 1);
+            Frames();
+        }
+        Assert.That(Bridge.Object.PointToLocal(Player.Object.Position).X, Is.GreaterThan(-8));
+    }
+
     /// <summary>The player looks down from the lower side, whichever way the bridge leads.</summary>
     [GameTest]
     [TestCase("E#X")]

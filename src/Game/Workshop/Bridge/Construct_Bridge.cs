@@ -81,6 +81,7 @@ public sealed class Construct_Bridge : VComponent
             waitAnimateIn = () => SetModeAndAnimateIn(mode, rotation, position);
             return;
         }
+        TankState = CMapBridgeTankState.AllTankLeftEntrance; // he stands at an exit, however quickly he has come there from the last bridge
         Put(position + Vector3.Transform(new(Way, 0, 0), rotation), rotation);
         SetBridgeMode(mode, isOpen: false);
         Rule.Unfold();

@@ -13,8 +13,9 @@ sealed class DrumModel : Model
 
     protected override Baking Baking { get; } = Baking.Toy with { IsOnGround = false, Zenith = 0.15f };
 
-    /// <summary>Degrees of the middles of the pieces of its rim, from +x.</summary>
-    public static IEnumerable<float> RimTurns => from i in Enumerable.Range(0, RimPieces) let turn = (i + 0.5f) * 360 / RimPieces where Math.Abs(turn - 180) > 18 select turn;
+    /// <summary>Degrees of the middles of the pieces of its rim, from +x. The gap is no narrower than the bridge that leads there.</summary>
+    public static IEnumerable<float> RimTurns =>
+        from i in Enumerable.Range(0, RimPieces) let turn = (i + 0.5f) * 360 / RimPieces where Math.Abs(turn - 180) > 20 select turn;
 
     protected override void Draw(Pen pen)
     {
