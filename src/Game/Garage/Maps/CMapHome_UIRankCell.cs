@@ -65,7 +65,8 @@ sealed class CMapHome_UIRankCell : BaseCMapFavoRankCell
     public void InitRankCell(int index, CmapRankAndFavoData data)
     {
         Show(data.map_id, data);
-        player_like_passRateInfo.Text = Localization.Get("challenge_stats_line", data.play_count, PassRateOf(data), data.like_count);
+        player_like_passRateInfo.Text = data.play_count > 0
+            ? Localization.Get("challenge_stats_line", data.play_count, PassRateOf(data), data.like_count) : Localization.Get("challenge_untried");
         rankID.Text = $"#{index + 1}";
         Ribbon.IsEnabled = index < Ribbons.Length;
         Ribbon.Color = Ribbons.ElementAtOrDefault(index);
