@@ -100,7 +100,7 @@ public sealed class MapShelfTests
     }
 
     [GameTest]
-    public void Who_has_begun_a_new_map_builds_there_with_the_next_click()
+    public void Who_begins_a_new_map_builds_there_at_once()
     {
         Begin();
         UiPlay.Click(Shelf.Object.FindAllBelow<CMapHome_UICell>().First(static cell => cell.isAddBtn));
@@ -112,6 +112,38 @@ public sealed class MapShelfTests
         Choose(CMapCenter.PracticeMap);
         Tell(""" "like_count":1 """);
         Assert.That(CMapCenter.CurrentDesignMapID, Is.EqualTo(CMapCenter.PracticeMap), "it is new only once");
+        Choose(Id);
+        client.Line.Receive(Msg.CMAP_CREATE_NEW_MAP, """{"0":0}""");
+        Visitor.Until(static () => Scene.Active.Name == "ConstructDesignScene", "the editor");
+        Assert.That(CMapCenter.CurrentDesignMapID, Is.EqualTo(Id));
+    }
+
+    [GameTest]
+    public void Who_takes_a_maps_name_away_writes_another_one()
+    {
+        Begin(""" "map_title":"Attic" """);
+        Choose(Id);
+        UiPlay.Click(CellOf(Id));
+        Frames(30);
+        UiPlay.Write(" ");
+        UiPlay.Strike(Engine.Input.Key.Enter);
+        Frames(30);
+        Assert.That((Scene.Find<PropertyEditView>()?.Object.IsActive, Toast.instance!.contentText!.Text, Sent.Count()),
+            Is.EqualTo((true, Localization.Get("map_name_empty"), 0)));
+    }
+
+    [GameTest]
+    public void A_click_beside_the_window_does_not_take_away_the_name_that_he_writes()
+    {
+        Begin(""" "map_title":"Attic" """);
+        Choose(Id);
+        UiPlay.Click(CellOf(Id));
+        Frames(30);
+        UiPlay.Write("Cellar");
+        UiPlay.Drag(new Vector2(20, 20));
+        Frames(30);
+        var editor = Scene.Find<PropertyEditView>();
+        Assert.That((editor?.Object.IsActive, editor?.cells[0].inputField_string.Text), Is.EqualTo((true, "Cellar")));
     }
 
     [GameTest]
@@ -169,16 +201,36 @@ public sealed class MapShelfTests
         Begin($$""" "map_title":"","map_hash":"{{STool.GetMD5(map)}}" """);
         Choose(Id);
         Upload.Click();
-        Assert.That(Alert, Is.EqualTo(Localization.Get("map_name_empty")));
+        Frames(30);
+        Assert.That(Toast.instance!.contentText!.Text, Is.EqualTo(Localization.Get("map_name_empty")));
+        UiPlay.Write("Attic");
+        UiPlay.Strike(Engine.Input.Key.Enter);
+        Frames(30);
         Answer(isYes: true);
+        Assert.That(Sent, Is.EqualTo(new[] { """2206{"0":1000,"1":"{\"map_title\":\"Attic\"}"}""" }));
+        client.Line.Sent.Clear();
         Tell(""" "map_title":"Attic" """);
         Upload.Click();
-        Assert.That(Alert, Does.StartWith("Price: 1000 Coins. You have 5000."));
-        Answer(isYes: true);
         Assert.That(Sent, Is.EqualTo(new[] { """2205{"0":1000}""" }));
         client.Line.Receive(Msg.CMAP_DOWNLOAD_MAP, new JsonValue { ["0"] = 0, ["1"] = Id, ["2"] = map }.ToJson());
+        Assert.That(Alert, Does.StartWith("Price: 1000 Coins. You have 5000."));
+        Answer(isYes: true);
         Assert.That((CMapCenter.CurrentGameSceneMode, Copy(Id, local: false)), Is.EqualTo((CMapGameSceneMode.SelfReviewMode, map)));
         Visitor.Until(static () => Scene.Active.Name == "ConstructGameScene", "the map");
+    }
+
+    /// <summary>He would stand before a bar that never opens.</summary>
+    [GameTest]
+    public void Who_hands_in_a_map_on_which_nobody_could_play_reads_why()
+    {
+        var map = MapOf("SinglePlay\n##X");
+        Begin($$""" "map_title":"Attic","map_hash":"{{STool.GetMD5(map)}}" """);
+        Keep(map, local: false);
+        Choose(Id);
+        Upload.Click();
+        Assert.That(Alert, Does.StartWith(Localization.Get("cannot_submit_map_issues")).And.Contain(Localization.Get("cmap_fault_entrance")));
+        Answer(isYes: true);
+        Assert.That((Alert, Sent), Is.EqualTo(("", Array.Empty<string>())).UsingPropertiesComparer());
     }
 
     [GameTest]
@@ -226,6 +278,23 @@ public sealed class MapShelfTests
         client.Line.Receive(Msg.CMAP_DOWNLOAD_MAP, new JsonValue { ["0"] = 0, ["1"] = Id, ["2"] = other }.ToJson());
         Assert.That(Copy(Id, local: true), Is.EqualTo(MapOf($"SinglePlay\n{opened}")));
         Visitor.Until(static () => Scene.Active.Name == "ConstructDesignScene", "the editor");
+    }
+
+    /// <summary>The second answer comes late, and he builds already.</summary>
+    [GameTest]
+    public void Two_clicks_on_Build_do_not_undo_what_he_builds()
+    {
+        var (other, built) = (MapOf("SinglePlay\nE##X"), MapOf("SinglePlay\nE####X"));
+        Begin($$""" "map_hash":"{{STool.GetMD5(other)}}" """);
+        Choose(Id);
+        Edit.Click();
+        Edit.Click();
+        var answer = new JsonValue { ["0"] = 0, ["1"] = Id, ["2"] = other }.ToJson();
+        client.Line.Receive(Msg.CMAP_DOWNLOAD_MAP, answer);
+        Assert.That(Copy(Id, local: true), Is.EqualTo(other));
+        Keep(built, local: true);
+        client.Line.Receive(Msg.CMAP_DOWNLOAD_MAP, answer);
+        Assert.That(Copy(Id, local: true), Is.EqualTo(built));
     }
 
     /// <summary>Only what he has not built on takes the place of his own.</summary>

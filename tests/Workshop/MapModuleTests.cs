@@ -66,14 +66,6 @@ public class MapModuleTests
     }
 
     [GameTest]
-    public void Who_takes_a_maps_name_away_reads_that_it_needs_one()
-    {
-        Begin(coins: 100);
-        maps.RequestUpdateMapBaseInfo(1000, new() { ["map_title"] = " " });
-        Assert.That((Alert!.alertText.Text, Sent), Is.EqualTo((Localization.Get("map_name_empty"), Array.Empty<string>())).UsingPropertiesComparer());
-    }
-
-    [GameTest]
     [TestCase("""{"err":60,"saMode":0,"dicMaps":{}}""", "daily_request_limit_exceeded")]
     [TestCase("""{"err":0,"saMode":0,"dicMaps":{}}""", "failed_to_get_map")]
     [TestCase("""{"err":0,"dicMaps":null}""", "failed_to_get_map")]

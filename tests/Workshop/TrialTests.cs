@@ -126,7 +126,8 @@ public sealed class TrialTests
     }
 
     [GameTest]
-    public void The_author_hands_his_map_in_when_he_has_finished_it([Values] bool isWanted)
+    public void The_author_hands_his_map_in_when_he_has_finished_it(
+        [Values] bool isWanted, [Values(CMapCommon.MAP_STATE_IN_REVIEW_1, CMapCommon.MAP_STATE_REVIEW_PASSED_3)] int state)
     {
         EnterOwn(CMapGameSceneMode.SelfReviewMode, "SinglePlay/E##X", limit: (int)TankType.E5);
         Assert.That(Player.tankType, Is.EqualTo(TankType.E1), "he does not have the tank that the map is for");
@@ -140,9 +141,11 @@ public sealed class TrialTests
         if (isWanted)
         {
             Assert.That(BaseSceneController.GetCurrentSceneName(), Does.EndWith(SceneFacts.BuiltScene), "he has yet to read the answer");
+            PlayerData.Singleton.FindOrAdd<Cmap_infoDataClass>(Own).open_state = state;
             client.Line.Receive(Msg.CMAP_STATE_CONTROL, """{"0":0,"1":1001,"2":0,"3":""}""");
             Frames(20);
-            Assert.That(Alert!.alertText.Text, Is.EqualTo(Localization.Get("operation_completed")));
+            Assert.That(Alert!.alertText.Text, Is.EqualTo(state == CMapCommon.MAP_STATE_REVIEW_PASSED_3
+                ? Localization.Get("map_is_public", CMapCommon.MapCode_IntToCode(Own)) : Localization.Get("map_is_judged", CMapCommon.REVIEW_LIMIT_TIME)));
             Alert.OnConfirmButtonClick();
         }
         Frames(2 * Second);

@@ -35,14 +35,23 @@ sealed partial class CMapHome_UIController
         else if (CMapCenter.GetMapModifyState(map) == MapModifyState.Synced)
         {
             if (map.map_title.Length == 0)
-                AlertView.ShowAlertViewByLocalizeKey("map_name_empty", null);
+                AskForName(cell, map);
             else
-                RequestReviewControl(map.map_id, CMapReviewControl.RequestReview);
+                Fetch(map, () => HandIn(map));
         }
         else if (CMapCenter.HasLocalMap(map.map_id))
             Fetch(map, () => Upload(map));
         else
             AlertView.ShowAlertViewByLocalizeKey("map_empty_design_before_upload", null);
+    }
+
+    /// <summary>What nobody could play he need not win on first: he reads at once what is wrong.</summary>
+    static void HandIn(Cmap_infoDataClass map)
+    {
+        if (CMapCenter.LoadNetMap(map.map_id, out var text) && CMapCommon.CheckMapIfLegal(PlayerData.Singleton, text) is { errs.Count: > 0 } faults)
+            AlertView.ShowAlertView(NetCMapModule.RefusalFor(faults), null);
+        else
+            RequestReviewControl(map.map_id, CMapReviewControl.RequestReview);
     }
 
     /// <summary>Asks whether he is ready to pay for a step of the review, and takes it.</summary>
@@ -111,13 +120,18 @@ sealed partial class CMapHome_UIController
         else
             Download(takesOther: true);
 
-        void Download(bool takesOther) => NetCMapModule.Singleton?.RequestDownLoadMap(map.map_id, id =>
+        void Download(bool takesOther)
         {
-            if (takesOther)
-                MapCopies.TakeFetched(id);
-            if (SceneFacts.Here.IsHome) // he may have gone while he waited
-                fetched();
-        });
+            CMapCenter.LoadLocalMap(map.map_id, out var known);
+            NetCMapModule.Singleton?.RequestDownLoadMap(map.map_id, id =>
+            {
+                CMapCenter.LoadLocalMap(id, out var now);
+                if (takesOther && now == known) // after two quick clicks he builds already when the second answer comes
+                    MapCopies.TakeFetched(id);
+                if (SceneFacts.Here.IsHome) // he may have gone while he waited
+                    fetched();
+            });
+        }
     }
 
     static void Upload(Cmap_infoDataClass map)

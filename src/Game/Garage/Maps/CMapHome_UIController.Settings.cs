@@ -5,6 +5,12 @@ namespace Game.Garage.Maps;
 // What is said about a map: how it is called, of which kind it is, and with which tank one plays it.
 sealed partial class CMapHome_UIController
 {
+    void AskForName(CMapHome_UICell cell, Cmap_infoDataClass map)
+    {
+        Toast.Show(Localization.Get("map_name_empty"));
+        OpenSettings(cell, map);
+    }
+
     void OpenSettings(CMapHome_UICell cell, Cmap_infoDataClass map)
     {
         var entries = new OrderedDictionary<string, PropertyEditInfo>
@@ -26,9 +32,11 @@ sealed partial class CMapHome_UIController
     /// <param name="changes">By the names of <see cref="Cmap_infoDataClass"/>.</param>
     void OnEditCellCallBack(JsonValue changes)
     {
-        if (CurrentSelectedCell is not { isAddBtn: false } cell)
+        if (CurrentSelectedCell is not { myDataClass: { } map } cell)
             return;
-        if (changes.Members.Any())
+        if (changes["map_title"] is { } title && string.IsNullOrWhiteSpace(title.ToString()))
+            AskForName(cell, map);
+        else if (changes.Members.Any())
             NetCMapModule.Singleton?.RequestUpdateMapBaseInfo(cell.mapId, changes);
         else
             DLogDetail.L(static () => "地图信息没有修改");

@@ -122,7 +122,11 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         if (cell.myDataClass is not { } map)
         {
             known = [.. PlayerData.Singleton.GetAllCmap_infoData().Keys];
-            NetCMapModule.Singleton?.RequestCreateNewMap(cell.gameMode);
+            NetCMapModule.Singleton?.RequestCreateNewMap(cell.gameMode, created: () =>
+            {
+                if (IsActive) // else he has gone on to something else
+                    OnButtonClick_Edit();
+            });
         }
         else if (cell != CurrentSelectedCell)
         {

@@ -32,7 +32,7 @@ sealed partial class CMapDesign_UIController : VComponent
     public UiGroup Tools { get; } = new();
 
     public Label levelText { get; } = new("", TextStyles.Caption);
-    public Label mapInfoText { get; } = new("", TextStyles.Caption);
+    public Label mapInfoText { get; } = new("", TextStyles.Caption) { Shrinks = true, IsPlain = true };
 
     public void ButtonAPI_ChangeMode() => Map.ChangeMode();
     public void ButtonAPI_SetBatchMode() => Map.ChangeBatchMode();
@@ -114,14 +114,22 @@ sealed partial class CMapDesign_UIController : VComponent
         ShowCounts();
     }
 
-    /// <summary>By which name friends find the map, and what it is for.</summary>
-    void ShowMapInfo() => mapInfoText.Text = CMapCenter.CurrentDesignMapID == CMapCenter.PracticeMap
-        ? Localization.Get("practice_table")
-        : Localization.Get("map_code_info", CMapCommon.MapCode_IntToCode(CMapCenter.CurrentDesignMapID), CMapCenter.CurrentDesignMapGameMode switch
+    /// <summary>What the map is called, by which code friends find it, and what it is for.</summary>
+    void ShowMapInfo()
+    {
+        var id = CMapCenter.CurrentDesignMapID;
+        if (id == CMapCenter.PracticeMap)
+        {
+            mapInfoText.Key = "practice_table";
+            return;
+        }
+        var info = Localization.Get("map_code_info", CMapCommon.MapCode_IntToCode(id), CMapCenter.CurrentDesignMapGameMode switch
         {
             CMapGameMode.PVP => Localization.Get("online_battle"),
             CMapGameMode.PVE => Localization.Get("cooperative_team"),
             CMapGameMode.SinglePlay => Localization.Get("single_player_mode"),
             _ => "",
         });
+        mapInfoText.Text = PlayerData.Singleton.TryGetOneCmap_infoData(id, out var map) && map.map_title.Length > 0 ? $"{map.map_title} · {info}" : info;
+    }
 }

@@ -7,13 +7,15 @@ namespace Game.Workshop.Talk;
 public sealed partial class NetCMapModule
 {
     /// <summary>Asks the player, and makes an empty map; if he has no room for one more, he may buy it.</summary>
-    public void RequestCreateNewMap(CMapGameMode mode)
+    /// <param name="created">Called when it is there.</param>
+    public void RequestCreateNewMap(CMapGameMode mode, Action? created = null)
     {
         var player = PlayerData.Singleton;
         if (!CMapCommon.CMap_HasPermissionBuildMapType(player, mode, out var reason))
             AlertView.ShowAlertView(reason, null);
         else if (CMapCommon.CMap_MapCount(player, mode) < CMapCommon.CMap_ModeMapMaxCount(player, mode))
-            Confirm(Localization.Get("confirm_create_empty_map"), () => Ask<CMap_ErrorCode>(Msg.CMAP_CREATE_NEW_MAP, [mode], OnMapCreated));
+            Confirm(Localization.Get("confirm_create_empty_map"),
+                () => Ask<CMap_ErrorCode>(Msg.CMAP_CREATE_NEW_MAP, [mode], code => OnMapCreated(code, created)));
         else
             OfferRoom(PointProductID.p_cmap_extra_sa + (int)mode);
     }
@@ -30,13 +32,18 @@ public sealed partial class NetCMapModule
         }, isCostly: true);
     }
 
-    static void OnMapCreated(CMap_ErrorCode code) => AlertView.ShowAlertViewByLocalizeKey(code switch
+    static void OnMapCreated(CMap_ErrorCode code, Action? created)
     {
-        CMap_ErrorCode.Success => "creation_successful",
-        CMap_ErrorCode.NoCmapPermission => "no_creation_permission",
-        CMap_ErrorCode.MapCountLimit => "insufficient_creation_space",
-        _ => "unknown_error",
-    }, null);
+        if (code == CMap_ErrorCode.Success)
+            created?.Invoke();
+        else
+            AlertView.ShowAlertViewByLocalizeKey(code switch
+            {
+                CMap_ErrorCode.NoCmapPermission => "no_creation_permission",
+                CMap_ErrorCode.MapCountLimit => "insufficient_creation_space",
+                _ => "unknown_error",
+            }, null);
+    }
 
     /// <summary>Fetches the copy of an own map that the game server has.</summary>
     /// <param name="loaded">Called with the map's number as soon as it is on this device.</param>
@@ -55,11 +62,6 @@ public sealed partial class NetCMapModule
     /// <param name="changes">By the names of <see cref="Cmap_infoDataClass"/>.</param>
     public void RequestUpdateMapBaseInfo(int map, JsonValue changes)
     {
-        if (changes["map_title"] is { } title && string.IsNullOrWhiteSpace(title.ToString()))
-        {
-            AlertView.ShowAlertViewByLocalizeKey("map_name_empty", null);
-            return;
-        }
         var (player, cost) = (PlayerData.Singleton, CMapCommon.GetCostByUpLoadInfoOrMap(isInfo: true));
         var isFree = player.TryGetOneCmap_infoData(map, out var info) && info.modify_count == 0;
         if (!isFree && !CMapCommon.CanCostAction(player, CurrencyType.coin, cost))
@@ -69,14 +71,13 @@ public sealed partial class NetCMapModule
                 () => Ask<CMap_ErrorCode, string>(Msg.CMAP_UPDATE_MAP_BASE_INFO, [map, changes], OnInfoChanged), isCostly: !isFree);
     }
 
-    static void OnInfoChanged(CMap_ErrorCode code, string word) => AlertView.ShowAlertView(code switch
+    static void OnInfoChanged(CMap_ErrorCode code, string word) => Tell(code, "editing_complete", code switch
     {
-        CMap_ErrorCode.Success => Localization.Get("editing_complete"),
         CMap_ErrorCode.UpdateErr_IllegalWord => Localization.Get("content_contains_sensitive_words", word),
         CMap_ErrorCode.UpdateErr_WordsTooLong => Localization.Get("content_too_long_16_chars"),
         CMap_ErrorCode.Modify_BaseInfo_NoEnoughCoin => Localization.Get("not_enough_coins"),
         _ => Localization.Get("error_modifying_cannot_modify"),
-    }, null);
+    });
 
     /// <summary>Brings an own map to the game server. One that has faults may be kept there, too.</summary>
     public void RequestUploadMap(int map, string mapJson)
@@ -95,13 +96,12 @@ public sealed partial class NetCMapModule
         {
             if (code == CMap_ErrorCode.Success)
                 LocalDBCtrl.SetString(CMapCenter.GetMapKeyName(map, local: false), mapJson);
-            AlertView.ShowAlertViewByLocalizeKey(code switch
+            Tell(code, "map_upload_success", Localization.Get(code switch
             {
-                CMap_ErrorCode.Success => "map_upload_success",
                 CMap_ErrorCode.NoCmapData => "no_map_data",
                 CMap_ErrorCode.UpdateMapErr_MapNotChanged => "map_upload_error_not_modified",
                 _ => "map_upload_error",
-            }, null);
+            }));
         });
     }
 
@@ -111,13 +111,21 @@ public sealed partial class NetCMapModule
     public void RequestReviewControl(int map, CMapReviewControl action, Action? done = null, Action? unanswered = null) =>
         Ask(Msg.CMAP_STATE_CONTROL, [map, action], (CMap_ErrorCode code, int _, CMapReviewControl _, string faults) =>
         {
-            if (code == CMap_ErrorCode.Success)
-                AlertView.ShowNews(Localization.Get("operation_completed"), _ => done?.Invoke()); // he may see it drive off
+            if (code == CMap_ErrorCode.Success && action == CMapReviewControl.RequestReview)
+                AlertView.ShowNews(WhatComesOf(map), _ => done?.Invoke(), icon: "trophy"); // he may see it drive off
             else
-                AlertView.ShowAlertView(code != CMap_ErrorCode.Machine_ReviewError ? Localization.Get("operation_error")
-                    : $"{Localization.Get("cannot_submit_map_issues")}\n{CMapCommon.GetCheckProblemsContentString(JsonValue.Parse(faults).To<CheckMapResult>())}",
-                    _ => done?.Invoke());
+                Tell(code, "operation_completed",
+                    code == CMap_ErrorCode.Machine_ReviewError ? RefusalFor(JsonValue.Parse(faults).To<CheckMapResult>()) : Localization.Get("operation_error"), done);
         }, unanswered);
+
+    /// <summary>Why others can't play a map yet.</summary>
+    public static string RefusalFor(CheckMapResult faults) =>
+        $"{Localization.Get("cannot_submit_map_issues")}\n{CMapCommon.GetCheckProblemsContentString(faults)}";
+
+    /// <summary>For this moment he has built: he has handed his map in.</summary>
+    static string WhatComesOf(int map) =>
+        PlayerData.Singleton.TryGetOneCmap_infoData(map, out var info) && info.open_state == CMapCommon.MAP_STATE_REVIEW_PASSED_3
+            ? Localization.Get("map_is_public", CMapCommon.MapCode_IntToCode(map)) : Localization.Get("map_is_judged", CMapCommon.REVIEW_LIMIT_TIME);
 
     /// <summary>Asks whether others may read what the player has written.</summary>
     /// <param name="checkedText">Called with whether they may, and with what stands there then.</param>
@@ -135,6 +143,19 @@ public sealed partial class NetCMapModule
             else
                 checkedText?.Invoke(isLegal, answer);
         }, unanswered);
+
+    /// <summary>What has worked is gone by itself; why something has not he may read as long as he likes.</summary>
+    /// <param name="read">Called when he need not read on.</param>
+    static void Tell(CMap_ErrorCode code, [TextKey] string success, string refusal, Action? read = null)
+    {
+        if (code != CMap_ErrorCode.Success)
+        {
+            AlertView.ShowAlertView(refusal, _ => read?.Invoke());
+            return;
+        }
+        Toast.Show(Localization.Get(success));
+        read?.Invoke();
+    }
 
     static void Confirm(string question, Action confirmed, bool isCostly = false) => AlertView.ShowQueryView(question, isSure =>
     {
