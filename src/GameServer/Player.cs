@@ -31,6 +31,9 @@ public sealed partial class Player : PlayerData
     /// <summary>Whether he has put the game aside.</summary>
     public bool IsAway { get; internal set; }
 
+    /// <summary>Whether he fights with others: nobody can ask him to come now.</summary>
+    public bool IsInBattle { get; internal set; }
+
     /// <summary>Whether he has got tables since he has come. They are long, and a stranger could have them sent all the time.</summary>
     internal bool HasTables { get; set; }
 

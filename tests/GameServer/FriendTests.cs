@@ -78,6 +78,22 @@ public class FriendTests
     }
 
     [GameTest]
+    public void Friends_see_who_is_in_a_battle()
+    {
+        var battles = new BattlePlace();
+        var (ann, bob) = (battles.Enter(), battles.Enter());
+        ann.Guest.Send(RequestAdd, $$"""{"0":{{bob.Player.Id}}}""");
+        bob.Guest.Send(RequestAdd, $$"""{"0":{{ann.Player.Id}}}""");
+        ann.Guest.Read(Added);
+        var room = battles.Begin(MatchTeamType.Team, bob);
+        BattlePlace.Wait(0.5f);
+        Assert.That(ann.Guest.Read(State), Is.EqualTo($$"""{"0":{{bob.Player.Id}},"1":3}"""));
+        room.Go(bob.Player.Id, isWanted: true);
+        BattlePlace.Wait(0.5f);
+        Assert.That(ann.Guest.Read(State), Is.EqualTo($$"""{"0":{{bob.Player.Id}},"1":0}"""));
+    }
+
+    [GameTest]
     public void Friends_see_at_once_what_one_is_called_now()
     {
         var ((ann, _, annId), (bob, _, bobId)) = (Enter(), Enter());

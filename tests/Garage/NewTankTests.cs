@@ -46,6 +46,16 @@ public sealed class NewTankTests
     }
 
     [GameTest]
+    public void Who_buys_the_tank_that_stands_before_him_drives_it()
+    {
+        ComeHome();
+        ShowSingleTankController.instance!.ShowTargetTank(TankType.T31);
+        Give(TankType.T31);
+        Frames(90);
+        Assert.That((View?.GetType(), ShowSingleTankController.GetSelectedOwnedTankType()), Is.EqualTo((typeof(NewTankScreen), TankType.T31)));
+    }
+
+    [GameTest]
     public void One_key_leads_into_it()
     {
         ComeHome();

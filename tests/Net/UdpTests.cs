@@ -79,8 +79,9 @@ public class UdpTests
         }
     }
 
+    /// <summary>Who says nothing finds his place again.</summary>
     [GameTest]
-    public void Who_leaves_says_goodbye_and_who_crashes_does_not([Values] bool hasCrashed)
+    public void Who_leaves_says_goodbye_and_who_crashes_or_ends_his_program_does_not([Values("leaves", "crashes", "ends his program")] string way)
     {
         Network.Port = 0;
         Network.StartServer();
@@ -95,12 +96,15 @@ public class UdpTests
         var seen = Network.Clients[0];
         client.Do(() =>
         {
-            if (hasCrashed)
+            if (way == "crashes")
                 Application.Current.Quit(new IOException("no more memory"));
-            Network.Stop();
+            if (way == "ends his program")
+                Application.Current.Session.Dispose();
+            else
+                Network.Stop();
         });
         Pass(1000, static () => Network.Clients.Count == 0);
-        Assert.That((Network.Clients.Count, seen.HasLeft), Is.EqualTo((hasCrashed ? 1 : 0, !hasCrashed)));
+        Assert.That((Network.Clients.Count, seen.HasLeft), Is.EqualTo(way == "leaves" ? (0, true) : (1, false)));
 
         void Pass(int milliseconds, Func<bool> until)
         {

@@ -57,12 +57,15 @@ sealed partial class Session : IDisposable
     public void StartClient() => Begin(Role.Client, way => way.Connect(Address, Port));
 
     /// <param name="keepObjects">Whether what was spawned stays in the scene, as a picture of the end.</param>
-    public void Stop(bool keepObjects)
+    public void Stop(bool keepObjects) => Stop(keepObjects, leaves: true);
+
+    /// <param name="leaves">Whether a client gives up his place in the battle. Who ends his program, or crashes, can come back to it.</param>
+    void Stop(bool keepObjects, bool leaves)
     {
         if (Role == Role.Offline)
             return;
-        if (Role == Role.Client && Application.Current.Failure != null)
-            transport?.Abandon(); // who crashes does not leave: the battle keeps his place
+        if (Role == Role.Client && (!leaves || Application.Current.Failure != null))
+            transport?.Abandon();
         else
         {
             foreach (var client in clients)
@@ -82,7 +85,7 @@ sealed partial class Session : IDisposable
     public void Dispose()
     {
         Scenes.OfflineScene = null;
-        Stop(keepObjects: true);
+        Stop(keepObjects: true, leaves: false);
         Scenes.Dispose();
     }
 

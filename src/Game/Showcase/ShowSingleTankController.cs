@@ -54,9 +54,10 @@ public sealed class ShowSingleTankController : VComponent
     /// <summary>Chooses a tank, and puts it on the stand.</summary>
     public void ShowTargetTank(TankType tank)
     {
-        if (tank == CurrentTankType && pool.ContainsKey(tank))
+        var isThere = tank == CurrentTankType && pool.ContainsKey(tank);
+        CurrentTankType = tank; // it may have become his since it came here
+        if (isThere)
             return;
-        CurrentTankType = tank;
         if (!pool.TryGetValue(tank, out var model))
         {
             pool[tank] = model = VTool_Tank.InstantiateTankModel(tank);

@@ -25,9 +25,14 @@ sealed partial class AccountRegister(Database database) : ObjectInActor
     /// <summary>Those who are logged in, by their numbers.</summary>
     public IReadOnlyDictionary<int, Player> Online => online;
 
-    /// <summary>Whether a player of this number is there.</summary>
-    public ClientState StateOf(int id) =>
-        !online.TryGetValue(id, out var player) ? ClientState.OffLine : player.IsAway ? ClientState.BackGround : ClientState.OnLine;
+    /// <summary>Whether a player of this number is there, and has time.</summary>
+    public ClientState StateOf(int id) => online.GetValueOrDefault(id) switch
+    {
+        null => ClientState.OffLine,
+        { IsInBattle: true } => ClientState.InBattle,
+        { IsAway: true } => ClientState.BackGround,
+        _ => ClientState.OnLine,
+    };
 
     /// <summary>
     /// Lets a player in, as a part of what is being done. If he is here already, on another device, that one hears of it and is logged out. It stays

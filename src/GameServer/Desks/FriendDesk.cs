@@ -30,6 +30,14 @@ sealed class FriendDesk : Desk
             }
     }
 
+    /// <summary>Tells a player's friends whether he is there.</summary>
+    public void TellFriends(Player player)
+    {
+        foreach (var id in Friends.FriendsOf(player.Id))
+            if (Accounts.Online.TryGetValue(id, out var friend))
+                Accounts.Tell(friend, Msg.FRIENDS_SYNC_STATE, new(player.Id, (int)Accounts.StateOf(player.Id)));
+    }
+
     /// <summary>Whoever is asked hears of it now, or when he logs in. Nobody is disturbed all day by who does not take a no.</summary>
     Reply Ask(Player player, int id)
     {
@@ -83,14 +91,6 @@ sealed class FriendDesk : Desk
         foreach (var asker in Friends.AskersOf(player.Id))
             Accounts.Tell(player, Msg.FRIENDS_REQUEST_ADD, new(asker, Accounts.Store.NameOf(asker) ?? ""));
         TellFriends(player);
-    }
-
-    /// <summary>Tells a player's friends whether he is there.</summary>
-    void TellFriends(Player player)
-    {
-        foreach (var id in Friends.FriendsOf(player.Id))
-            if (Accounts.Online.TryGetValue(id, out var friend))
-                Accounts.Tell(friend, Msg.FRIENDS_SYNC_STATE, new(player.Id, (int)Accounts.StateOf(player.Id)));
     }
 
     /// <summary>Tells a player of a new friend.</summary>

@@ -22,6 +22,11 @@ sealed partial class MatchDesk
             {
                 told[id] = state;
                 Accounts.Tell(player, Msg.MATCH_UPDATE_STATE, state);
+                if (player.IsInBattle != state >= BattleState.Fighting)
+                {
+                    player.IsInBattle = !player.IsInBattle;
+                    Object.Get<FriendDesk>().TellFriends(player);
+                }
             }
             if (state == BattleState.Idle)
                 told.Remove(id);

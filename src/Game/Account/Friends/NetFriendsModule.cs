@@ -83,5 +83,6 @@ public sealed class NetFriendsModule : ClientMsgHandler
         onSyncFriendsEachData.Tell();
     }
 
-    static void SortPool() => friendsEachDataPool = [.. friendsEachDataPool.OrderBy(static friend => friend.clientState)];
+    static void SortPool() =>
+        friendsEachDataPool = [.. friendsEachDataPool.OrderBy(static friend => friend.clientState == (int)ClientState.OffLine).ThenBy(static friend => friend.clientState)];
 }

@@ -1,7 +1,6 @@
 using Game.Battle.Peers;
 using Game.Data.Scenes;
 using Game.Presentation.Views;
-using Game.Showcase;
 
 namespace Game.Battle.Arenas;
 
@@ -13,7 +12,7 @@ sealed class ArenasScreen() : ScreenView("arenas", "crown")
     const int Columns = 6;
     const float Gap = 10;
 
-    static readonly Vector2 Size = new(198, 166), PhotoSize = new(184, 100);
+    static readonly Vector2 Size = new(198, 166);
 
     readonly List<UiObject> cards = [];
 
@@ -48,16 +47,5 @@ sealed class ArenasScreen() : ScreenView("arenas", "crown")
         TankBaseSceneController.GoToOwnOnlineScene(new(scene), isPublic: false);
     }
 
-    static UiObject Card(string scene) => new(scene, size: Size)
-    {
-        new Button(Tone.Slate) { Radius = 18, Clicked = () => Fight(scene) },
-        Photo.Build(scene, new(0, -8), PhotoSize, out _),
-        new("title", Anchor.Top, at: new(0, -110), size: new(Size.X - 20, 26)) { new Label { Key = ArenaNames.KeyOf(scene), Style = TextStyles.Caption, Shrinks = true } },
-        new("rules", Anchor.Top, at: new(0, -137), size: new(Size.X - 20, 20)) { new Label { Key = ArenaNames.ModeOf(scene), Style = TextStyles.Detail, Shrinks = true } },
-        new("sign", Anchor.TopLeft, at: new(14, -14), size: new(40))
-        {
-            new Box(Tone.Slate.Chip, 12),
-            new("icon", size: new(30)) { new Icon(ArenaNames.SignOf(scene)) },
-        },
-    };
+    static UiObject Card(string scene) => new(scene, size: Size) { new Button(Tone.Slate) { Radius = 18, Clicked = () => Fight(scene) }, ArenaFace.Build(scene, Size) };
 }

@@ -21,7 +21,7 @@ static class BattleMenu
             : [new("friends", size: new(width, 62)) { new Row { Gap = 14 }, Half(width, Tone.Blue, "PG_Invite", Invite), Half(width, Tone.Blue, "PG_Join", Join) }],
         new("ways", size: new(width, 62))
         {
-            new Row { Gap = 14 }, Half(width, Tone.Slate, "leave_battle", static () => TankBaseSceneController.LeaveBattle()), Half(width, Tone.Yellow, "resume_battle", Toggle),
+            new Row { Gap = 14 }, Half(width, Tone.Slate, "leave_battle", Leave), Half(width, Tone.Yellow, "resume_battle", Toggle),
         },
     ];
 
@@ -35,6 +35,19 @@ static class BattleMenu
         LocalDBCtrl.SetString(FriendAddress, address.Trim());
         TankBaseSceneController.GoToOnlineSceneOf(address.Trim());
     }, Localization.Get("PG_JoinHow"), "192.168.…");
+
+    /// <summary>Who has been matched with others has something to lose.</summary>
+    static void Leave()
+    {
+        if (IsClosed)
+            AlertView.ShowQueryView(Localization.Get("leave_and_lose"), static isSure =>
+            {
+                if (isSure)
+                    TankBaseSceneController.LeaveBattle();
+            }, yes: "leave_battle", no: "resume_battle");
+        else
+            TankBaseSceneController.LeaveBattle();
+    }
 
     static UiObject Half(float width, Tone tone, [TextKey] string key, Action clicked) =>
         new(key, size: new((width - 14) / 2, 62)) { new Button(tone) { Key = key, Clicked = clicked } };

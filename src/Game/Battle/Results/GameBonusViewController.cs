@@ -25,6 +25,9 @@ public sealed class GameBonusViewController : BaseView
     /// <summary>Whether the battle has brought anything.</summary>
     public bool HasPrizes => (line.coin, line.exp, line.honor) != (0, 0, 0);
 
+    /// <summary>Says where it leads: to the friends with whom one has come, or to the choice of the next battle.</summary>
+    public required Button Onwards { get; init; }
+
     public required Label coinsText { get; init; }
     public required Label expText { get; init; }
     public required Label honorText { get; init; }
@@ -39,7 +42,7 @@ public sealed class GameBonusViewController : BaseView
 
     public static UiObject Build()
     {
-        var home = BattleKeys.Make(Tone.Yellow, "go_home", "home", QuitGame, "Enter");
+        var onwards = BattleKeys.Make(Tone.Yellow, "next_battle", "target", QuitGame, "Enter");
         var coinPrize = Prize("coin", "coin", 0.1f, out var coins);
         coinPrize.Add(new UiObject("card", Anchor.Bottom, at: new(0, -58), size: new(250, 44))
         {
@@ -52,7 +55,7 @@ public sealed class GameBonusViewController : BaseView
         {
             new UiGroup(),
             new VCanvasGroup { duration = 0.25f },
-            new Modal { Dismissed = QuitGame, Submitted = QuitGame, First = home },
+            new Modal { Dismissed = QuitGame, Submitted = QuitGame, First = onwards },
             new("sheet", Anchor.Fill) { new Box(Looks.Sheet) { IsSolid = true } },
             new("rays", size: new(1100)) { new Rays() },
             new("title", at: new(0, 220), size: new(900, 80)) { new Label { Key = "your_reward", Style = TextStyles.Call, Size = 56, Shrinks = true } },
@@ -62,8 +65,12 @@ public sealed class GameBonusViewController : BaseView
                 coinPrize, Prize("star", "experience", 0.25f, out var exp), Prize("medal", "honor", 0.4f, out var honor),
                 Prize("diamond", "diamond", 0.55f, out var diamonds), Prize("part", "purse_parts", 0.7f, out var parts),
             },
-            new GameBonusViewController { StartsHidden = true, coinsText = coins, expText = exp, honorText = honor, diamondsText = diamonds, partsText = parts, card = card, cardText = cardText },
-            BattleKeys.Bar(delay: 0.3f, home),
+            new GameBonusViewController
+            {
+                StartsHidden = true, Onwards = onwards.Get<Button>(), coinsText = coins, expText = exp, honorText = honor, diamondsText = diamonds, partsText = parts,
+                card = card, cardText = cardText,
+            },
+            BattleKeys.Bar(delay: 0.3f, onwards),
         };
     }
 
@@ -78,6 +85,7 @@ public sealed class GameBonusViewController : BaseView
         base.PresentView(present);
         if (!present)
             return;
+        (Onwards.Key, Onwards.Icon) = NetMatchTeamModule.roomSeats != null ? ("back_to_room", "team") : ("next_battle", "target");
         Roll(coinsText, line.coin, 0.5f);
         Roll(expText, line.exp, 0.8f);
         Roll(honorText, line.honor, 1.1f);

@@ -9,7 +9,7 @@ public sealed class FriendCell : UiComponent
     const float Height = 64;
 
     /// <summary>By the <see cref="ClientState"/>.</summary>
-    static readonly Color[] Lights = [Palette.Good, Palette.Gold, Color.Hex(0x5A6694)];
+    static readonly Color[] Lights = [Palette.Good, Palette.Gold, Color.Hex(0x5A6694), Color.Hex(0xE5482F)];
 
     /// <summary>The player has asked a friend into his team.</summary>
     [field: ThreadStatic] public static event Action? onInvited;
@@ -59,7 +59,7 @@ public sealed class FriendCell : UiComponent
     {
         if (friendState != ClientState.OnLine)
         {
-            AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_FriendOffLine, null);
+            AlertView.ShowAlertViewByLocalizeKey(friendState == ClientState.InBattle ? "friend_fights" : AltKey.Alt_FriendOffLine, null);
             return;
         }
         NetMatchTeamModule.Singleton?.InviteButtonRequestInvite(fid);
