@@ -18,7 +18,6 @@ sealed partial class ComponentWriter
     void WriteCall(IMethodSymbol method, int index)
     {
         var (name, kind, sent) = (method.Name, Kind(method)!, Sent(method));
-        Signature.Append(kind).Append(' ').Append(name).Append('(');
         var target = method.Parameters.FirstOrDefault();
         if (kind == "TargetCall" && target?.Type.ToDisplayString() != "Engine.Net.Connection?")
         {

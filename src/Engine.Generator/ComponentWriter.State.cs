@@ -44,7 +44,6 @@ sealed partial class ComponentWriter
     void WriteProperty(IPropertySymbol property, int bit)
     {
         var (name, type) = (property.Name, Name(property.Type));
-        Signature.Append(name).Append(':');
         Check(property, property.Type);
         if (property.SetMethod is not { IsInitOnly: false } || property.GetMethod == null)
         {

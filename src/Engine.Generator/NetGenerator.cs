@@ -25,12 +25,6 @@ public sealed class NetGenerator : IIncrementalGenerator
             if (output.Code != "")
                 production.AddSource(output.Name + ".g.cs", SourceText.From(output.Code, Encoding.UTF8));
         });
-
-        context.RegisterSourceOutput(outputs.Select(static (output, _) => output!.Signature).Collect(), static (production, signatures) =>
-        {
-            if (signatures.Length > 0)
-                production.AddSource("Protocol.g.cs", $"[assembly: global::Engine.Net.Protocol({Hash(string.Join("\n", signatures.OrderBy(s => s, StringComparer.Ordinal)))}UL)]\n");
-        });
     }
 
     /// <summary>The attribute of Engine.Net with a name, if the symbol has it.</summary>

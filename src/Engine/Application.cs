@@ -1,6 +1,5 @@
 using System.Collections.Immutable;
 using System.Reflection;
-using System.Security.Cryptography;
 
 namespace Engine;
 
@@ -32,7 +31,7 @@ public sealed partial class Application : IDisposable
         Listeners = new([typeof(Application).Assembly, .. content]);
         Root.Crown();
         Stage = new(this);
-        Session = new(this, content);
+        Session = new(this);
         Pointing += new Fingers().Follow;
     }
 
@@ -65,9 +64,11 @@ public sealed partial class Application : IDisposable
     /// <summary>The version of the program, such as 2.6.0.</summary>
     public static string Version { get; } = typeof(Application).Assembly.GetName().Version!.ToString(3);
 
-    /// <summary>Another one each time the game or its engine is built from other code.</summary>
-    public string Build => field ??= Convert.ToHexStringLower(SHA256.HashData(
-        [.. Content.Prepend(typeof(Application).Assembly).SelectMany(assembly => assembly.ManifestModule.ModuleVersionId.ToByteArray())]).AsSpan(..16));
+    /// <summary>
+    /// The same wherever the same game is built, and another one as soon as a line of its code or its engine is, or of what else battles are made from. Only those
+    /// who have the same one can fight together.
+    /// </summary>
+    public string Build => field ??= BuildNumber.Of(Content.Prepend(typeof(Application).Assembly));
 
     /// <summary>Where templates, sounds and the like are found.</summary>
     public ImmutableArray<Assembly> Content { get; }

@@ -23,6 +23,9 @@ public sealed partial class Player : PlayerData
     /// <summary>That of his game, as <see cref="STool.VersionToInt"/> counts; null if it has not said.</summary>
     internal int? Version { get; set; }
 
+    /// <summary>What his game is built from: see <see cref="Application.Build"/>. Null if it has not said.</summary>
+    internal string? Build { get; set; }
+
     /// <summary>
     /// Since when he can have been in a level: he was let in then. Until that happens it is his login before this one, as his line may have broken meanwhile.
     /// </summary>

@@ -174,6 +174,7 @@ public sealed class BattleFlowTests
     [TestCase("nobody's", "PG_NobodyThere")]
     [TestCase("192.168.0.7:9", "PG_NobodyThere")]
     [TestCase("full", "PG_Full")]
+    [TestCase("old", "friend_version_mismatch")]
     public void Who_cannot_join_is_back_where_he_was_and_reads_why(string address, string word)
     {
         AppController.Type = ApplicationType.FightServer;
@@ -183,6 +184,7 @@ public sealed class BattleFlowTests
             NetGameController.instance!.Seats.Take(seat, new(), new());
         if (word == "PG_NobodyThere")
             Network.Stop();
+        battle.Net.IsOtherVersion = word == "friend_version_mismatch";
         var client = battle.Start(() => SetOut(address));
         battle.Frames(3 * Second);
         Assert.That(client.Do(Sight), Is.EqualTo(("Game_SA_E2_5", word, Role.Offline)));
@@ -214,7 +216,7 @@ public sealed class BattleFlowTests
     static (string, string, Role) Sight()
     {
         var text = AlertView.instance.Alive() is { Object.IsActive: true } alert ? alert.alertText.Text : "";
-        return (Scene.Active.Name, text == "" ? "" : new[] { "PG_Lost", "PG_NobodyThere", "PG_Full", "AR_Over" }.Single(key => Localization.Get(key) == text), Network.Role);
+        return (Scene.Active.Name, text == "" ? "" : new[] { "PG_Lost", "PG_NobodyThere", "PG_Full", "AR_Over", "friend_version_mismatch" }.Single(key => Localization.Get(key) == text), Network.Role);
     }
 
     [GameTest]

@@ -10,6 +10,8 @@ namespace Tests.GameServer;
 /// <summary>PLAY finds a battle within seconds, and people come first.</summary>
 public class MatchTests
 {
+    const string NotSame = """{"0":10,"1":"","2":0}""";
+
     const string NoRoom = """{"0":21,"1":"","2":0}""";
 
     [GameTest]
@@ -185,6 +187,24 @@ public class MatchTests
         using var guest = place.Place.Enter();
         guest.AskFor(3, new() { ["version"] = "0.0.1" }, answer: 1);
         Assert.That(guest.Ask(2100, """{"0":"{\"tank\":1}"}"""), Is.EqualTo("""{"0":20,"1":"","2":0}"""));
+    }
+
+    /// <summary>He would see another battle than the others.</summary>
+    [GameTest]
+    public void Who_has_built_his_game_from_other_code_reads_so_alone_and_with_friends([Values] bool isOther)
+    {
+        var place = new BattlePlace(isAtHome: true);
+        using var guest = place.Place.Enter();
+        guest.AskFor(3, new() { ["version"] = Application.Version, ["build_guid"] = isOther ? "yesterday's" : Application.Current.Build }, answer: 1);
+        guest.Ask(620);
+        var id = place.Place.Register.Online.Keys.Single();
+        Play(guest);
+        Assert.That(place.Rooms, Has.Count.EqualTo(isOther ? 0 : 1));
+        if (!isOther)
+            return;
+        Assert.That(guest.Pushes, Has.One.EqualTo($"2100 {NotSame}"));
+        place.Desk.Seek(new([new(id, new()), new(place.Enter().Player.Id, new())], MatchTeamType.Team, new()));
+        Assert.That(guest.Read(2100), Is.EqualTo(NotSame));
     }
 
     [GameTest]

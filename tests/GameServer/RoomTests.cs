@@ -117,6 +117,15 @@ public class RoomTests
     }
 
     [GameTest]
+    public void Friends_whose_games_are_built_from_other_code_cannot_share_a_room()
+    {
+        var all = Friends(2);
+        var newer = new JsonValue { ["id"] = all[1].Id, ["ppw"] = place.Place.Register.Online[all[1].Id].GetString("ppw"), ["build_guid"] = "tomorrow's" };
+        all[1].Guest.LogIn(newer);
+        Assert.That(Ask(all[0].Guest, all[1].Id), Is.EqualTo(10));
+    }
+
+    [GameTest]
     public void All_in_the_room_see_what_a_friend_is_called_now()
     {
         var all = Friends(2);

@@ -67,6 +67,28 @@ public class GeneratorTests
         Assert.That(errors, Is.Empty);
     }
 
+    static IEnumerable<TestCaseData> Builds()
+    {
+        static TestCaseData Case(string name, bool isSame, params (string, string)[] files) => new TestCaseData(files, isSame).SetArgDisplayNames(name);
+        yield return Case("in another folder", true, (@"D:\games\A.cs", "class A\n{\n}\n"), (@"D:\games\B.cs", "class B;\n"));
+        yield return Case("with the line ends of Windows", true, ("/src/A.cs", "class A\r\n{\r\n}\r\n"), ("/src/B.cs", "class B;\r\n"));
+        yield return Case("found in another order", true, ("/src/B.cs", "class B;\n"), ("/src/A.cs", "class A\n{\n}\n"));
+        yield return Case("with notes of the build itself", true, ("/src/A.cs", "class A\n{\n}\n"), ("/src/B.cs", "class B;\n"), ("/src/obj/Info.cs", "// today"));
+        yield return Case("with a line more", false, ("/src/A.cs", "class A\n{\n    int a;\n}\n"), ("/src/B.cs", "class B;\n"));
+        yield return Case("with another letter", false, ("/src/A.cs", "class A\n{\n}\n"), ("/src/B.cs", "class C;\n"));
+        yield return Case("with a file less", false, ("/src/A.cs", "class A\n{\n}\n"));
+    }
+
+    [TestCaseSource(nameof(Builds))]
+    public void The_number_of_an_assembly_is_that_of_its_code((string, string)[] files, bool isSame) =>
+        Assert.That(NumberOf(files) == NumberOf(("/src/A.cs", "class A\n{\n}\n"), ("/src/B.cs", "class B;\n")), Is.EqualTo(isSame));
+
+    static string NumberOf(params (string Path, string Text)[] files)
+    {
+        var code = CSharpCompilation.Create("Author", files.Select(static file => CSharpSyntaxTree.ParseText(file.Text, path: file.Path)), References);
+        return CSharpGeneratorDriver.Create(new CodeNumberGenerator()).RunGenerators(code).GetRunResult().GeneratedTrees.Single().ToString();
+    }
+
     static void AssertFault(string id, string code, string text)
     {
         var (faults, _) = Compile(code);

@@ -19,6 +19,9 @@ public sealed class MemoryNet
     /// <summary>Whether nothing gets through; it comes as soon as the line is up again.</summary>
     public bool IsDown { get; set => (field, downSince) = (value, now); }
 
+    /// <summary>Whether those who connect from now on have another version of the game.</summary>
+    public bool IsOtherVersion { get; set; }
+
     /// <summary>The address of those who connect from now on.</summary>
     public string Host { get; set; } = "memory";
 
@@ -50,7 +53,7 @@ public sealed class MemoryNet
         public void Connect(string address, int to)
         {
             var server = net.servers.GetValueOrDefault(to);
-            if (server?.Protocol == listener.Protocol)
+            if (server?.Protocol == listener.Protocol && !net.IsOtherVersion)
                 Line.Between(net, this, server);
             else
                 Expect(net.now + net.Delay, () => listener.Closed(null, "refused", server == null ? Ending.Lost : Ending.OtherVersion));

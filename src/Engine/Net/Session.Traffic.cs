@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Engine.Net;
 
 // What comes in, what goes out, and what comes of nonsense.
@@ -8,7 +10,7 @@ sealed partial class Session : ITransportListener
     Allowance warnings = new(perSecond: 1, most: 20);
     int unwritten;
 
-    public ulong Protocol { get; }
+    public ulong Protocol => ulong.Parse(application.Build.AsSpan(..16), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
 
     /// <summary>Client: whether the server did not let it in, as it has another <see cref="Protocol"/>.</summary>
     public bool IsOtherVersion { get; private set; }

@@ -1,18 +1,17 @@
-using System.Reflection;
-
 namespace Engine.Net;
 
 /// <summary>One application's part in a battle: its role, and who else takes part. The game sees it as <see cref="Network"/>.</summary>
 sealed partial class Session : IDisposable
 {
+    readonly Application application;
     readonly List<Connection> clients = [];
     ITransport? transport;
     Connection? server;
     int lastClient;
 
-    public Session(Application application, Assembly[] content)
+    public Session(Application application)
     {
-        Protocol = content.Aggregate(0UL, static (sum, assembly) => unchecked(sum * 31 + (assembly.GetCustomAttribute<ProtocolAttribute>()?.Number ?? 0)));
+        this.application = application;
         (Objects, Scenes, Mail) = (new(this), new(this), new(this));
         application.Receiving += Receive;
         application.Sending += Send;

@@ -175,6 +175,7 @@ sealed class LoginDesk : Desk
         if (account.HasIdentity && IdentityOf(request) is { IsKnown: true, Type: var type })
             news[S.social_type] = (int)type;
         var player = PlayerOf(conn);
+        player.Build = request[S.build_guid]?.Content as string;
         player.Version = request[S.version]?.Content is string version ? STool.VersionToInt(version) : null;
         Accounts.Enter(player, account, password, news, welcome: () =>
             conn.Send(Msg.LOGIN, new JsonValue { [S.state] = S.success, [S.content] = player.ToContent(), [S.server] = Accounts.ServerRun }));

@@ -56,6 +56,11 @@ sealed partial class MatchDesk : Desk
             return;
         }
         var company = new Company(party, fighters, BattleKind.For(party, Accounts.Online[fighters[0].Id], IsAtHome), Time.RealNow);
+        if (fighters.Exists(fighter => Fits(Accounts.Online[fighter.Id]) != MatchErrorCode.Success))
+        {
+            Refuse(company, MatchErrorCode.VersionNotSame);
+            return;
+        }
         var match = matches.Where(match => match.Takes(company)).MinBy(match => match.DistanceTo(company));
         if (match == null && matches.Count < MostBattles && StartBattle != null)
             matches.Add(match = new(company.Kind, Time.RealNow));
@@ -118,8 +123,8 @@ sealed partial class MatchDesk : Desk
     /// <summary>Somebody has pressed PLAY.</summary>
     Reply Seek(Player player, MatchPlayerSetting loadout)
     {
-        if (player.Version < STool.VersionToInt(Application.Version))
-            return No(MatchErrorCode.PVPVersionTooLow);
+        if (Fits(player) is not MatchErrorCode.Success and var obstacle)
+            return No(obstacle);
         if (!Object.Get<ReportDesk>().MayFight(player))
             return No(MatchErrorCode.CreateRoomFailedAlreadyInARoom); // he has been told why
         if (matches.Find(match => match.Keeps(player.Id)) is { } former)
@@ -145,9 +150,13 @@ sealed partial class MatchDesk : Desk
     bool AreOthersFree => Accounts.Online.Count > matches.Where(static match => !match.IsOver).SelectMany(static match => match.Fighters)
         .Count(fighter => Accounts.Online.ContainsKey(fighter.Id));
 
-    void Refuse(Company company)
+    /// <summary>Whether his game would show the battles of this server as they are.</summary>
+    static MatchErrorCode Fits(Player player) => player.Version < STool.VersionToInt(Application.Version) ? MatchErrorCode.PVPVersionTooLow
+        : player.Build != null && player.Build != Application.Current.Build ? MatchErrorCode.VersionNotSame : MatchErrorCode.Success;
+
+    void Refuse(Company company, MatchErrorCode why = MatchErrorCode.NotRoom)
     {
-        Tell(company, static _ => No(MatchErrorCode.NotRoom));
+        Tell(company, _ => No(why));
         company.Party.Changed?.Invoke(MatchTeamState.Idle);
     }
 

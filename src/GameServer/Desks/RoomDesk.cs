@@ -70,7 +70,7 @@ sealed partial class RoomDesk : Desk
             return MatchErrorCode.IsNotFriend;
         if (!Accounts.Online.TryGetValue(id, out var friend))
             return MatchErrorCode.FriendNotOnLine;
-        if (friend.Version != host.Version)
+        if (friend.Build != host.Build)
             return MatchErrorCode.VersionNotSame;
         if (InvitationOf(friend) is { } other)
             return other == room ? MatchErrorCode.FriendAlreadyInvetied : MatchErrorCode.FriendAlreadyInvitiedByOther;

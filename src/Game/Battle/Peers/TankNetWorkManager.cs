@@ -246,6 +246,7 @@ public sealed partial class TankNetWorkManager : VComponent
         Network.Stop(keepObjects: true);
         Network.OfflineScene = home;
         if (game is not { HasResults: true })
-            TankBaseSceneController.ReturnFromOnline(game is { state: GameState.GameOver } ? "AR_Over" : hasArrived ? "PG_Lost" : "PG_NobodyThere");
+            TankBaseSceneController.ReturnFromOnline(game is { state: GameState.GameOver } ? "AR_Over" : hasArrived ? "PG_Lost"
+                : Network.IsOtherVersion ? "friend_version_mismatch" : "PG_NobodyThere");
     }
 }

@@ -120,7 +120,7 @@ public static class WaysIntoBattle
         isExplaining = true;
         try
         {
-            var (address, manager) = ($"{Network.Address}:{Network.Port}", TankNetWorkManager.SharedManager);
+            var (address, manager, isOtherVersion) = ($"{Network.Address}:{Network.Port}", TankNetWorkManager.SharedManager, Network.IsOtherVersion);
             yield return Wait.For(load);
             if (manager.IsMatched && !VNetworkManager.Logined)
             {
@@ -130,7 +130,9 @@ public static class WaysIntoBattle
                 if (Network.Role != Role.Offline)
                     yield break; // the player fights again
             }
-            if (!manager.IsMatched)
+            if (isOtherVersion)
+                AlertView.Explain(Localization.Get(why)); // he would come no farther again
+            else if (!manager.IsMatched)
                 AlertView.ShowQueryView(Localization.Get(why), isWanted =>
                 {
                     if (isWanted)

@@ -1,3 +1,5 @@
+[assembly: CountsLikeCode(Game.Data.Workshop.OwnMaps.Folder)]
+
 namespace Game.Data.Workshop;
 
 /// <summary>The maps that come with the game. Those for one player have a number, below those of players' maps; it stands in their drawings.</summary>
