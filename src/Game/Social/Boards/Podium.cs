@@ -12,7 +12,7 @@ public sealed class Podium : UiComponent
     const ushort Jumps = 1;
 
     /// <summary>How high the steps are, and where they stand, from the first place on.</summary>
-    static readonly (float Height, float X, Tone Tone)[] Steps = [(108, 0, Tone.Yellow), (84, -StepWidth, Tone.Blue), (66, StepWidth, Tone.Red)];
+    static readonly (float Height, float X, Tone Tone)[] Steps = [(114, 0, Tone.Yellow), (92, -StepWidth, Tone.Blue), (74, StepWidth, Tone.Red)];
 
     public required RankType Board { get; init; }
 
@@ -22,10 +22,11 @@ public sealed class Podium : UiComponent
     /// <summary>Seen as long as nobody stands on it.</summary>
     public required SceneObject Nobody { get; init; }
 
-    public static UiObject Build(RankType board)
+    /// <param name="icon">What counts there: it stands on the steps.</param>
+    public static UiObject Build(RankType board, string icon)
     {
         var places = new (SceneObject, Label)[Steps.Length];
-        UiObject[] steps = [.. Steps.Select((step, i) => Step(i, step.Height, step.X, step.Tone, out places[i]))];
+        UiObject[] steps = [.. Steps.Select((step, i) => Step(i, step.Height, step.X, step.Tone, icon, out places[i]))];
         return new("podium", Anchor.Top, at: new(0, -52), size: new(3 * StepWidth, Height))
         {
             steps,
@@ -45,7 +46,7 @@ public sealed class Podium : UiComponent
 
     protected override void OnDisable() => NetRankModule.onRankUpdate -= Show;
 
-    static UiObject Step(int place, float height, float x, Tone tone, out (SceneObject, Label) parts)
+    static UiObject Step(int place, float height, float x, Tone tone, string icon, out (SceneObject, Label) parts)
     {
         var step = new UiObject($"step {place + 1}", Anchor.Bottom, at: new(x, 0), size: new(StepWidth - 4, height))
         {
@@ -53,11 +54,11 @@ public sealed class Podium : UiComponent
             new("number", Anchor.Bottom, at: new(0, 4), size: new(60, 36)) { new Label($"{place + 1}", TextStyles.Title) { Size = 34, Align = Anchor.Centre } },
             new("figure", out var figure, Anchor.Top, at: new(0, 92), size: new(StepWidth, 92))
             {
-                new("toy", Anchor.Bottom, at: new(0, 4), size: new(60))
+                new("toy", Anchor.Bottom, at: new(0, 4), size: new(66))
                 {
                     new VUIPosY { yFrom = 4, yTo = Joy / (place + 1), duration = 0.3f + 0.07f * place, playStyle = VStyle.PingPong, playOnAwake = true, group = Jumps, animationCurve = Ease.Out },
-                    new Icon("person"),
-                    new("honour", place == 0 ? Anchor.Top : Anchor.Bottom, at: new(0, place == 0 ? 22 : 0), size: new(place == 0 ? 36 : 26)) { new Icon(place == 0 ? "crown" : "medal") },
+                    new Icon(icon),
+                    place > 0 ? [] : [new UiObject("crown", Anchor.Top, at: new(0, 25), size: new(38)) { new Icon("crown") }],
                 },
                 new("name", Anchor.Bottom, at: new(0, -28), size: new(StepWidth - 12, 22))
                 {
