@@ -40,7 +40,8 @@ public class BattleSettingsTests
     {
         PlayerData.Singleton.InitByJsonString(Account.AccountDesk.Welcome(5, "word")["content"]!);
         var settings = Open();
-        string Chosen() => string.Concat(settings.matchLevelLimits.Where(static limit => limit.Color == Color.Black).Select(static limit => limit.Text));
+        string Chosen() => string.Concat(settings.matchLevelLimits
+            .Where((limit, i) => limit.Color == Color.Black && settings.Chosen[i].IsEnabled).Select(static limit => limit.Text));
         Assert.That((Chosen(), Alert), Is.EqualTo(("∞", "")));
         PlayerData.Singleton.ReceiveChangeJdata(new() { ["match_level_limit"] = 3 });
         Assert.That((Chosen(), Alert), Is.EqualTo(("3", Localization.Get("matchmaking_level_restriction", 3))));
@@ -52,11 +53,11 @@ public class BattleSettingsTests
     public void Who_fights_for_fun_takes_that_along()
     {
         Open();
-        var tick = Scene.Find<VToggleProperty>()!;
-        UiPlay.Click(tick);
-        Assert.That((LocalDBCtrl.GetBool(TankConfigName.SPVP_CasualMode), tick.toggleImg.IsEnabled), Is.EqualTo((true, true)));
+        var choice = Scene.Find<VToggleProperty>()!;
+        UiPlay.Click(choice);
+        Assert.That((LocalDBCtrl.GetBool(TankConfigName.SPVP_CasualMode), choice.IsOn), Is.EqualTo((true, true)));
         LocalDBCtrl.SetBool(TankConfigName.SPVP_CasualMode, false);
-        Assert.That(tick.toggleImg.IsEnabled, Is.False, "it follows whoever else changes it");
+        Assert.That(choice.IsOn, Is.False, "it follows whoever else changes it");
     }
 
     [GameTest]

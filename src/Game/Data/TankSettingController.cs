@@ -27,6 +27,9 @@ public sealed class TankSettingController : VComponent
     /// <summary>What the keys say that limit the level of tanks in online battles: the first one lifts the limit.</summary>
     public required Label[] matchLevelLimits { get; init; }
 
+    /// <summary>Lies behind the limit that holds.</summary>
+    public Graphic[] Chosen { get; init; } = [];
+
     public void OnMatchLevelLimitButtonClick(int limitLevel)
     {
         if (limitLevel != PlayerData.Singleton.GetInt(S.match_level_limit))
@@ -66,6 +69,8 @@ public sealed class TankSettingController : VComponent
         var limit = PlayerData.Singleton.GetInt(S.match_level_limit);
         for (var i = 0; i < matchLevelLimits.Length; i++)
             matchLevelLimits[i].Color = i == limit ? Color.Black : Grey;
+        for (var i = 0; i < Chosen.Length; i++)
+            Chosen[i].IsEnabled = i == limit;
         if (onChange)
             AlertView.ShowAlertView(limit <= 0 ? Localization.Get("downgrade_matchmaking_cancelled") : Localization.Get("matchmaking_level_restriction", limit), null);
     }

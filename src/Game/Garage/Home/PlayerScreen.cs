@@ -19,6 +19,9 @@ sealed class PlayerScreen() : ScreenView("player_and_settings")
 {
     const float Gap = 18;
 
+    /// <summary>Of a row that tells something. Another platform needs a row, too.</summary>
+    static float ValueHeight => Plugins.Offered.Any() ? 42 : 50;
+
     public override UiObject[] Build() =>
     [
         new("columns", at: new(0, -26), size: new(3 * Width + 2 * Gap, Height)) { new Row { Gap = Gap, Across = 0 }, Player(), GameSettings.Build(), BattleSettings.Build() },
@@ -41,15 +44,9 @@ sealed class PlayerScreen() : ScreenView("player_and_settings")
             Pair(HalfValue("player_level", static text => new PlayerExprienceText { text = text }), HalfValue(S.honor, static text => new PlayerHororText { text = text })),
             Value("player_number", static text => new PlayerPublicID { text = text }),
             Power(),
-            .. Plugins.Offered.Any()
-                ? new[]
-                {
-                    Pair(Half(Tone.Green, "gift", "enter_code", HomeScreens.Open<CodeScreen>),
-                        Half(Tone.Blue, "network_cable", "game_server", HomeScreens.Open<ServerScreen>)),
-                    Elsewhere(),
-                }
-                : [Wide(Tone.Green, "gift", "enter_code", HomeScreens.Open<CodeScreen>), Wide(Tone.Blue, "network_cable", "game_server", HomeScreens.Open<ServerScreen>)],
-            Pair(Half(Tone.Slate, "person", "logout", LogOutOrRegisterButton.AskToLogOut), Half(Tone.Slate, "close", "quit_game", BaseAppController.AskToQuit)),
+            Pair(Half("gift", "enter_code", HomeScreens.Open<CodeScreen>), Half("network_cable", "game_server", HomeScreens.Open<ServerScreen>)),
+            .. Plugins.Offered.Any() ? new[] { Elsewhere() } : [],
+            Pair(Half("person", "logout", LogOutOrRegisterButton.AskToLogOut), Half("close", "quit_game", BaseAppController.AskToQuit)),
         ]);
     }
 
@@ -88,15 +85,15 @@ sealed class PlayerScreen() : ScreenView("player_and_settings")
 
     static UiObject Pair(UiObject one, UiObject other) => new("pair", size: new(Inner, one.Height)) { new Row { Gap = 10 }, one, other };
 
-    static UiObject Half(Tone tone, string icon, [TextKey] string key, Action clicked) =>
-        new(key, size: new((Inner - 10) / 2, 48)) { new Button(tone) { Icon = icon, Key = key, Clicked = clicked } };
+    static UiObject Half(string icon, [TextKey] string key, Action clicked) =>
+        new(key, size: new((Inner - 10) / 2, 48)) { new Button { Icon = icon, Key = key, Clicked = clicked } };
 
     static UiObject Value([TextKey] string key, Func<Label, BasePlayerInfoText> show) => Value(key, show, Inner, 120);
 
     static UiObject HalfValue([TextKey] string key, Func<Label, BasePlayerInfoText> show) => Value(key, show, (Inner - 10) / 2, 62);
 
     /// <param name="room">For the value.</param>
-    static UiObject Value([TextKey] string key, Func<Label, BasePlayerInfoText> show, float width, float room) => new(key, size: new(width, 42))
+    static UiObject Value([TextKey] string key, Func<Label, BasePlayerInfoText> show, float width, float room) => new(key, size: new(width, ValueHeight))
     {
         new Box(Looks.Well, 12),
         new("what", Anchor.Left, at: new(16, 0), size: new(width - room - 36, 28))
@@ -111,7 +108,7 @@ sealed class PlayerScreen() : ScreenView("player_and_settings")
     };
 
     /// <summary>How strong all that he has is together.</summary>
-    static UiObject Power() => new("power", size: new(Inner, 42))
+    static UiObject Power() => new("power", size: new(Inner, ValueHeight))
     {
         new Box(Looks.Well, 12),
         new("what", Anchor.Left, at: new(16, 0), size: new(92, 28)) { new Label { Key = "power", Style = TextStyles.Detail, Size = 17, Align = Anchor.Left, Shrinks = true } },

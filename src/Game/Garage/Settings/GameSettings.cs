@@ -26,8 +26,8 @@ static class GameSettings
         var column = Column("game", "your_game",
             Setting("sound", "setting_sound", sounds.soundToggle),
             Setting("music", "setting_music", sounds.toggle),
-            Setting("sound", "setting_volume", sounds.soundSlider, 170),
-            Setting("star", "setting_quality", quality, 170),
+            Setting("megaphone", "setting_volume", sounds.soundSlider, 170),
+            Setting("brush", "setting_quality", quality, 170),
             Setting("screen", "setting_full_screen", new FullScreenSwitch()),
             LanguageController.Build(Inner));
         column.Add(sounds);

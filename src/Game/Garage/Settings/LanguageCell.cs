@@ -3,7 +3,9 @@ namespace Game.Garage.Settings;
 /// <summary>A language to choose. That of now stands out.</summary>
 sealed class LanguageCell : VButton
 {
-    static readonly Color selected = new(1, 0.5f, 0), normal = new(0.15f, 0.15f, 0.15f, 0.39f);
+    public static readonly Color selected = new(1, 0.5f, 0);
+
+    static readonly Color normal = new(0.15f, 0.15f, 0.15f, 0.39f);
 
     string myLanguage = "";
 
@@ -12,9 +14,9 @@ sealed class LanguageCell : VButton
 
     public static UiObject Build(string language)
     {
-        var cell = new LanguageCell { text = new("", TextStyles.Name) { Size = 17, Shrinks = true, Align = Anchor.Centre }, bg = new Box(new() { Top = Color.White }, 10) };
+        var cell = new LanguageCell { text = new("", TextStyles.Caption) { Size = 17 }, bg = SettingRows.Chosen() };
         cell.InitWithLanguage(language);
-        return new(language) { cell, new("back", Anchor.Fill) { cell.bg }, new("name", Anchor.Fill, size: new(-12, -8)) { cell.text } };
+        return SettingRows.Chip(language, cell, cell.bg, cell.text);
     }
 
     /// <param name="language">As the table of texts calls it.</param>

@@ -5,6 +5,10 @@ static class SettingRows
 {
     public const float Width = 396, Height = 520, Inner = Width - 44, RowHeight = 54;
 
+    const float Radius = 11;
+
+    static readonly BoxLook ChosenLook = new() { Top = Color.White, Bottom = new(0.85f, 0.85f, 0.85f), Glow = 8 };
+
     public static UiObject Column(string name, [TextKey] string title, params UiObject[] rows) => new(name, size: new(Width, Height))
     {
         new Panel(Looks.Dialog, 24) { Key = title },
@@ -28,6 +32,21 @@ static class SettingRows
         new("words", Anchor.Left, at: new(48, 0), size: new(width - 56, 46)) { new Label { Key = key, Style = TextStyles.Name, Align = Anchor.Left, Shrinks = true, Wraps = true } },
     };
 
-    public static UiObject Wide(Tone tone, string icon, [TextKey] string key, Action clicked) =>
-        new(key, size: new(Inner, 48)) { new Button(tone) { Icon = icon, Key = key, Clicked = clicked } };
+    /// <summary>One of several to choose from.</summary>
+    /// <param name="key">What a press does.</param>
+    /// <param name="chosen">Lies behind the words of the one that holds: see <see cref="Chosen"/>.</param>
+    public static UiObject Chip(string name, Button key, Graphic chosen, Label words)
+    {
+        (words.Align, words.Shrinks) = (Anchor.Centre, true);
+        return new(name)
+        {
+            key,
+            new("well", Anchor.Fill) { new Box(Looks.Well, Radius) },
+            new("chosen", Anchor.Fill) { chosen },
+            new("words", Anchor.Fill, size: new(-14, -8)) { words },
+        };
+    }
+
+    /// <summary>The sign that something is chosen: the same for all that there is to choose.</summary>
+    public static Graphic Chosen() => new Box(ChosenLook, Radius) { Color = LanguageCell.selected };
 }
