@@ -1,4 +1,5 @@
 using Engine.Desktop.Ui.Fonts;
+using Game.Battle.Arenas;
 using Game.Data.Scenes;
 using Game.Data.Tasks;
 using Game.Garage.Guides;
@@ -20,14 +21,16 @@ public sealed class GuiderTests
     static string Note => GuiderPushView.instance!.Object.IsActive ? GuiderPushView.instance.text.Text : "";
 
     /// <summary>Comes home as one who has tasks, and sees his news, if there are any.</summary>
-    static void ComeHome(bool hasNews, string player = "-Veteran")
+    static void ComeHome(bool hasNews, string player = "-Veteran", int battles = 0)
     {
         if (player != "")
             TaskController.dicTaskGroup.TryAdd(1, new(1, 1));
         Scene.Load($"Gallery/Home/HomeTank{player}");
         Frames(30);
+        Time.Date = Time.Date.AddDays(hasNews ? 1 : 0);
         var day = Time.Date.UtcDateTime.AddDays(hasNews ? -1 : 0);
-        (PlayerData.Singleton.playerData!.sign_month_date, PlayerData.Singleton.playerData.np_gift_date) = (day, day);
+        var data = PlayerData.Singleton.playerData!;
+        (data.sign_month_date, data.np_gift_date, data.total_pvp_times) = (day, day, battles);
         var (news, popUps) = (new BaseView { StartsHidden = true }, new BaseViewControlCenter());
         Place(new UiObject("news") { popUps, new HomeSceneController { canvas3D = new(), canvas2D = popUps, dailyGiftView = news }, new UiObject("gift") { news } });
         Frames(5);
@@ -50,7 +53,7 @@ public sealed class GuiderTests
     }
 
     [GameTest]
-    public void Six_keys_are_taught_once_each([Values] bool hasNews)
+    public void Seven_keys_are_taught_once_each([Values] bool hasNews)
     {
         foreach (var (key, i) in new[] { "play", "stamp", "garage", "store", "FriendsScreen" }.Select(static (key, i) => (key, i)))
         {
@@ -67,11 +70,17 @@ public sealed class GuiderTests
         }
         Assert.That(Pointed, Is.EqualTo(""), "the next one is not here");
         Press("play");
+        Assert.That(Pointed, Is.EqualTo("gate"), "the arenas are new, and open with a click");
+        Press("gate");
+        Assert.That(Pointed, Is.EqualTo("way"));
+        Press("way");
+        Assert.That((HomeScreens.Find<ArenasScreen>()!.Object.IsActive, Note), Is.EqualTo((true, Localization.Get("Guide5"))));
+        GoBack();
         Assert.That(Pointed, Is.EqualTo("maps"));
         Press("maps");
-        Assert.That((HomeScreens.Find<WorkshopView>()!.Object.IsActive, Note), Is.EqualTo((true, Localization.Get("Guide5"))));
+        Assert.That((HomeScreens.Find<WorkshopView>()!.Object.IsActive, Note), Is.EqualTo((true, Localization.Get("Guide6"))));
         Frames(6 * 60);
-        Assert.That((Note, LocalDBCtrl.GetInt("GuideID")), Is.EqualTo(("", 6)));
+        Assert.That((Note, LocalDBCtrl.GetInt("GuideID")), Is.EqualTo(("", 7)));
         ComeHome(hasNews);
         Assert.That(Pointed, Is.EqualTo(""));
         Press("play");
@@ -86,6 +95,16 @@ public sealed class GuiderTests
         Assert.That((HomeScreens.Find<SelectGameView>()!.Object.IsActive, Note), Is.EqualTo((true, Localization.Get("Guide0"))));
         GoBack();
         Assert.That(Pointed, Is.EqualTo("stamp"));
+    }
+
+    [GameTest]
+    [TestCase("", 0, "maps"), TestCase("-Veteran", 0, "gate"), TestCase("-Veteran", 1, "maps")]
+    public void The_hand_leads_to_the_arenas_who_may_fight_there_and_never_has(string player, int battles, string key)
+    {
+        LocalDBCtrl.SetInt("GuideID", 5);
+        ComeHome(hasNews: false, player, battles);
+        Press("play");
+        Assert.That(Pointed, Is.EqualTo(key));
     }
 
     [GameTest]
@@ -168,7 +187,7 @@ public sealed class GuiderTests
         foreach (var language in Localization.knownLanguages)
         {
             Localization.language = language;
-            for (var i = 0; i < 6; i++)
+            for (var i = 0; i < 7; i++)
             {
                 GuiderPushView.PushContent(Localization.Get($"Guide{i}"));
                 Frames(1);

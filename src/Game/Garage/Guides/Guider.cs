@@ -1,3 +1,4 @@
+using Game.Battle.Arenas;
 using Game.Garage.Days.Tasks;
 using Game.Garage.Home;
 using Game.Garage.Maps;
@@ -25,6 +26,7 @@ sealed class Guider : VComponent
         ("home/ways/garage", HomeScreens.Find<GarageView>),
         ("home/ways/store", HomeScreens.Find<StoreView>),
         ("home/others/FriendsScreen", HomeScreens.Find<FriendsScreen>),
+        ("SelectGameView/cards/arenas/way", FindArenas),
         ("SelectGameView/rooms/maps", HomeScreens.Find<WorkshopView>),
     ];
 
@@ -59,11 +61,14 @@ sealed class Guider : VComponent
             GuiderPushView.PushContent(Localization.Get($"Guide{found.id}"));
             GuidFinished(found.id);
         }
-        var next = cells.Find(static cell => cell.IsThere) is { IsWaiting: true } waiting ? waiting.btn : null;
+        var next = cells.Find(static cell => cell.IsThere) is { IsWaiting: true } waiting ? waiting.Next : null;
         finger.Show(next);
         if (next != null)
             HomeSceneController.instance?.LeadAway();
     }
+
+    /// <summary>Null for who has fought there: he may never need to choose one.</summary>
+    static BaseView? FindArenas() => PlayerData.Singleton.playerData is { total_pvp_times: 0 } ? HomeScreens.Find<ArenasScreen>() : null;
 
     static bool IsKnown(int id) => id < currentCheckID || LocalDBCtrl.GetBool($"{Known}{id}");
 

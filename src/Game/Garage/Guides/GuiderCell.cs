@@ -1,11 +1,19 @@
+using Game.Presentation.Views;
+
 namespace Game.Garage.Guides;
 
 /// <summary>A key that the player does not know yet, and the view to which it leads.</summary>
 /// <param name="id">Its place among all that are taught.</param>
 sealed record GuiderCell(int id, UiObject btn, BaseView view)
 {
+    /// <summary>What bars the key, if anything does.</summary>
+    readonly UIUnlockTool? gate = btn.Parent!.FindAllBelow<UIUnlockTool>(inactive: true).Find(gate => gate.Barred.Object == btn);
+
+    /// <summary>What he has to press: first of all the gate before the key, if he can open it.</summary>
+    public UiObject Next => gate is { IsReady: true } ? (UiObject)gate.Object : btn;
+
     /// <summary>Or else the key is locked, or comes later in the game.</summary>
-    public bool IsThere => btn.IsSwitchedOn && btn.Get<Button>().IsUsable;
+    public bool IsThere => btn.IsSwitchedOn && Next.Get<Button>().IsUsable;
 
     /// <summary>Whether he sees the key, and has not pressed it yet.</summary>
     public bool IsWaiting => btn.IsActive && view.viewState != ViewState.Presenting && btn.FindAbove<BaseView>() is not { viewState: ViewState.Closing };

@@ -12,7 +12,7 @@ sealed class WorkshopKey : VComponent
         var key = new WorkshopKey();
         return new("maps", size: size)
         {
-            new Button(Tone.Blue) { Clicked = HomeScreens.Open<WorkshopView> },
+            new Button { Clicked = HomeScreens.Open<WorkshopView> },
             WideKey.Write(size, new("bricks"), "workshop", new() { Key = "workshop_words" }),
             key,
             key.news,

@@ -17,11 +17,11 @@ sealed class SelectGameView() : ScreenView("choose_battle")
     const string ProvingGround = "ProvingGround";
     const float Height = 470, Wide = 540, Narrow = 318, Margin = 24, Gap = 12, KeyHeight = 52;
 
-    static readonly Vector2 RoomKey = new(398, 66);
+    static readonly Vector2 RoomKey = new(392, 66);
 
     UiObject[] cards = [];
 
-    public override UiObject MainKey => (cards[0].FindNamed("start") ?? cards[0]) as UiObject ?? cards[0];
+    public override UiObject MainKey => (cards[0].Find("gate") is { IsSwitchedOn: true } gate ? gate : cards[0].FindNamed("start")) as UiObject ?? cards[0];
 
     /// <summary>Battles with others come first as soon as the player may fight them. Whoever visits a friend has come for that.</summary>
     public static bool MayFightOthers => ArenasScreen.First != null
@@ -49,8 +49,8 @@ sealed class SelectGameView() : ScreenView("choose_battle")
             new("rooms", Anchor.Bottom, at: new(0, 16), size: new(1240, 66))
             {
                 new Row { Align = 0.5f, Gap = 22 },
-                GoToMatchTeamViewButton.Build(MatchTeamType.Team, RoomKey, Tone.Blue),
-                GoToMatchTeamViewButton.Build(MatchTeamType.Customize, RoomKey, Tone.Slate),
+                GoToMatchTeamViewButton.Build(MatchTeamType.Team, RoomKey),
+                GoToMatchTeamViewButton.Build(MatchTeamType.Customize, RoomKey),
                 WorkshopKey.Build(RoomKey),
             },
         ];
@@ -88,7 +88,7 @@ sealed class SelectGameView() : ScreenView("choose_battle")
             AddWays(card);
         return new("arenas", size: card.Size) // its name is a key of stored settings
         {
-            card, FriendServer.Current == null ? [UIUnlockTool.Build(UnlockType.e1_levels, card.Get<Button>())] : [],
+            card, FriendServer.Current == null ? [UIUnlockTool.Build(UnlockType.e1_levels, card.Get<Button>(), at: new(0, 106))] : [],
         };
     }
 

@@ -10,9 +10,9 @@ public sealed class GoToMatchTeamViewButton : GoToViewButton
     /// <summary>Which kind of room it opens, if the player has none yet.</summary>
     public MatchTeamType teamType { get; init; } = MatchTeamType.Team;
 
-    public static UiObject Build(MatchTeamType type, Vector2 size, Tone tone) => new($"room {type}", size: size)
+    public static UiObject Build(MatchTeamType type, Vector2 size) => new($"room {type}", size: size)
     {
-        new Button(tone),
+        new Button(),
         WideKey.Write(size, new("team"), type == MatchTeamType.Customize ? "room_for_six" : "team_room",
             new() { Key = type == MatchTeamType.Customize ? "room_for_six_words" : "team_room_words" }),
         new GoToMatchTeamViewButton { teamType = type },

@@ -18,6 +18,14 @@ public sealed class UIUnlockTool : BasePlayerInfoListener
     /// <summary>What nobody can use before, by whichever way he reaches it.</summary>
     public required Control Barred { get; init; }
 
+    /// <summary>Lies over the key until a click opens it.</summary>
+    public required SceneObject Veil { get; init; }
+
+    public required UiComponent Invitation { get; init; }
+
+    /// <summary>Whether a click opens it.</summary>
+    public bool IsReady => waitUnlockState;
+
     public override string PropertyName => IsForLevel ? S.exp : $"{unlockType}";
 
     bool IsForLevel => unlockType > UnlockType.e8_levels;
@@ -28,20 +36,28 @@ public sealed class UIUnlockTool : BasePlayerInfoListener
     string LockText => Localization.Get(IsForLevel ? "unlock_at_player_level" : "complete_levels_unlock_at_chapter", (int)unlockType);
 
     /// <summary>Puts a gate before a key, which has to have an object of its own within another.</summary>
-    public static UiObject Build(UnlockType type, Control barred)
+    /// <param name="at">Where its lock hangs, from the middle of the key: what that is called stays readable.</param>
+    public static UiObject Build(UnlockType type, Control barred, Vector2 at = default)
     {
         var gate = new UiObject("gate", Anchor.Fill)
         {
             new Button(null).As(out var button),
-            new("veil", Anchor.Fill) { new Box(Looks.RestLeft, 24) },
-            new("lock", at: new(0, 34), size: new(96)) { new Icon("lock") },
-            new("plate", at: new(0, -54), size: new(barred.Rect.Width - 28, 64))
+            new("veil", out var veil, Anchor.Fill) { new Box(Looks.Rest, 24) },
+            new("sign", at: at, size: new(Math.Min(barred.Rect.Width - 28, 340), 164))
             {
-                new Box(Looks.Toast, 18),
-                new("text", Anchor.Fill, size: new(-28, -10)) { new Label("", TextStyles.Name) { Align = Anchor.Centre, Wraps = true, Shrinks = true }.As(out var text) },
+                new Beckoning().As(out var invitation),
+                new("lock", Anchor.Top, size: new(96)) { new Icon("lock") },
+                new("plate", Anchor.AlongBottom, size: new(0, 64))
+                {
+                    new Box(Looks.Toast, 18),
+                    new("text", Anchor.Fill, size: new(-28, -10))
+                    {
+                        new Label("", TextStyles.Name) { Align = Anchor.Centre, Wraps = true, Shrinks = true }.As(out var text),
+                    },
+                },
             },
         };
-        var tool = new UIUnlockTool { unlockType = type, text = text, Barred = barred };
+        var tool = new UIUnlockTool { unlockType = type, text = text, Barred = barred, Veil = veil, Invitation = invitation };
         button.Clicked = tool.OnButtonClick;
         gate.Add(tool);
         return gate;
@@ -88,6 +104,8 @@ public sealed class UIUnlockTool : BasePlayerInfoListener
 
     void Write()
     {
+        Veil.SetActive(!waitUnlockState);
+        Invitation.IsEnabled = waitUnlockState;
         text.Text = waitUnlockState ? Localization.Get("click_to_unlock") : LockText;
         if (waitUnlockState)
             text.Color = Ready;
