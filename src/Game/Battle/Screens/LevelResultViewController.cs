@@ -20,7 +20,7 @@ public sealed class LevelResultViewController : AdvanceView
     /// <summary>Stands for nothing.</summary>
     const string Nothing = "-";
 
-    const float Width = 560, RowHeight = 38, ShelfHeight = 92;
+    const float Width = 560, RowHeight = 38, ShelfHeight = 84;
 
     /// <summary>Seconds between two kinds of things that fall onto the shelf.</summary>
     const float SpoilStep = 0.3f;
@@ -63,7 +63,7 @@ public sealed class LevelResultViewController : AdvanceView
         for (var i = 0; i < marks.Length; i++)
             rows[i].Add(new UiObject("star", Anchor.Right, at: new(-12, 0), size: new(26)) { marks[i] });
         var (name, title) = (new Label("", TextStyles.Caption) { Size = 20, Shrinks = true }, new Label("", TextStyles.Call) { Size = 92, Shrinks = true });
-        var stars = StarRow.Build(new(0, 168), out var row);
+        var stars = StarRow.Build(new(0, 176), out var row);
         var missed = CubeMissed.Build(new(474, -34));
         return new("result", Anchor.Fill)
         {
@@ -77,13 +77,13 @@ public sealed class LevelResultViewController : AdvanceView
             },
             new("rays", at: new(0, 200), size: new(1300)) { new Rays() },
             new("paper", Anchor.Fill) { new PaperRain() },
-            new("title", at: new(0, 290), size: new(1000, 110)) { new VScale { from = new(2.4f), duration = 0.3f, animationCurve = Ease.Spring }, title },
+            new("title", at: new(0, 296), size: new(1000, 110)) { new VScale { from = new(2.4f), duration = 0.3f, animationCurve = Ease.Spring }, title },
             stars,
             new("card", at: new(0, -51), size: new(Width + 48, 0))
             {
                 new VScale { from = new(0.7f), delay = 0.15f, duration = 0.3f, animationCurve = Ease.Spring },
                 new Panel(Looks.Dialog, 26),
-                new Column { Hugs = true, Margin = 18, Gap = 5 },
+                new Column { Hugs = true, Margin = 18, Gap = 4 },
                 new("name", size: new(Width, 28)) { name },
                 rows,
                 shelf,
@@ -170,18 +170,24 @@ public sealed class LevelResultViewController : AdvanceView
     }
 
     /// <param name="wish">What its star is for, if it has one.</param>
-    static UiObject Row([TextKey] string key, string icon, out Label value, [TextKey] string? wish = null) => new(key, size: new(Width, wish == null ? RowHeight : RowHeight + 5))
+    static UiObject Row([TextKey] string key, string icon, out Label value, [TextKey] string? wish = null)
     {
-        new Box(Looks.Well, 13),
-        new("icon", Anchor.Left, at: new(12, 0), size: new(32)) { new Icon(icon) },
-        new("what", Anchor.Left, at: new(58, wish == null ? 0 : 9), size: new(300, 26)) { new Label { Key = key, Style = TextStyles.Name, Align = Anchor.Left, Shrinks = true } },
-        wish == null ? [] : [new UiObject("wish", Anchor.Left, at: new(58, -11), size: new(330, 20)) { new Label { Key = wish, Style = TextStyles.Detail, Align = Anchor.Left, Shrinks = true } }],
-        new("value", Anchor.To(1, 0.5f) with { Pivot = new(0.5f) }, at: new(-116, 0), size: new(140, 36))
+        var (height, at) = wish == null ? (RowHeight, 0) : (RowHeight + 11, 10);
+        return new(key, size: new(Width, height))
         {
-            new Label("", TextStyles.Caption) { Size = 26, Shrinks = true }.As(out value),
-            new RollingNumber(),
-        },
-    };
+            new Box(Looks.Well, 13),
+            new("icon", Anchor.Left, at: new(12, 0), size: new(32)) { new Icon(icon) },
+            new("what", Anchor.Left, at: new(58, at), size: new(300, 26)) { Words(key, TextStyles.Name) },
+            wish == null ? [] : [new UiObject("wish", Anchor.Left, at: new(58, -11), size: new(316, 20)) { Words(wish, TextStyles.Detail) }],
+            new("value", Anchor.To(1, 0.5f) with { Pivot = new(0.5f) }, at: new(-116, 0), size: new(140, 36))
+            {
+                new Label("", TextStyles.Caption) { Size = 26, Shrinks = true }.As(out value),
+                new RollingNumber(),
+            },
+        };
+    }
+
+    static Label Words([TextKey] string key, TextStyle style) => new() { Key = key, Style = style, Align = Anchor.Left, Shrinks = true };
 
     static void Roll(Label label, int to, float delay, string unit = "")
     {

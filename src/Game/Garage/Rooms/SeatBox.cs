@@ -62,7 +62,7 @@ sealed class SeatBox : VComponent
     protected override void OnCreate()
     {
         var thing = Object.Find("thing")!;
-        thing.Add(card = Model.Of<SeatCardModel>().Stand());
+        thing.Add(card = Model.Of<SeatCardModel>().Stand(Side));
         thing.Add(parcel = Model.Of<ParcelModel>().Stand());
         thing.Add(box = Model.Of<ToyBoxModel>().Stand(Side));
         (plus, cover, key, plate, stand) = (card.Part("plus"), box.Part("lid"), box.Part("key"), box.Part("lift"), box.Part("tank"));

@@ -6,7 +6,7 @@ sealed class SeatCardModel : Model
     /// <summary>Metres.</summary>
     const float Width = 0.66f, Height = 0.62f, Thickness = 0.024f;
 
-    static readonly Paint Card = new(0xAAB1BF, 0.04f), Rim = new(0x8B93A4, 0.04f), Plus = new(0xFFFFFF, 0.1f, glow: 0.25f);
+    static readonly Paint Card = new(0xEFE3C8, 0.04f), Rim = new(0xC9B48C, 0.04f), Plus = new(0xFFFFFF, 0.25f, team: 1);
 
     protected override void Draw(Pen pen)
     {
