@@ -54,7 +54,7 @@ sealed class Shelf(float scale) : Graphic
 
     void FillUp(Brush brush, Area area)
     {
-        var (goods, step, size) = (0, Cell.X * scale + Gap.X, Good * scale * 0.86f);
+        var (goods, step, size) = (0, Cell.X * scale + Gap.X, Good * scale * 0.62f);
         foreach (var good in Object.Children)
             goods += good.IsSwitchedOn ? 1 : 0;
         var columns = (int)((area.Size.X + Gap.X) / step);

@@ -1,5 +1,3 @@
-using Game.Battlefield.Scenery;
-
 namespace Game.Garage.Store;
 
 /// <summary>What is sold elsewhere in the house, to look at: jars of sweets and tanks in their boxes take turns. Its front looks ahead.</summary>
@@ -53,7 +51,7 @@ sealed class WareModel(int number) : Model
             pen.In(card).Box(side * (Wide - Edge) / 2, High / 2, 0, Edge, High, Deep, 0.01f);
         pen.In(card).Box(0, Edge / 2, 0, Wide, Edge, Deep, 0.01f);
         pen.In(card).Box(0, High - 0.11f, 0, Wide, 0.22f, Deep, 0.01f);
-        pen.At(0, High - 0.11f, -Deep / 2 - 0.005f).In(Label).Write("TANK", height: 0.11f, stroke: 0.02f);
+        pen.In(Label).Box(0, High - 0.11f, -Deep / 2, Wide - 0.2f, 0.07f, 0.01f, 0);
         var tank = pen.At(new(0, Edge, 0.02f), turn: new(0, 28, 0));
         var tin = new Paint(look.Tank, 0.3f);
         foreach (var side in new[] { -1, 1 })

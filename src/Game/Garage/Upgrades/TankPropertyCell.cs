@@ -46,8 +46,8 @@ sealed class TankPropertyCell : VComponent
             {
                 new Button(Tone.Green).As(out var key),
                 new("more", Anchor.Left, at: new(9, 0), size: new(48, 30)) { new Label("", TextStyles.Key) { Size = 21, Shrinks = true }.As(out var more) },
-                new("diamond", Anchor.Right, at: new(-32, 0), size: new(22, 22)) { new Icon("diamond") },
-                new("cost", Anchor.Right, at: new(-7, 0), size: new(25, 26)) { new Label("", TextStyles.Caption) { Size = 17, Shrinks = true }.As(out var cost) },
+                new("diamond", Anchor.Right, at: new(-32, 0), size: new(24, 24)) { new Icon("diamond") },
+                new("cost", Anchor.Right, at: new(-6, 0), size: new(26, 30)) { new Label("", TextStyles.Key) { Size = 21, Shrinks = true }.As(out var cost) },
             },
             new("full", out var tick, Anchor.Right, at: new((40 - KeyWidth) / 2, 2), size: new(40, 40)) { new Icon("check") },
         };

@@ -48,7 +48,7 @@ abstract partial class BaseUIExtraTaskCell : VComponent
         progressImage.Value = Math.Min(1, (float)claimed / need);
         Finished = claimed >= need;
         getButton.IsUsable = Finished && !got;
-        getButton.Key = !Finished ? "incomplete" : got ? "claimed" : "claim";
+        (getButton.Key, getButton.Tone) = (!Finished ? "incomplete" : got ? "claimed" : "claim", Finished ? Tone.Yellow : Tone.Slate);
         redDot.IsEnabled = IsWaiting(UITaskType);
         if (got && wasGot == false && Object.IsActive)
             Celebrate();

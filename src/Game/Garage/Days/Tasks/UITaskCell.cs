@@ -65,7 +65,7 @@ sealed partial class UITaskCell : VComponent
         (bonus1Text.Text, bonus2Text.Text) = ($"x{row.bonus1_count}", $"x{row.bonus2_count}");
         Finished = logic.IfTaskFinished();
         getButton.IsUsable = Finished && !record.bonus_got;
-        getButton.Key = !Finished ? "incomplete" : record.bonus_got ? "claimed" : "claim";
+        (getButton.Key, getButton.Tone) = (!Finished ? "incomplete" : record.bonus_got ? "claimed" : "claim", Finished ? Tone.Green : Tone.Slate);
         bg?.Look = getButton.IsUsable ? bgHighColor : bgNormalColor;
         if (record.bonus_got && wasClaimed == false)
             Celebrate(task);
