@@ -136,9 +136,9 @@ abstract partial class WardrobeController : StandListener
         InfoText.Object.SetActive(InfoText.Key.Length > 0);
         var isForSale = !isNothing && !garment.IsOwned;
         PurchaseText.Key = isNothing ? "none" : garment.IsOwned ? "unlocked" : UnlockKey;
-        PurchaseText.Align = isForSale ? Anchor.Left : Anchor.Centre;
+        (PurchaseText.Align, PurchaseText.Color) = isForSale ? (Anchor.Left, Color.White) : (Anchor.Centre, isNothing ? Color.White : Palette.Good);
         PurchaseButton.Tone = isForSale && MayGet(garment.Id) ? Tone.Yellow : Tone.Slate;
-        PurchaseButton.IsUsable = !isNothing;
+        PurchaseButton.IsEnabled = isForSale; // else there is nothing to press, only a word
         PriceText.Object.SetActive(isForSale);
         LevelText.Object.SetActive(isForSale && garment.Level > 0);
         CurrencyIcon.Name = garment.Currency;
