@@ -38,7 +38,8 @@ public class HomeTests
         Assert.That(HomeSceneController.instance!.canvas3D.currentView, Is.TypeOf<LevelScreen>(), "he goes on where he was");
         Assert.That(Scene.FindAll<LevelButton>().Select(level => level.state), Is.EqualTo("31000"));
         UiPlay.Strike(Key.Escape);
-        Frames(60);
+        Frames(120);
+        CloseTheNews();
         Assert.That(ShowSingleTankController.CurrentTank?.Name, Is.EqualTo("E1"), "his first tank");
 
         UiPlay.Click(Scene.FindAll<Button>().Single(button => button is { IsUsable: true, Object.Name: "claim" }));

@@ -7,6 +7,7 @@ using Game.Data.Scenes;
 using Game.Garage.Days.Promotions;
 using Game.Garage.Maps;
 using Game.Garage.Rooms;
+using Game.Net;
 using Game.Social.Notices;
 
 namespace Game.Garage.Home;
@@ -69,12 +70,18 @@ public sealed partial class HomeSceneController
         set => LocalDBCtrl.SetInt(nameof(ShowPromotionViewTotalTimes), value);
     }
 
+    /// <summary>When each player has closed something by itself, by its name: that was his answer for the day. The keys of the day still lead there.</summary>
+    [field: ThreadStatic] static Dictionary<(int Player, string News), DateTime> Answers => field ??= [];
+
     static DateTime Now => Time.Date.UtcDateTime;
 
     /// <summary>Whether anything may open by itself. Whoever is cut off from a battle first has to see the way back, or to read why there is none, who is with
     /// his friends stays there, and who has handed a map in sees it off.</summary>
     public bool IsQuiet => !NetMatchTeamModule.HasBattle && !TankBaseSceneController.IsExplaining && !AlertView.IsShown && canvas3D.currentView is not MatchTeamView
         && CMapHome_UIController.Singleton is not { IsSending: true };
+
+    /// <summary>Whether the next news may open: only on the first screen, or Enter would take what lies over the key that the player means.</summary>
+    bool IsFree => IsQuiet && (waitQueue.Count == 0 || canvas3D.currentView == canvas3D.defaultView);
 
     /// <summary>Finds out what there is to tell today, once in each visit.</summary>
     public void CheckAndShowView()
@@ -87,12 +94,15 @@ public sealed partial class HomeSceneController
             NetNoticeModule.NoticeChanged = false;
             Enqueue(noticeView);
         }
-        if (!player.IsToday(player.sign_month_date))
-            Enqueue(dailyGiftView);
-        if (player.np_gift_num <= 6 && !player.IsToday(player.np_gift_date))
-            Enqueue(newPlayerGiftView);
-        if (HasCardToPay(player))
-            Enqueue(cubeCardView);
+        (BaseView? View, bool IsNew)[] today =
+        [
+            (dailyGiftView, !player.IsToday(player.sign_month_date)),
+            (newPlayerGiftView, player.np_gift_num <= 6 && !player.IsToday(player.np_gift_date)),
+            (cubeCardView, HasCardToPay(player)),
+        ];
+        foreach (var (view, isNew) in today)
+            if (isNew && !HasAnswered(view))
+                Enqueue(view);
         ShowWaitView();
     }
 
@@ -119,6 +129,11 @@ public sealed partial class HomeSceneController
         timePass = 0;
         CheckCubeCard();
     }
+
+    static (int, string) NameOf(BaseView news) => (PlayerData.Singleton.GetInt(S.id), news.Object.Name);
+
+    static bool HasAnswered(BaseView? news) =>
+        news != null && Answers.TryGetValue(NameOf(news), out var date) && PlayerData.Singleton.playerData!.IsToday(date);
 
     static bool HasCardToPay(PlayerDataClass player) => player.month_card_count > 0 && !player.IsToday(player.month_card_date);
 
@@ -180,7 +195,7 @@ public sealed partial class HomeSceneController
     void CheckCubeCard()
     {
         if (cubeCardView == null || PlayerData.Singleton.playerData is not { } player || !HasCardToPay(player)
-            || waitQueue.Contains(cubeCardView) || currentWaitView == cubeCardView)
+            || HasAnswered(cubeCardView) || waitQueue.Contains(cubeCardView) || currentWaitView == cubeCardView)
             return;
         Enqueue(cubeCardView);
         ShowWaitView();
@@ -189,7 +204,7 @@ public sealed partial class HomeSceneController
     void ShowNext()
     {
         Await(null);
-        if (!IsQuiet)
+        if (!IsFree)
         {
             currentWaitView = null;
             Run(GoOnWhenQuiet());
@@ -212,7 +227,7 @@ public sealed partial class HomeSceneController
 
     IEnumerator<Wait> GoOnWhenQuiet()
     {
-        for (var since = Time.RealNow; Time.RealNow < since + Pause; since = IsQuiet ? since : Time.RealNow)
+        for (var since = Time.RealNow; Time.RealNow < since + Pause; since = IsFree ? since : Time.RealNow)
             yield return Wait.Frame;
         ShowWaitView();
     }
@@ -227,7 +242,10 @@ public sealed partial class HomeSceneController
 
     void GoOnWhenClosed(bool isOpen)
     {
-        if (!isOpen)
-            ShowNext();
+        if (isOpen)
+            return;
+        if (currentWaitView is { } news && news == awaitedView)
+            Answers[NameOf(news)] = Now;
+        ShowNext();
     }
 }
