@@ -51,6 +51,28 @@ public class SceneChangeTests
         Assert.That((BaseSceneController.GetCurrentSceneName(), Darkness, BaseSceneController.loadState!.IsDone), Is.EqualTo(("Home", 0f, true)));
     }
 
+    sealed class SlowModel : Model
+    {
+        public readonly ManualResetEventSlim Wanted = new();
+
+        protected override void Draw(Pen pen) => Wanted.Wait();
+    }
+
+    [GameTest]
+    public void The_bar_is_not_full_before_the_models_of_the_scene_are_there()
+    {
+        var model = new SlowModel();
+        Begin();
+        Screen.IsWhole = false;
+        var baked = model.Baked(1);
+        BaseSceneController.GoToScene(Home);
+        Frames(60);
+        Assert.That((BaseSceneController.loadState!.IsDone, Darkness), Is.EqualTo((true, 1f)));
+        Assert.That(Scene.Find<SceneLoadPercentText>()!.percent.Text, Is.Not.EqualTo("100%"));
+        model.Wanted.Set();
+        baked.Wait();
+    }
+
     [GameTest]
     public void Who_asks_while_another_scene_loads_is_heard_at_once()
     {

@@ -15,6 +15,9 @@ public static class Bakery
     /// <summary>Whether all that has been asked for is there.</summary>
     public static bool IsIdle => Open.IsEmpty;
 
+    /// <summary>How many models are still on their way.</summary>
+    public static int Waiting => Open.Count;
+
     /// <summary>The finished triangles of a piece, or null while they are on their way.</summary>
     /// <param name="detail">0 for the closest look, 1 for battles, 2 for far away and weak machines.</param>
     public static Mesh? Get(ModelPiece piece, int detail) =>

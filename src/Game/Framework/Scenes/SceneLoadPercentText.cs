@@ -3,6 +3,9 @@ namespace Game.Framework.Scenes;
 /// <summary>Shows how much of the next scene stands.</summary>
 public sealed class SceneLoadPercentText : UiComponent
 {
+    /// <summary>Models that were to be made at the same time.</summary>
+    int most;
+
     public required Label percent { get; init; }
 
     /// <summary>The bar, and what fills it.</summary>
@@ -20,9 +23,25 @@ public sealed class SceneLoadPercentText : UiComponent
         new SceneLoadPercentText { percent = words, bg = bar, fg = filling },
     };
 
-    protected override void OnEnable() => Show(0);
+    protected override void OnEnable()
+    {
+        most = 0;
+        Show(0);
+    }
 
-    protected override void OnUpdate() => Show((BaseSceneController.loadState ?? Network.SceneLoad)?.Progress ?? 0);
+    protected override void OnUpdate()
+    {
+        var progress = (BaseSceneController.loadState ?? Network.SceneLoad)?.Progress ?? 0;
+        Show(progress < 1 ? progress : Made());
+    }
+
+    /// <summary>Once a scene stands, its models are made: that is what takes long.</summary>
+    float Made()
+    {
+        var waiting = Bakery.Waiting;
+        most = Math.Max(most, waiting);
+        return most == 0 ? 1 : 1 - (float)waiting / most;
+    }
 
     void Show(float progress)
     {
