@@ -65,6 +65,7 @@ public class LocalizationTests
 
     [TestCase("1 Cube(s), 21 Cube(s), 1.1 Cube(s), Cube(s)", "1 Cube, 21 Cubes, 1.1 Cubes, Cubes")]
     [TestCase("Buy 1 E1 part(s) for 2 Coin(s)?", "Buy 1 E1 part for 2 Coins?")]
+    [TestCase("1 of 38 Cube(s)", "1 of 38 Cubes")]
     public void One_is_not_many(string written, string said) => Assert.That(Plurals.Settle(written), Is.EqualTo(said));
 
     [GameTest]

@@ -90,6 +90,10 @@ public sealed class CodeScreenTests
     }
 
     [GameTest]
-    public void What_is_no_object_has_no_rewards() =>
+    public void Rewards_are_lines_and_one_of_a_thing_is_not_many()
+    {
+        Localization.language = "English";
+        Assert.That(NetExchangeCodeModule.GetJsonContent(new() { ["cube"] = 1, ["coin"] = 1200 }), Is.EqualTo("Cube : 1\r\nCoins : 1200"));
         Assert.That(new[] { null, JsonValue.Array(1, 2), 5, new JsonValue() }.Select(NetExchangeCodeModule.GetJsonContent), Is.All.Empty);
+    }
 }

@@ -55,6 +55,18 @@ public class MapModuleTests
         Assert.That(Sent, Is.EqualTo(changes > 0 && !isRich ? [] : new[] { """2206{"0":1000,"1":"{\"map_title\":\"Away\"}"}""" }));
     }
 
+    /// <summary>One with faults may be kept: there the server looks into his purse first.</summary>
+    [GameTest]
+    [TestCase(32, "upload_map_insufficient_coins"), TestCase(1, "map_upload_error")]
+    public void Who_cannot_pay_for_a_map_with_faults_reads_what_it_costs(int code, string key)
+    {
+        Begin(coins: 1);
+        maps.RequestUploadMap(1000, JsonValue.From(new CMapContent { map_id = 1000, data = MapDrawing.Read("SinglePlay\nE#X").data }).ToJson());
+        Alert!.OnConfirmButtonClick();
+        client.Line.Receive(Msg.CMAP_UPLOAD_MAP_DATA, $$"""{"0":{{code}}}""");
+        Assert.That(Alert!.alertText.Text, Is.EqualTo(Localization.Get(key, CMapCommon.GetCostByUpLoadInfoOrMap(isInfo: false))));
+    }
+
     [GameTest]
     public void On_a_friends_server_his_favourites_are_other_maps()
     {

@@ -39,5 +39,8 @@ public sealed class NetExchangeCodeModule : ClientMsgHandler
     /// <summary>Rewards as lines for the player, such as "Coins : 100". Whatever is no object has none.</summary>
     /// <param name="content">The names of things, which are those of their texts, and how much of each.</param>
     public static string GetJsonContent(JsonValue? content) =>
-        string.Join("\r\n", from reward in content?.Members ?? new Dictionary<string, JsonValue>() select $"{Localization.Get(reward.Key)} : {reward.Value}");
+        string.Join("\r\n", from reward in content?.Members ?? new Dictionary<string, JsonValue>() select $"{NameOf(reward)} : {reward.Value}");
+
+    static string NameOf(KeyValuePair<string, JsonValue> reward) =>
+        reward.Value.Content is int count ? Localization.Word(count, reward.Key) : Localization.Get(reward.Key);
 }

@@ -14,7 +14,7 @@ public static partial class Plurals
     /// <summary>For a word without its number: the ending that so many ask for.</summary>
     public static string Settle(string word, int count) => count == 1 ? word.Replace(Open, "", StringComparison.Ordinal) : Settle(word);
 
-    /// <summary>A one, the words behind it, and the ending that they don't need.</summary>
-    [GeneratedRegex("""((?<![\w.,])1(?: \w+)+)\(s\)""")]
+    /// <summary>A one, the words behind it, and the ending that they don't need. Another number between them would be theirs.</summary>
+    [GeneratedRegex("""((?<![\w.,])1(?: (?!\d)\w+)+)\(s\)""")]
     private static partial Regex One();
 }

@@ -65,7 +65,7 @@ public sealed partial class NetCMapModule
         var (player, cost) = (PlayerData.Singleton, CMapCommon.GetCostByUpLoadInfoOrMap(isInfo: true));
         var isFree = player.TryGetOneCmap_infoData(map, out var info) && info.modify_count == 0;
         if (!isFree && !CMapCommon.CanCostAction(player, CurrencyType.coin, cost))
-            AlertView.ShowQueryView(Localization.Get("not_enough_coins_for_modification", cost), null);
+            AlertView.ShowAlertView(Localization.Get("not_enough_coins_for_modification", cost), null);
         else
             Confirm(Localization.Get(isFree ? "this_modification_free_subsequent_cost" : "confirm_cost_for_modifying_map_info", cost),
                 () => Ask<CMap_ErrorCode, string>(Msg.CMAP_UPDATE_MAP_BASE_INFO, [map, changes], OnInfoChanged), isCostly: !isFree);
@@ -100,8 +100,9 @@ public sealed partial class NetCMapModule
             {
                 CMap_ErrorCode.NoCmapData => "no_map_data",
                 CMap_ErrorCode.UpdateMapErr_MapNotChanged => "map_upload_error_not_modified",
+                CMap_ErrorCode.Upload_Map_NoEnoughCoin => "upload_map_insufficient_coins",
                 _ => "map_upload_error",
-            }));
+            }, cost));
         });
     }
 
