@@ -43,6 +43,9 @@ public sealed partial class Player : PlayerData
     /// <summary>How much he has asked for lately.</summary>
     internal CallLimit Calls { get; } = new();
 
+    /// <summary>Whether what costs nothing brings him more: he has the supply card, or comes from the store that has adverts, and has seen one.</summary>
+    public bool EarnsMore(bool hasSeenAdvert) => MainData!.remove_ad || hasSeenAdvert && MainData.social_type == (int)SocialType.Garden233;
+
     /// <summary>Makes him what his account says. What he has changed since then is forgotten.</summary>
     /// <param name="password">What he logs in with, unless he knows it already: the account does not.</param>
     internal void Read(Account account, string? password = null)

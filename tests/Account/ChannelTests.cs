@@ -1,4 +1,5 @@
 using Game.Account;
+using Game.Account.Adverts;
 using Game.Account.Buttons;
 using Game.Account.Channels;
 using Game.Net;
@@ -181,6 +182,22 @@ public class ChannelTests
         answer["apple_current_version"] = current;
         client.Line.Receive(Msg.LOGIN, new JsonValue { ["0"] = answer.ToJson() }.ToJson());
         Assert.That(AppleChannelController.CurrentAreReviewing, Is.EqualTo(isReviewed));
+    }
+
+    [GameTest]
+    [TestCase(MarketChannelType.Garden233, "second True"), TestCase(MarketChannelType.HuaWei, ""), TestCase(MarketChannelType.Test, "")]
+    public void Only_the_store_that_brings_adverts_has_any(MarketChannelType channel, string heard)
+    {
+        Begin(channel);
+        var hasAny = heard != "";
+        foreach (var call in new[] { "first", "second" })
+        {
+            var isReady = ADController.IfAdReady(ADType.RewardedVedio);
+            var hasBegun = ADController.ShowAD(ADType.RewardedVedio, (_, showed) => Probe.Write($"{call} {showed}"));
+            Assert.That((isReady, hasBegun), Is.EqualTo((hasAny, hasAny)));
+        }
+        Frames(3);
+        AssertJournal(heard);
     }
 
     [GameTest]

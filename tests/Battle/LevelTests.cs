@@ -1,6 +1,9 @@
+using Game.Account;
+using Game.Account.Channels;
 using Game.Battle;
 using Game.Battle.Chapters;
 using Game.Battle.Levels;
+using Game.Battle.Modes;
 using Game.Battle.Peers;
 using Game.Battle.Screens;
 using Game.Battlefield.Scenery;
@@ -9,6 +12,9 @@ using Game.Combat.Damages;
 using Game.Combat.Equipment;
 using Game.Combat.Surroundings;
 using Game.Data.Scenes;
+using Game.Data.Store;
+using Game.Net.Despatch;
+using Tests.GameNet;
 using Tests.Net;
 
 namespace Tests.Battle;
@@ -133,6 +139,31 @@ public sealed class LevelTests
         Assert.That(Vector3.Distance(Player.Object.Position, Cell(5, 0)), Is.LessThan(0.5f));
         Assert.That(Vector3.Distance(crate.Position, Cell(5, 1)), Is.LessThan(0.5f));
         Assert.That(PlayerTankSetter.instance!.Object.FindAllBelow<NetTankBody>(), Has.Count.EqualTo(1));
+    }
+
+    /// <summary>In all other builds he is back at once.</summary>
+    [GameTest]
+    [TestCase(MarketChannelType.Garden233, false), TestCase(MarketChannelType.Garden233, true), TestCase(MarketChannelType.Test, true)]
+    public void Where_there_are_adverts_the_last_ways_back_cost_one(MarketChannelType channel, bool isWilling)
+    {
+        BuildSettings.Current.channel = $"{channel}";
+        Scene.Keep(new("store") { new ChannelControllerCreator() });
+        var client = new MemoryClient();
+        Scene.Keep(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetFreeSupplyModule() });
+        Enter();
+        Player.SerApplyDead(DeadType.DamageDead);
+        Frames(2 * Second);
+        ReviveView.Instance!.CurrentReviveCondition = ReviveCondition.NeedAd;
+        ReviveView.Instance.OnReviveButtonClick();
+        var hasAdverts = channel == MarketChannelType.Garden233;
+        Assert.That(AlertView.IsShown, Is.EqualTo(hasAdverts));
+        if (hasAdverts && isWilling)
+            AlertView.instance!.OnConfirmButtonClick();
+        else if (hasAdverts)
+            AlertView.instance!.OnCancelButtonClick();
+        Frames(2 * Second);
+        Assert.That((Game.StandAloneGameState, ReviveView.Instance.Object.IsActive, string.Join(' ', client.Line.Sent)),
+            Is.EqualTo((isWilling ? StandAloneState.Playing : StandAloneState.DelayingTryRevive, !isWilling, hasAdverts && isWilling ? "230" : "")));
     }
 
     /// <summary>At the checkpoint, or where he has died.</summary>

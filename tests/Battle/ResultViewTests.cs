@@ -1,3 +1,4 @@
+using Game.Account.Channels;
 using Game.Account.Friends;
 using Game.Battle;
 using Game.Battle.Peers;
@@ -105,6 +106,32 @@ public sealed class ResultViewTests
         client.Line.Receive(Msg.FREESUPPLY_PVP_AD_BONUS, """{"0":0,"1":100}""");
         Frames(150);
         Assert.That(($"{before} {view.coinsText.Text}", view.cardText.Object.IsActive), Is.EqualTo((shown, shown == "50 150")));
+    }
+
+    [GameTest]
+    [TestCase(MarketChannelType.Garden233, 50, true), TestCase(MarketChannelType.Garden233, 0, false), TestCase(MarketChannelType.Test, 50, false)]
+    public void An_advert_brings_more_coins_where_there_are_any(MarketChannelType channel, int coins, bool isOffered)
+    {
+        BuildSettings.Current.channel = $"{channel}";
+        var client = new MemoryClient();
+        Template.Make("System/Dialogs");
+        Place(new("store") { new ChannelControllerCreator() });
+        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetFreeSupplyModule() });
+        PlayerData.Singleton.InitByJsonString(AccountDesk.Welcome(5, "word")["content"]!);
+        Place(new UiObject("canvas") { new Canvas(), GameBonusViewController.Build() });
+        var view = GameBonusViewController.instance!;
+        view.Init(Line(5, 1) with { coin = coins });
+        view.PresentView(true);
+        Frames(150);
+        Assert.That(view.adBonuseButton.IsActive, Is.EqualTo(isOffered));
+        if (!isOffered)
+            return;
+        UiPlay.Click(view.adBonuseButton.Get<Button>());
+        AlertView.instance!.OnConfirmButtonClick();
+        Frames(5);
+        client.Line.Receive(Msg.FREESUPPLY_PVP_AD_BONUS, """{"0":0,"1":100}""");
+        Frames(150);
+        Assert.That((string.Join(' ', client.Line.Sent), view.coinsText.Text, view.adBonuseButton.IsActive), Is.EqualTo(("220", "150", false)));
     }
 
     /// <summary>The results do not tell of the diamonds and parts that the first victories of a day bring.</summary>

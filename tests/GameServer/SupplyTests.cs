@@ -21,6 +21,16 @@ public class SupplyTests
     }
 
     [GameTest]
+    [TestCase(SocialType.Garden233, true, 600), TestCase(SocialType.Garden233, false, 300), TestCase(SocialType.HuaWei, true, 300)]
+    public void An_advert_counts_for_who_comes_from_the_store_that_has_any(SocialType store, bool hasSeen, int coins)
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        place.Register.Online[(int)guest.Register()["id"]!.Content!].MainData!.social_type = (int)store;
+        Assert.That(guest.Ask(210, new JsonValue { ["0"] = hasSeen }.ToJson()), Is.EqualTo($$"""{"0":0,"1":{{coins}}}"""));
+    }
+
+    [GameTest]
     public void Nobody_has_the_supplies_of_a_day_twice()
     {
         Time.Date = new(2026, 12, 25, 12, 0, 0, TimeSpan.Zero);

@@ -2,7 +2,7 @@ namespace GameServer.Desks;
 
 /// <summary>
 /// Gives out what costs nothing: coins some times a day, the cubes of the cube card, and a present to who has bought all offers of the day. The supply card
-/// brings more coins; what a game says of adverts counts for nothing.
+/// brings more coins, and so does an advert.
 /// </summary>
 sealed class SupplyDesk : Desk
 {
@@ -11,7 +11,7 @@ sealed class SupplyDesk : Desk
 
     public override void Init()
     {
-        Answer<bool>(Msg.FREESUPPLY_REQUESTSUPPLY, static (player, _) => Supply(player));
+        Answer<bool>(Msg.FREESUPPLY_REQUESTSUPPLY, Supply);
         Answer(Msg.STORE_GET_MCARD_CONTENT, static player => new JsonValue { [S.count] = PayCard(player), [S.bonus_type] = S.cube });
         Answer(Msg.FREESUPPLY_DAILY_LIMIT_FREE_GIFT, static player => GiveDailyPresent(player) ? ErrorCode.Success : ErrorCode.Failed);
         RegisterHandler(Msg.FREESUPPLY_PVE_AD_REVIVE, conn =>
@@ -25,7 +25,7 @@ sealed class SupplyDesk : Desk
         });
     }
 
-    static Reply Supply(Player player)
+    static Reply Supply(Player player, bool hasSeenAdvert)
     {
         var (record, config) = (player.MainData!, TableReader.DefaultConfig);
         var isNewDay = !record.IsToday(record.free_supply_date);
@@ -33,7 +33,7 @@ sealed class SupplyDesk : Desk
         if (!isNewDay && (record.free_supply_num >= config.free_supply_daily_count || waited < config.free_supply_interval))
             return new(ErrorCode.Failed, 0);
         (record.free_supply_num, record.free_supply_date) = (isNewDay ? 1 : record.free_supply_num + 1, Time.Date.UtcDateTime);
-        var coins = config.free_supply_coin_count * (record.remove_ad ? config.free_supply_multi : 1);
+        var coins = config.free_supply_coin_count * (player.EarnsMore(hasSeenAdvert) ? config.free_supply_multi : 1);
         player.Give(S.currency, S.coin, coins);
         return new(ErrorCode.Success, coins);
     }

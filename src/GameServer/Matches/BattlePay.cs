@@ -54,10 +54,12 @@ static class BattlePay
     public static int Forfeit(Player player, FightServerRoomType kind, bool hasMetPeople, bool isFair = true) =>
         Count(player, -1, kind, isBest: false, hasMetPeople, isFair);
 
-    /// <summary>Once for each battle that has paid, the supply card pays too. Whoever asks again, as his answer was late, hears the same.</summary>
+    /// <summary>
+    /// Once for each battle that has paid, the supply card or an advert does, too. Whoever asks again, as his answer was late, hears the same.
+    /// </summary>
     public static Reply PayCard(Player player)
     {
-        if (!player.MainData!.remove_ad || player.Notes[Card] == 0)
+        if (!player.EarnsMore(hasSeenAdvert: true) || player.Notes[Card] == 0)
             return new(ErrorCode.Failed, 0);
         if (player.Notes[Card] == Owes)
             player.Give(S.currency, S.coin, TableReader.DefaultConfig.pvp_ad_coin_bonus);

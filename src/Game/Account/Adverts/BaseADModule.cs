@@ -1,6 +1,6 @@
 namespace Game.Account.Adverts;
 
-/// <summary>A source of adverts, for the stores that have one. On a desktop there is none.</summary>
+/// <summary>A source of adverts, for the stores that have one. In builds for all others there is no advert, and nobody is asked to see one.</summary>
 public abstract class BaseADModule : BaseBehaviour
 {
     /// <summary>Whether it serves the store that this build is for.</summary>

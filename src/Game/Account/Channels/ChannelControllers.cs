@@ -1,3 +1,5 @@
+using Game.Account.Adverts;
+
 namespace Game.Account.Channels;
 
 /// <summary>A controller for each store.</summary>
@@ -7,7 +9,7 @@ sealed class ChannelControllers : TemplateTable<MarketChannelType>
     protected override IReadOnlyDictionary<string, MarketChannelType> Rows =>
         Enum.GetValues<MarketChannelType>().ToDictionary(channel => $"ChannelController_{channel}");
 
-    protected override SceneObject Build(string name, MarketChannelType row) => new(name) { Controller(row) };
+    protected override SceneObject Build(string name, MarketChannelType row) => new(name) { Controller(row), new Garden233ADsController() };
 
     static ChannelController Controller(MarketChannelType channel) => channel switch
     {

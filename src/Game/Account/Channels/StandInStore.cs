@@ -20,6 +20,9 @@ public sealed class StandInStore : INativeSide
             case "U2J_Login":
                 Answer("J2U_OnLogin", new JsonValue { ["ssoid"] = Player, ["playerID"] = Player, ["uid"] = Player, ["token"] = Token, ["sid"] = Token }.ToJson());
                 break;
+            case "U2J_PlayAD":
+                Answer("J2U_OnAdPlayFinished");
+                break;
             case "U2J_ExitGame":
                 Answer("J2U_ExitGame");
                 break;

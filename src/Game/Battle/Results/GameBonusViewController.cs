@@ -22,6 +22,8 @@ public sealed class GameBonusViewController : BaseView
     /// <summary>From so many battles a day on they bring nothing.</summary>
     public static int NoneBonusLimitPlayTimes => TableReader.DefaultConfig.pvp_none_bonus_limit;
 
+    static int AdvertBonus => TableReader.DefaultConfig.pvp_ad_coin_bonus;
+
     /// <summary>Whether the battle has brought anything.</summary>
     public bool HasPrizes => (line.coin, line.exp, line.honor) != (0, 0, 0);
 
@@ -40,9 +42,16 @@ public sealed class GameBonusViewController : BaseView
     public required VController card { get; init; }
     public required Label cardText { get; init; }
 
+    /// <summary>More coins for an advert, where there are any.</summary>
+    public required UiObject adBonuseButton { get; init; }
+
     public static UiObject Build()
     {
         var onwards = BattleKeys.Make(Tone.Yellow, "next_battle", "target", QuitGame, "Enter");
+        var more = new UiObject("more", size: new(200, BattleKeys.Height))
+        {
+            new Button(Tone.Green) { Icon = "coin", Text = Numerals.Gain(AdvertBonus), Clicked = static () => instance?.PlayADForBonus() },
+        };
         var coinPrize = Prize("coin", "coin", 0.1f, out var coins);
         coinPrize.Add(new UiObject("card", Anchor.Bottom, at: new(0, -58), size: new(250, 44))
         {
@@ -67,10 +76,10 @@ public sealed class GameBonusViewController : BaseView
             },
             new GameBonusViewController
             {
-                StartsHidden = true, Onwards = onwards.Get<Button>(), coinsText = coins, expText = exp, honorText = honor, diamondsText = diamonds, partsText = parts,
-                card = card, cardText = cardText,
+                StartsHidden = true, Onwards = onwards.Get<Button>(), coinsText = coins, expText = exp, honorText = honor,
+                diamondsText = diamonds, partsText = parts, card = card, cardText = cardText, adBonuseButton = more,
             },
-            BattleKeys.Bar(delay: 0.3f, onwards),
+            BattleKeys.Bar(delay: 0.3f, more, onwards),
         };
     }
 
@@ -95,7 +104,14 @@ public sealed class GameBonusViewController : BaseView
             InterfaceSounds.Coins.Play();
         if (line.coin > 0 && ADController.ADsRemoved)
             NetFreeSupplyModule.Singleton?.RequestPVPADBonus(coins => this.Alive()?.AddCard(coins));
+        adBonuseButton.SetActive(line.coin > 0 && !ADController.ADsRemoved && ADController.IfAdReady(ADType.RewardedVedio));
     }
+
+    public void PlayADForBonus() => AlertView.ShowQueryView(Localization.Get(AltKey.Alt_AD_PVPExtraCoins, AdvertBonus), isSure =>
+    {
+        if (isSure && ADController.ShowAD(ADType.RewardedVedio, static (_, _) => AskForBonus()))
+            adBonuseButton.SetActive(false);
+    });
 
     /// <summary>The player's supply card pays too.</summary>
     public void AddCard(int coins)
@@ -103,6 +119,12 @@ public sealed class GameBonusViewController : BaseView
         cardText.Text = $"{Localization.Get("p_no_ads_nc")}  {Numerals.Gain(coins)}";
         card.Play(true);
         Roll(coinsText, line.coin + coins, 0.5f);
+    }
+
+    void AddAdvert(int coins)
+    {
+        InterfaceSounds.Coins.Play();
+        Roll(coinsText, line.coin + coins, 0);
     }
 
     public static void QuitGame()
@@ -117,6 +139,8 @@ public sealed class GameBonusViewController : BaseView
         instance = this;
         (diamondsBefore, partsBefore) = (PlayerData.Singleton.GetInt(S.diamond), PlayerData.Singleton.GetInt(S.common_components));
     }
+
+    static void AskForBonus() => NetFreeSupplyModule.Singleton?.RequestPVPADBonus(static coins => instance?.AddAdvert(coins));
 
     static void ShowSpoil(Label label, int count, float delay)
     {

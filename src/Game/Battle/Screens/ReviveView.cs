@@ -1,5 +1,7 @@
+using Game.Account.Adverts;
 using Game.Battle.Levels;
 using Game.Battle.Modes;
+using Game.Data.Store;
 using Game.Presentation.Views;
 
 namespace Game.Battle.Screens;
@@ -38,21 +40,38 @@ public sealed class ReviveView : AdvanceView
         };
     }
 
-    /// <summary>A desktop has no adverts: whoever would have to see one comes back as he is.</summary>
+    /// <summary>Where there are no adverts, whoever would have to see one comes back as he is.</summary>
     public void OnReviveButtonClick()
     {
         if (CurrentReviveCondition == ReviveCondition.NotAllowed)
             AlertView.ShowAlertViewByLocalizeKey("revive_limit_reached", null);
+        else if (CurrentReviveCondition == ReviveCondition.Free || ADController.ADsRemoved || !ADController.IfAdReady(ADType.RewardedVedio))
+            Revive();
         else
-        {
-            hasComeBack = true;
-            NetGameController.instance?.ReviveStandAlone();
-        }
+            AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_ADRevive, static isSure =>
+            {
+                if (isSure)
+                    ADController.ShowAD(ADType.RewardedVedio, static (_, _) => Instance?.ReviveAfterAdvert());
+            });
     }
 
     /// <summary>The level is lost, unless no enemy is left.</summary>
     public void OnCancelButtonClick() =>
         NetGameController.instance?.GameOverStandAlone(win: GameOverDetector.Instance is { IsWon: true }, CubeBonus.gotCubeBonus);
+
+    void Revive()
+    {
+        hasComeBack = true;
+        NetGameController.instance?.ReviveStandAlone();
+    }
+
+    void ReviveAfterAdvert()
+    {
+        if (!Object.IsActive)
+            return; // he has given up meanwhile
+        Revive();
+        NetFreeSupplyModule.Singleton?.RequestReviveAfterAD();
+    }
 
     void OnDismissed()
     {
