@@ -10,6 +10,7 @@ using Game.Data.Scenes;
 using Tests.Combat;
 using Tests.Net;
 using Tests.Ui;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle;
 
@@ -29,9 +30,7 @@ public sealed class BattleFlowTests
     [GameTest]
     public void A_battle_counts_down_then_runs_until_its_time_is_up()
     {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Tests/Game_SA_E2_5");
-        Frames(2);
+        Enter("Tests/Game_SA_E2_5", seconds: 0);
         var game = NetGameController.instance!;
         AssertJournal("begin");
         Assert.That((game.state, BaseTankController.tankControllerTrigger, BaseTurretController.turretControllerTrigger), Is.EqualTo((GameState.Init, false, false)));
@@ -58,9 +57,7 @@ public sealed class BattleFlowTests
     [GameTest]
     public void Who_leads_a_level_already_goes_on_to_the_next()
     {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Tests/Game_SA_E2_5");
-        Frames(2);
+        Enter("Tests/Game_SA_E2_5", seconds: 0);
         Assert.That((TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex()), Is.EqualTo((TankType.E2, 5)));
         TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Tests/Game_SA_E2_6");
         Frames(2);

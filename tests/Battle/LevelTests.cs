@@ -4,7 +4,6 @@ using Game.Battle;
 using Game.Battle.Chapters;
 using Game.Battle.Levels;
 using Game.Battle.Modes;
-using Game.Battle.Peers;
 using Game.Battle.Screens;
 using Game.Battlefield.Scenery;
 using Game.Combat;
@@ -15,7 +14,7 @@ using Game.Data.Scenes;
 using Game.Data.Store;
 using Game.Net.Despatch;
 using Tests.GameNet;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle;
 
@@ -49,15 +48,7 @@ public sealed class LevelTests
     }
 
     static NetGameController Game => NetGameController.instance!;
-    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
     static NetTankBody[] Enemies => [.. GameOverDetector.Instance!.Object.FindAllBelow<NetTankBody>()];
-
-    static void Enter(string place = Here)
-    {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(place);
-        Frames(4 * Second);
-    }
 
     static void Drive(Vector3 place)
     {
@@ -70,7 +61,7 @@ public sealed class LevelTests
     [GameTest]
     public void The_cast_stands_where_the_map_shows_it()
     {
-        Enter();
+        Enter(Here);
         Assert.That((Player.tankType, Player.controledByPlayer, Player.teamID), Is.EqualTo((TankType.E1, true, 0)));
         Assert.That(Vector3.Distance(Player.Object.Position, Cell(0, 0)), Is.LessThan(0.5f));
         Assert.That(Enemies.Select(static enemy => (enemy.tankType, enemy.hp, enemy.teamID)), Is.EqualTo(new[] { (TankType.E2, 2400, 1), (TankType.E3, 1200, 1) }));
@@ -80,7 +71,7 @@ public sealed class LevelTests
     [TestCase(true, "1 99 51"), TestCase(false, "1 99 50")]
     public void Who_destroys_all_has_won_even_if_the_last_one_drowns(bool withCube, string report)
     {
-        Enter();
+        Enter(Here);
         if (withCube)
             Drive(Cell(3, 2));
         Assert.That(CubeBonus.gotCubeBonus, Is.EqualTo(withCube));
@@ -102,7 +93,7 @@ public sealed class LevelTests
     public void The_cube_is_there_until_the_player_has_won_with_it(char? sign, bool isThere)
     {
         PlayerData.Singleton.playerData = new() { e1_levels = new string('3', 99) + sign };
-        Enter();
+        Enter(Here);
         Assert.That(Scene.Find<CubeBonus>(inactive: true)!.Object.IsActive, Is.EqualTo(isThere));
     }
 
@@ -118,7 +109,7 @@ public sealed class LevelTests
     [GameTest]
     public void Who_dies_comes_back_at_the_last_checkpoint_and_none_counts_twice()
     {
-        Enter();
+        Enter(Here);
         foreach (var x in new[] { 3, 5, 3 })
             Drive(Cell(x, 0));
         Drive(Cell(1, 1));
@@ -150,7 +141,7 @@ public sealed class LevelTests
         Scene.Keep(new("store") { new ChannelControllerCreator() });
         var client = new MemoryClient();
         Scene.Keep(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetFreeSupplyModule() });
-        Enter();
+        Enter(Here);
         Player.SerApplyDead(DeadType.DamageDead);
         Frames(2 * Second);
         ReviveView.Instance!.CurrentReviveCondition = ReviveCondition.NeedAd;
@@ -170,7 +161,7 @@ public sealed class LevelTests
     [GameTest]
     public void Who_comes_back_where_an_enemy_stands_now_stands_beside_him([Values] bool hasCheckpoint)
     {
-        Enter();
+        Enter(Here);
         if (hasCheckpoint)
             Drive(Cell(5, 0));
         Drive(Cell(1, 1));
@@ -188,7 +179,7 @@ public sealed class LevelTests
     [GameTest]
     public void Who_has_won_meanwhile_is_not_asked_whether_he_wants_back()
     {
-        Enter();
+        Enter(Here);
         Player.SerApplyDead(DeadType.DamageDead);
         Frames(Second / 2);
         Game.GameOverStandAlone(win: true, gotCube: false);
@@ -202,7 +193,7 @@ public sealed class LevelTests
     [GameTest]
     public void Who_is_dead_when_the_last_enemy_goes_has_won_a_little_later()
     {
-        Enter();
+        Enter(Here);
         GameOverDetector.Instance!.SetWinFailedCallBack(static isWon => Probe.Write($"{isWon}"));
         foreach (var enemy in Enemies)
             enemy.SerApplyDead(DeadType.DamageDead);
@@ -220,7 +211,7 @@ public sealed class LevelTests
     [TestCase(1, StandAloneState.GameOverDefeated), TestCase(2, StandAloneState.GameOverVictory)]
     public void Who_gives_up_has_won_all_the_same_if_no_enemy_is_left(int destroyed, StandAloneState end)
     {
-        Enter();
+        Enter(Here);
         foreach (var enemy in Enemies.Take(destroyed))
             enemy.SerApplyDead(DeadType.DamageDead);
         Player.SerApplyDead(DeadType.DamageDead);
@@ -233,7 +224,7 @@ public sealed class LevelTests
     [GameTest]
     public void Who_leaves_before_his_victory_is_called_sees_it_first()
     {
-        Enter();
+        Enter(Here);
         foreach (var enemy in Enemies)
             enemy.SerApplyDead(DeadType.DamageDead);
         Frames(Second);
@@ -256,7 +247,7 @@ public sealed class LevelTests
     [GameTest]
     public void One_can_begin_again_or_go_at_any_time([ValueSource(nameof(WhenNames))] string when, [Values] bool again)
     {
-        Enter();
+        Enter(Here);
         Enemies[0].SerApplyDead(DeadType.DamageDead);
         Situations[when]();
         Frames(2 * Second);

@@ -2,13 +2,12 @@ using Game.Battle;
 using Game.Battle.Chapters;
 using Game.Battle.Hud;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Battle.Screens;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Showcase;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 using static Tests.Ui.UiPlay;
 
 namespace Tests.Battle;
@@ -40,16 +39,7 @@ public sealed class LevelViewTests
     }
 
     static NetGameController Game => NetGameController.instance!;
-    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
-
     static BaseView? View => Scene.Find<BaseViewControlCenter>()!.currentView;
-
-    static void Enter()
-    {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(Here);
-        Frames(4 * Second);
-    }
 
     /// <summary>Presses a key, and waits until all has moved that moves.</summary>
     static void Answer(Key key)
@@ -61,7 +51,7 @@ public sealed class LevelViewTests
     [GameTest]
     public void Escape_pauses_and_goes_on_and_R_begins_anew()
     {
-        Enter();
+        Enter(Here);
         Frames(2 * Second);
         Assert.That(GameViewController.instance!.Object.IsActive, "the call to begin has gone alone");
         var first = Game;
@@ -92,7 +82,7 @@ public sealed class LevelViewTests
     [GameTest]
     public void The_clue_of_a_level_stands_in_the_pause_and_comes_back_with_who_comes_back()
     {
-        Enter();
+        Enter(Here);
         Frames((int)(GameInfoText.TaskTime + 2) * Second);
         var clue = GameInfoText.Instance!;
         Assert.That(clue.infoTextRoot.IsActive, Is.False, "it has been read");
@@ -109,10 +99,10 @@ public sealed class LevelViewTests
     public void Who_turns_to_another_window_finds_the_battle_waiting([Values] bool whileItLoads)
     {
         if (!whileItLoads)
-            Enter();
+            Enter(Here);
         Application.Current.HasFocus = false;
         if (whileItLoads)
-            Enter();
+            Enter(Here);
         Frames(5);
         Assert.That((View, Time.Scale), Is.EqualTo((PauseView.instance, 0f)));
     }
@@ -120,7 +110,7 @@ public sealed class LevelViewTests
     [GameTest]
     public void Escape_pauses_no_battle_that_nobody_can_see_yet()
     {
-        Enter();
+        Enter(Here);
         Screen.IsWhole = false;
         Game.RestartStandAloneLevel();
         Frames(Second);
@@ -133,7 +123,7 @@ public sealed class LevelViewTests
     [GameTest]
     public void Enter_brings_the_player_back_and_Escape_lets_him_lose()
     {
-        Enter();
+        Enter(Here);
         var dead = Player;
         var attacker = GameOverDetector.Instance!.Object.FindBelow<NetTankBody>()!;
         dead.SerSendFinalDamage(new() { isFatalDamage = true, reduceHp = dead.hp }, attacker);
@@ -159,7 +149,7 @@ public sealed class LevelViewTests
     public void The_picture_of_whoever_hits_him_is_taken_at_once_and_a_skull_stands_in_for_it()
     {
         Screen.Size = Screen.UsualSize; // somebody looks
-        Enter();
+        Enter(Here);
         var attacker = GameOverDetector.Instance!.Object.FindBelow<NetTankBody>()!;
         Screen.IsWhole = false;
         Player.SerSendFinalDamage(new() { reduceHp = 1 }, attacker);
@@ -179,7 +169,7 @@ public sealed class LevelViewTests
     [GameTest]
     public void Who_dies_behind_an_alert_answers_that_first()
     {
-        Enter();
+        Enter(Here);
         AlertView.ShowAlertView("Hear, hear!", null);
         Frames(Second);
         Player.SerApplyDead(DeadType.DamageDead);
@@ -193,7 +183,7 @@ public sealed class LevelViewTests
     [GameTest]
     public void After_an_alert_the_keyboard_is_where_it_was()
     {
-        Enter();
+        Enter(Here);
         Answer(Key.Escape);
         Answer(Key.Down);
         var again = Focus.Current;
@@ -206,7 +196,7 @@ public sealed class LevelViewTests
     [GameTest]
     public void Who_drowns_comes_back_on_firm_ground()
     {
-        Enter();
+        Enter(Here);
         var place = Player.Object.Position;
         Player.Object.Position = Scene.Find<Water>()!.Object.Position with { Y = -1 };
         Frames(4 * Second);
@@ -218,7 +208,7 @@ public sealed class LevelViewTests
     [GameTest]
     public void Who_has_come_back_has_good_health_but_no_star_for_it([Values] bool hasFallen)
     {
-        Enter();
+        Enter(Here);
         if (hasFallen)
         {
             Player.SerApplyDead(DeadType.DamageDead);
@@ -236,7 +226,7 @@ public sealed class LevelViewTests
     [GameTest]
     public void A_victory_counts_up_though_no_game_server_answers()
     {
-        Enter();
+        Enter(Here);
         foreach (var enemy in GameOverDetector.Instance!.Object.FindAllBelow<NetTankBody>())
             enemy.SerApplyDead(DeadType.DamageDead);
         Frames(12 * Second);

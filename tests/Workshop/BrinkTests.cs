@@ -1,10 +1,9 @@
 using Game.Ai.Navigation;
 using Game.Battle;
-using Game.Battle.Peers;
 using Game.Combat.Driving;
 using Game.Data.Workshop;
 using Game.Workshop.Blocks;
-using Tests.Net;
+using Tests.Battle;
 using static Tests.Workshop.BuiltBattle;
 
 namespace Tests.Workshop;
@@ -57,8 +56,7 @@ public sealed class BrinkTests
     public void Nobody_is_held_where_there_is_no_drop(string level)
     {
         const int Places = 150, Ways = 8;
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
+        LevelPlay.Enter(level, seconds: 0);
         while (NetGameController.instance?.state != GameState.InGame)
             Frames();
         Player.Injure(0);

@@ -1,8 +1,7 @@
-using Game.Battle.Peers;
 using Game.Combat;
 using Game.Data.Workshop;
 using Game.Workshop;
-using Tests.Net;
+using Tests.Battle;
 
 namespace Tests.Workshop;
 
@@ -10,7 +9,7 @@ namespace Tests.Workshop;
 static class BuiltBattle
 {
     public static CMapRoot Map => CMapGameSceneModule.Instance!.targetRoot;
-    public static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
+    public static NetTankBody Player => LevelPlay.Player;
 
     /// <param name="drawings">The maps of the run. See <see cref="MapDrawing"/>; a stroke ends a line.</param>
     public static void Enter(params string[] drawings) => Enter(drawings.Select(static (drawing, i) => MapDrawing.Read(drawing.Replace('/', '\n')) with { map_id = i + 1 }));
@@ -19,9 +18,7 @@ static class BuiltBattle
     public static void Enter(IEnumerable<CMapContent> maps, bool isCounted = false)
     {
         CMapCenter.BeginRun(maps, isCounted: isCounted);
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("ConstructGameScene");
-        Frames(4 * Second);
+        LevelPlay.Enter("ConstructGameScene");
     }
 
     /// <summary>Drives there in a straight line.</summary>

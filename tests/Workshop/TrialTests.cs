@@ -1,7 +1,6 @@
 using Game.Battle;
 using Game.Battle.Hud;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Battle.Screens;
 using Game.Combat.Damages;
 using Game.Combat.Driving;
@@ -13,8 +12,8 @@ using Game.Presentation.Cameras;
 using Game.Workshop;
 using Game.Workshop.Review;
 using Game.Workshop.Talk;
+using Tests.Battle;
 using Tests.GameNet;
-using Tests.Net;
 using Tests.Ui;
 using static Tests.Workshop.BuiltBattle;
 
@@ -54,9 +53,7 @@ public sealed class TrialTests
     void Enter()
     {
         Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetCMapModule(), new NetCMapReviewModule() });
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(SceneFacts.BuiltScene);
-        Frames(4 * Second);
+        LevelPlay.Enter(SceneFacts.BuiltScene);
     }
 
     static void GoOut()

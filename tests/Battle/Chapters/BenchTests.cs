@@ -1,30 +1,21 @@
 using Game.Battle.Chapters.E5;
 using Game.Battle.Lessons;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Combat;
 using Game.Combat.Turrets;
 using Game.Devices.Belts;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
 /// <summary>The levels on the workbench.</summary>
 public sealed class BenchTests
 {
-    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
     static Vector3[] Belts => [.. Scene.FindAll<Conveyor>().Select(static belt => belt.Object.Position)];
     static int Gaping => Foes.Alive.Count(static foe => foe.Object.Find<Dazzled>() != null);
 
     /// <summary>The one who has left the factory last, while he is not finished.</summary>
     static NetTankBody? OnTheBelt => Scene.FindAll<Unfinished>().Select(static one => one.Object.Get<NetTankBody>()).FirstOrDefault(static tank => tank is { hp: > 0, Object.Position.Y: < 5 });
-
-    static void Enter(string level)
-    {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
-        Frames(5 * Second);
-    }
 
     [GameTest]
     public void Who_sits_still_is_delivered_into_their_camp_without_a_scratch_and_all_gape_when_he_fires()

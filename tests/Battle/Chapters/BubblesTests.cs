@@ -3,6 +3,7 @@ using Game.Battle.Chapters.E6;
 using Game.Battle.Levels;
 using Game.Combat;
 using Game.Devices.Springs;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
@@ -39,9 +40,8 @@ public sealed class BubblesTests
     public void Who_sits_before_the_soap_is_carried_to_the_cube_and_gets_out_again()
     {
         var hands = new Hands(Level, seed: 1);
-        foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
-            driver.Hold();
-        var player = (NetTankBody)BaseCampObject.localCampObject!;
+        HoldDrivers();
+        var player = Player;
         hands.DriveTo(Soap.Mouth with { Y = 0 });
         hands.Wait(0.5f);
         hands.ShootAt(Place);

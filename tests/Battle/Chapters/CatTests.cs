@@ -2,26 +2,15 @@ using Game.Ai.Navigation;
 using Game.Battle;
 using Game.Battle.Chapters.E3.Cats;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Battle.Screens;
-using Game.Combat;
 using Game.Combat.Projectiles;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
 public sealed class CatTests
 {
     const string Level = "Game_SA_E3_4";
-
-    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
-
-    static void Enter()
-    {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(Level);
-        Frames(5 * Second);
-    }
 
     /// <summary>Who only drives wins: his enemies fire, and the cat minds.</summary>
     [GameTest]
@@ -41,7 +30,7 @@ public sealed class CatTests
     static int WinWithoutAShot(int seed)
     {
         Chance.Source = new Random(seed).NextDouble;
-        Enter();
+        Enter(Level);
         var (mouse, seconds, ownShots) = (Scene.Active.Add(new Mouse()), 0, 0);
         FlyerExplosionObject.onFlyerObjectInit += Count;
         for (; seconds < 400 && NetGameController.instance!.StandAloneGameState != StandAloneState.GameOverVictory; seconds++)
@@ -89,7 +78,7 @@ public sealed class CatTests
 
     static void EnterAlone()
     {
-        Enter();
+        Enter(Level);
         foreach (var enemy in GameOverDetector.Instance!.Enemies)
             enemy.Object.SetActive(false);
         Player.SerAPI_InvincibleDuration(0);

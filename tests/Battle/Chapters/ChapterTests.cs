@@ -6,14 +6,13 @@ using Game.Battle.Chapters;
 using Game.Battle.Lessons;
 using Game.Battle.Levels;
 using Game.Battle.Modes;
-using Game.Battle.Peers;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Data.Scenes;
 using Game.Presentation.Cameras;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
@@ -26,13 +25,6 @@ public sealed class ChapterTests
                                           where path.StartsWith("Game_SA_") && path != "Game_SA_E1_0" && path != "Game_SA_Training"
                                           orderby path
                                           select path];
-
-    static void Enter(string level)
-    {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
-        Frames(2);
-    }
 
     /// <summary>Every level can be won, and by somebody who plays it for the first time. His way through it is written down.</summary>
     [GameTest, TestCaseSource(nameof(Levels))]
@@ -78,7 +70,7 @@ public sealed class ChapterTests
     internal static Run Play(string level, int seed, bool log = false, Func<int>? trick = null)
     {
         Chance.Source = new Random(seed).NextDouble;
-        Enter(level);
+        Enter(level, seconds: 0);
         var (seconds, player) = (trick?.Invoke() ?? 0, Scene.Active.Add(new TestPlayer()));
         for (; seconds < 600 && NetGameController.instance!.StandAloneGameState != StandAloneState.GameOverVictory; seconds++)
         {
@@ -96,7 +88,7 @@ public sealed class ChapterTests
     [GameTest, TestCaseSource(nameof(Levels))]
     public void It_says_in_its_own_words_what_there_is_to_do(string level)
     {
-        Enter(level);
+        Enter(level, seconds: 0);
         Assert.That(Localization.HasKey(Campaign.KeyOf(TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex())));
         Assert.That(Scene.Find<BaseSAPlayMode>()!.InGameModeKey, Scene.Active.FindBelow<TeachStep>(inactive: true) != null ? Is.Empty : Does.StartWith("task_"));
     }
@@ -105,7 +97,7 @@ public sealed class ChapterTests
     [GameTest, TestCaseSource(nameof(Levels))]
     public void Who_first_reads_what_there_is_to_do_can_still_do_it(string level)
     {
-        var (hands, player) = (new Hands(level, seed: 5), (NetTankBody)BaseCampObject.localCampObject!);
+        var (hands, player) = (new Hands(level, seed: 5), Player);
         hands.Wait(5);
         Assert.That(player.hp, Is.AtLeast(player.maxHp * 3 / 4));
         hands.Wait(2);
@@ -115,7 +107,7 @@ public sealed class ChapterTests
     [GameTest, TestCaseSource(nameof(Levels))]
     public void Nobody_begins_in_a_tree(string level)
     {
-        Enter(level);
+        Enter(level, seconds: 0);
         var map = NavGround.instance!;
         var solid = from plant in ((DrawnShape)map.Shape).Map.Plants where plant.Kind is not (PlantKind.Bush or PlantKind.Thicket) select map.Object.PointToWorld(plant.Place);
         var tanks = GameOverDetector.Instance!.Enemies.Append<BaseCampObject>(BaseCampObject.localCampObject!).Select(static tank => tank.Object.Position);
@@ -127,7 +119,7 @@ public sealed class ChapterTests
     public void The_cube_can_be_reached(string level)
     {
         const float Wading = 7;
-        Enter(level);
+        Enter(level, seconds: 0);
         var (ground, cube) = (NavGround.instance!, Scene.Find<CubeBonus>()!.Object.Position);
         Assert.That(Vector3.Distance(ground.NearestOn(ground.IslandAt(BaseCampObject.localCampObject!.Object.Position), cube), cube), Is.LessThan(Wading));
     }
@@ -136,14 +128,14 @@ public sealed class ChapterTests
     [GameTest]
     public void The_mark_at_the_bridge_stands_on_the_other_bank()
     {
-        Enter("Game_SA_E1_2");
+        Enter("Game_SA_E1_2", seconds: 0);
         Assert.That(Scene.Active.FindAllBelow<TeachStep>(inactive: true).First().Object.Position.Z - Scene.Find<CubeBonus>()!.Object.Position.Z, Is.GreaterThan(8));
     }
 
     [GameTest]
     public void From_the_bridge_one_sees_the_cube_but_does_not_get_it()
     {
-        Enter("Game_SA_E1_2");
+        Enter("Game_SA_E1_2", seconds: 0);
         var (player, cube) = (BaseCampObject.localCampObject!, Scene.Find<CubeBonus>()!.Object.Position);
         player.Object.Position = new(cube.X - 2.7f, BattleMap.BlockHeight, cube.Z); // at the rail
         Frames(Second);
@@ -159,8 +151,7 @@ public sealed class ChapterTests
     public void In_the_gorge_all_come_to_life_at_once_and_open_fire()
     {
         Enter("Game_SA_E1_1");
-        Frames(4 * Second);
-        var (player, ambush) = ((NetTankBody)BaseCampObject.localCampObject!, Scene.Active.FindAllBelow<Lurking>().Select(static tank => tank.Object).ToArray());
+        var (player, ambush) = (Player, Scene.Active.FindAllBelow<Lurking>().Select(static tank => tank.Object).ToArray());
         Assert.That(ambush, Has.Length.GreaterThan(2));
         Assert.That(ambush.Select(static tank => tank.Get<BTTankController>().IsAwake), Is.All.False);
         player.Object.Position = Scene.FindNamed("Wagon")!.Position + new Vector3(-1.5f, 0, -3.5f);
@@ -174,7 +165,7 @@ public sealed class ChapterTests
     [GameTest]
     public void The_gate_to_the_lake_opens_for_the_last_duel()
     {
-        Enter("Game_SA_E1_4");
+        Enter("Game_SA_E1_4", seconds: 0);
         var (enemies, gate) = (GameOverDetector.Instance!.Enemies, Scene.Find<Gate>()!);
         while (enemies.Count > 1)
         {
@@ -192,10 +183,9 @@ public sealed class ChapterTests
     [GameTest]
     public void Who_finds_nobody_is_shown_the_way()
     {
-        Enter("Game_SA_E1_1");
+        Enter("Game_SA_E1_1", seconds: 0);
         var arrow = Scene.Find<TrailArrow>()!;
-        foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
-            driver.Hold();
+        HoldDrivers();
         Frames(8 * Second);
         Assert.That(arrow.Look.IsActive, Is.False);
         foreach (var enemy in GameOverDetector.Instance!.Enemies.ToArray())
@@ -210,7 +200,7 @@ public sealed class ChapterTests
     [GameTest]
     public void A_way_that_is_there_has_a_beginning()
     {
-        Enter("Game_SA_E3_1");
+        Enter("Game_SA_E3_1", seconds: 0);
         var way = new List<Vector3>();
         var isThere = NavGround.instance!.FindPath(new(-15.890558f, 0, -5.4791946f), new(-1.048481f, 0, 2.3080158f), way);
         Assert.That(isThere, Is.EqualTo(way.Count > 0));
@@ -222,10 +212,8 @@ public sealed class ChapterTests
     public void Who_follows_the_arrow_gets_to_the_mark([Values(0, -12, 10)] float aside)
     {
         Enter("Game_SA_E1_2");
-        Frames(4 * Second);
-        foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
-            driver.Hold();
-        var (arrow, step, player) = (Scene.Find<LeadArrow>()!, TeachStep.currentTeachStep!, (NetTankBody)BaseCampObject.localCampObject!);
+        HoldDrivers();
+        var (arrow, step, player) = (Scene.Find<LeadArrow>()!, TeachStep.currentTeachStep!, Player);
         if (aside != 0)
             player.Object.Position = step.Object.Position + new Vector3(aside, -BattleMap.BlockHeight, 0);
         for (var frames = 0; !step.IsFinished && frames < 25 * Second; frames++)
@@ -241,7 +229,6 @@ public sealed class ChapterTests
     public void The_master_of_the_fort_repairs_himself_while_one_is_away()
     {
         Enter("Game_SA_E1_3");
-        Frames(4 * Second);
         var keep = GameOverDetector.Instance!.Enemies.First(static enemy => ((NetTankBody)enemy).tankType == TankType.E100);
         keep.SerSendFinalDamage(new() { reduceHp = keep.maxHp / 2, endHP = keep.maxHp / 2 }, null);
         BaseCampObject.localCampObject!.Object.Get<NetTankBody>().SerApplyDead(DeadType.DamageDead);
@@ -258,7 +245,6 @@ public sealed class ChapterTests
     public void One_spark_brings_a_tower_down_with_whom_it_carries()
     {
         Enter("Game_SA_E1_3");
-        Frames(4 * Second);
         var player = BaseCampObject.localCampObject!;
         var guard = GameOverDetector.Instance!.Enemies.First(static enemy => ((NetTankBody)enemy).tankType == TankType.E6);
         var foot = guard.Object.Position with { Y = 0 };
@@ -273,7 +259,7 @@ public sealed class ChapterTests
     [GameTest]
     public void Before_a_level_begins_one_is_shown_its_end()
     {
-        Enter("Game_SA_E1_3");
+        Enter("Game_SA_E1_3", seconds: 0);
         var view = Scene.Find<SmoothFollow>()!.Object;
         var keep = GameOverDetector.Instance!.Enemies.First(static enemy => ((NetTankBody)enemy).tankType == TankType.E100);
         Assert.That(Vector3.Distance(view.Position, keep.Object.Position), Is.LessThan(1));

@@ -1,11 +1,10 @@
 using Game.Ai;
 using Game.Battle.Chapters.E5;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Turrets;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
@@ -13,15 +12,12 @@ public sealed class CollectorTests
 {
     const string Level = "Game_SA_E5_4";
 
-    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
     static NetTankBody Magnet => Scene.Find<Collector>()!.Tank;
     static BaseInstallableTurret Roof => (BaseInstallableTurret)Magnet.turret!;
 
     static void Enter()
     {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(Level);
-        Frames(6 * Second);
+        LevelPlay.Enter(Level);
         Player.Injure(0);
     }
 

@@ -1,9 +1,7 @@
 using Game.Ai.Navigation;
 using Game.Battle.Chapters.E8;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
-using Game.Combat;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
@@ -15,10 +13,8 @@ public sealed class DominoesTests
     [GameTest]
     public void One_push_at_the_first_fells_the_whole_row()
     {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_E8_3");
-        Frames(4 * Second);
-        var player = (NetTankBody)BaseCampObject.localCampObject!;
+        Enter("Game_SA_E8_3", seconds: 4); // most still stand beside the row
+        var player = Player;
         player.internalInvincible = true;
         var healthy = Foes.Alive.ToDictionary(static foe => foe, static foe => foe.hp);
         player.ChangePosition(Row.Object.Position + new Vector3(0, 0, -5));

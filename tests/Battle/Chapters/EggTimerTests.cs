@@ -1,8 +1,6 @@
 using Game.Battle.Chapters.E3.Eggs;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
-using Game.Combat;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
@@ -10,15 +8,12 @@ public sealed class EggTimerTests
 {
     const string Level = "Game_SA_E3_3";
 
-    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
     static EggClock Clock => Scene.Find<EggClock>()!;
     static int Hatched => GameOverDetector.Instance!.Enemies.Count(static enemy => enemy.Object.IsActive);
 
     static void WindUp()
     {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(Level);
-        Frames(5 * Second);
+        Enter(Level);
         Player.Object.Position = Clock.Object.Position + new Vector3(0, 0, -3);
         Frames(2);
     }
@@ -70,9 +65,7 @@ public sealed class EggTimerTests
     [GameTest]
     public void The_chick_is_out_only_until_the_first_hatch_and_for_a_moment_when_it_rings()
     {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(Level);
-        Frames(2 * Second);
+        Enter(Level, seconds: 2);
         var chick = Scene.Find<ChickLook>()!;
         Assert.That(chick.IsOut);
         Player.Object.Position = Clock.Object.Position + new Vector3(0, 0, -3);

@@ -1,6 +1,6 @@
-using Game.Ai;
 using Game.Battle.Chapters.E6;
 using Game.Battle.Levels;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
@@ -33,8 +33,7 @@ public sealed class HairdryerTests
     public void The_cube_comes_with_the_wind_but_not_with_a_breath()
     {
         var hands = new Hands(Level, seed: 1);
-        foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
-            driver.Hold();
+        HoldDrivers();
         var cube = Scene.Find<CubeBonus>()!.Object;
         var home = cube.Position;
         Assert.That(home.Y, Is.GreaterThan(1.5f), "nobody drives there");

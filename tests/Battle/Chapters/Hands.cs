@@ -1,8 +1,7 @@
 using Game.Battle;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Combat;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
@@ -18,9 +17,7 @@ sealed class Hands
     public Hands(string level, int seed)
     {
         Chance.Source = new Random(seed).NextDouble;
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
-        Frames(2);
+        Enter(level, seconds: 0);
         player = Scene.Active.Add(new TestPlayer { IsLed = true });
         while (NetGameController.instance!.state != GameState.InGame)
             Pass();

@@ -1,8 +1,6 @@
 using Game.Battle;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
-using Game.Combat;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
@@ -18,12 +16,11 @@ public sealed class KeysAloneTests
     public void From_the_start_one_hits_the_device(string level, Key one, Key other)
     {
         const float Turning = 0.25f;
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
+        Enter(level, seconds: 0);
         while (NetGameController.instance?.state != GameState.InGame || Ready() is null)
             Frames();
         var device = Ready()!;
-        ((NetTankBody)BaseCampObject.localCampObject!).Injure(0);
+        Player.Injure(0);
         InputDevices.Press(one);
         InputDevices.Press(other);
         Frames((int)(Turning * Second));

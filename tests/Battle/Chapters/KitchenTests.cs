@@ -1,12 +1,11 @@
 using Game.Ai;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Battlefield.Props;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Devices.Springs;
 using Game.Devices.Traps;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
@@ -15,15 +14,6 @@ public sealed class KitchenTests
 {
     /// <summary>Where the mouse aims at a trap.</summary>
     static readonly Vector3 Pedal = new(0, 0.35f, 0);
-
-    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
-
-    static void Enter(string level)
-    {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
-        Frames(4 * Second);
-    }
 
     static NetTankBody EnemyOf(TankType type) => GameOverDetector.Instance!.Enemies.Cast<NetTankBody>().First(enemy => enemy.tankType == type);
 
@@ -84,8 +74,7 @@ public sealed class KitchenTests
     {
         Enter("Game_SA_E3_1");
         KillAllBut(TankType.E3);
-        foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
-            driver.Hold();
+        HoldDrivers();
         var (cube, springs) = (Scene.Find<CubeBonus>()!.Object.Position, Scene.FindAll<NetSpringBox>().Select(static spring => spring.Object.Position).OrderBy(static place => place.X).ToArray());
         var entrance = springs[1..].MinBy(static spring => spring.Z) + new Vector3(0, 0, up);
         Player.Object.Position = entrance + new Vector3(4, 0, 0);
@@ -107,7 +96,7 @@ public sealed class KitchenTests
     public void The_thief_is_never_stuck([Values] bool isAwaited)
     {
         const float Meal = 3.6f, Step = 0.2f;
-        Enter("Game_SA_E3_2");
+        Enter("Game_SA_E3_2", seconds: 4); // he is not at the cheese yet
         KillAllBut(TankType.E8);
         var (thief, cheese) = (EnemyOf(TankType.E8), Scene.Find<Larder>()!.Cheese);
         if (isAwaited)

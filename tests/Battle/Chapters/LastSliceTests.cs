@@ -3,25 +3,17 @@ using Game.Battle.Chapters.E3.Cats;
 using Game.Battle.Chapters.E8;
 using Game.Battle.Hud;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Sounds;
 using Game.Framework.Music;
 using Game.Presentation.Cameras;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
 public sealed class LastSliceTests
 {
-    static void Enter()
-    {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_E8_4");
-        Frames(4 * Second);
-    }
-
     static NetTankBody King(TankType type) => GameOverDetector.Instance!.Enemies.OfType<NetTankBody>().Single(king => king.tankType == type);
 
     static void Hit(NetTankBody king) => king.SerAPI_ApplyDamage(new() { damage = 100 }, BaseCampObject.localCampObject!.Object);
@@ -29,8 +21,8 @@ public sealed class LastSliceTests
     [GameTest]
     public void Who_is_hit_blames_the_king_beside_whom_the_player_stands()
     {
-        Enter();
-        var (player, victim, neighbour, far) = ((NetTankBody)BaseCampObject.localCampObject!, King(TankType.T100), King(TankType.T101), King(TankType.E11));
+        Enter("Game_SA_E8_4");
+        var (player, victim, neighbour, far) = (Player, King(TankType.T100), King(TankType.T101), King(TankType.E11));
         player.ChangePosition(neighbour.Object.Position + new Vector3(0, 0, -4));
         Frames(2);
         Hit(victim);
@@ -43,8 +35,8 @@ public sealed class LastSliceTests
     [GameTest]
     public void Two_who_quarrel_hurt_each_other_and_not_the_player_between_them()
     {
-        Enter();
-        var (player, one, other) = ((NetTankBody)BaseCampObject.localCampObject!, King(TankType.E101), King(TankType.T100));
+        Enter("Game_SA_E8_4");
+        var (player, one, other) = (Player, King(TankType.E101), King(TankType.T100));
         Hit(one);
         for (var frame = 0; frame < 12 * Second; frame++)
         {
@@ -59,8 +51,8 @@ public sealed class LastSliceTests
     [GameTest]
     public void What_is_under_the_cake_is_to_be_had_once_two_kings_have_gone()
     {
-        Enter();
-        var player = (NetTankBody)BaseCampObject.localCampObject!;
+        Enter("Game_SA_E8_4");
+        var player = Player;
         player.internalInvincible = true;
         var cube = Scene.Find<CubeBonus>()!.Object.Position;
         Reach();
@@ -85,13 +77,13 @@ public sealed class LastSliceTests
     [GameTest]
     public void The_end_is_told_to_its_end_also_to_who_has_just_been_destroyed()
     {
-        Enter();
+        Enter("Game_SA_E8_4");
         var game = NetGameController.instance!;
         foreach (var king in GameOverDetector.Instance!.Enemies.OfType<NetTankBody>().ToArray())
         {
             if (GameOverDetector.Instance.EnemiesLeft == 1)
             {
-                ((NetTankBody)BaseCampObject.localCampObject!).SerApplyDead(DeadType.DamageDead);
+                Player.SerApplyDead(DeadType.DamageDead);
                 Frames(Second / 2);
             }
             king.SerApplyDead(DeadType.DamageDead);
@@ -112,8 +104,8 @@ public sealed class LastSliceTests
     [GameTest]
     public void All_friends_come_to_where_the_player_is_and_he_sees_who_takes_the_last_slice()
     {
-        Enter();
-        var player = (NetTankBody)BaseCampObject.localCampObject!;
+        Enter("Game_SA_E8_4");
+        var player = Player;
         player.ChangePosition(new(18, 0.3f, -15));
         Win();
         var nearest = float.MaxValue;
@@ -137,7 +129,7 @@ public sealed class LastSliceTests
     public void The_cat_comes_late(string levels, int cats, int tails)
     {
         PlayerData.Singleton.playerData = new() { e1_levels = new string(LevelSign.Won, 5), e8_levels = levels };
-        Enter();
+        Enter("Game_SA_E8_4");
         Assert.That((Scene.FindAll<CatFace>().Count, Scene.FindAll<PassingTail>().Count), Is.EqualTo((cats, tails)));
     }
 
@@ -145,7 +137,7 @@ public sealed class LastSliceTests
     public void Who_knows_the_end_skips_it_and_no_words_stay()
     {
         PlayerData.Singleton.playerData = new() { e8_levels = new string(LevelSign.Won, 5) };
-        Enter();
+        Enter("Game_SA_E8_4");
         Win();
         Frames(14 * Second);
         var words = Scene.FindAll<Label>().Single(static label => label.Key == "good_night");

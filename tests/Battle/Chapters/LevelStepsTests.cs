@@ -3,25 +3,14 @@ using Game.Battle.Chapters;
 using Game.Battle.Hud;
 using Game.Battle.Lessons;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Battlefield.Scenery;
-using Game.Combat;
 using Game.Combat.Damages;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
 public sealed class LevelStepsTests
 {
-    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
-
-    static void Enter(string level, int seconds = 5)
-    {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
-        Frames(seconds * Second);
-    }
-
     [GameTest]
     public void One_gets_there_holds_out_and_fights()
     {

@@ -4,6 +4,7 @@ using Game.Battlefield.Props;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Surroundings;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
@@ -12,7 +13,6 @@ public sealed class LightsOutTests
     const string Level = "Game_SA_E4_0";
 
     static List<AITankController> Guards => Scene.FindAll<AITankController>();
-    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
     static Decal Pool => Scene.Find<OwnLamp>()!.Object.FindBelow<Decal>()!;
 
     /// <summary>The middle of a cell, counted from the upper left corner of the floor.</summary>

@@ -1,12 +1,11 @@
 using Game.Battle;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Battlefield.Ballroom;
 using Game.Battlefield.Props;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Framework.Music;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
@@ -14,18 +13,9 @@ public sealed class MirrorBallTests
 {
     const string Level = "Game_SA_E4_4";
 
-    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
-
     static IReadOnlyList<BaseLifeObject> Enemies => GameOverDetector.Instance!.Enemies;
 
     static BaseLifeObject King => Enemies.First(static enemy => ((NetTankBody)enemy).tankType == TankType.E101);
-
-    static void Enter()
-    {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(Level);
-        Frames(2);
-    }
 
     /// <summary>They fight the knights alike. Then half of them ask the king for a dance.</summary>
     [Explicit, GameTest]
@@ -59,7 +49,7 @@ public sealed class MirrorBallTests
     [GameTest]
     public void The_king_comes_last_and_his_crown_is_the_players()
     {
-        Enter();
+        Enter(Level, seconds: 0);
         Frames(8 * Second);
         var (king, ball) = ((NetTankBody)King, Scene.Find<Turntable>()!);
         Assert.That(Scene.FindAll<BunkerTurret>(), Has.Count.EqualTo(BallOfMirrors.Beams));
@@ -97,7 +87,7 @@ public sealed class MirrorBallTests
     [GameTest]
     public void The_cube_shows_itself_in_the_light_that_stands_still()
     {
-        Enter();
+        Enter(Level, seconds: 0);
         var cube = Scene.Find<CubeBonus>()!;
         var place = cube.Object.Position;
         Frames(5 * Second);
@@ -114,7 +104,7 @@ public sealed class MirrorBallTests
     [GameTest]
     public void Each_phrase_of_the_waltz_begins_with_the_light()
     {
-        Enter();
+        Enter(Level, seconds: 0);
         var (beam, heard) = (Scene.Find<BunkerTurret>()!, new List<Sound>());
         for (var step = 0; step < 20 * Second; step++)
         {

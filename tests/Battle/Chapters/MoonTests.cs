@@ -1,11 +1,10 @@
 using Game.Ai;
 using Game.Battle.Chapters.E7;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Combat;
 using Game.Combat.Driving;
 using Game.Devices.Springs;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
@@ -15,15 +14,6 @@ public sealed class MoonTests
 
     /// <summary>How far ahead of a spring the head is onto which it throws, in metres.</summary>
     const float Throw = 18;
-
-    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
-
-    static void Enter(string level)
-    {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
-        Frames(5 * Second);
-    }
 
     /// <summary>For five seconds.</summary>
     [GameTest]

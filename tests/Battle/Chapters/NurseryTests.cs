@@ -1,13 +1,12 @@
 using Game.Ai;
 using Game.Battle.Chapters.E2;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Devices.Springs;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
@@ -15,19 +14,14 @@ public sealed partial class NurseryTests
 {
     static readonly Vector2 Ahead = Vector2.UnitY;
 
-    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
-
     /// <summary>From left to right, and from the player on.</summary>
     static Vector3[] Springs => [.. from spring in Scene.FindAll<NetSpringBox>() orderby spring.Object.Position.Z, spring.Object.Position.X select spring.Object.Position];
 
     static void Enter(string level, bool isPeaceful = true)
     {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
-        Frames(5 * Second);
+        LevelPlay.Enter(level);
         if (isPeaceful)
-            foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
-                driver.Hold();
+            HoldDrivers();
     }
 
     /// <summary>The player keeps a key down until something has happened; the answer is after how many seconds.</summary>

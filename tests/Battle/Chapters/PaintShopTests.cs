@@ -1,9 +1,8 @@
 using Game.Battle.Chapters.E5;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Combat;
 using Game.Combat.Damages;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
@@ -11,16 +10,8 @@ public sealed class PaintShopTests
 {
     const string Level = "Game_SA_E5_2";
 
-    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
     static NetTankBody Castle => Foes.Alive.First(static foe => foe.tankType == TankType.E100);
     static Vector3 Pool => Scene.Find<PaintPool>()!.Object.Position;
-
-    static void Enter()
-    {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(Level);
-        Frames(6 * Second);
-    }
 
     static void HitWithPaint(NetTankBody foe)
     {
@@ -33,7 +24,7 @@ public sealed class PaintShopTests
     [GameTest]
     public void Whom_a_painted_shell_hits_fights_his_friends_until_it_has_run_off()
     {
-        Enter();
+        Enter(Level);
         var castle = Castle;
         castle.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = 1 }, Player.Object);
         Frames(5);
@@ -53,7 +44,7 @@ public sealed class PaintShopTests
     [GameTest]
     public void The_last_one_stays_red()
     {
-        Enter();
+        Enter(Level);
         foreach (var foe in Foes.Alive.Where(static foe => foe.tankType != TankType.E100).ToArray())
             foe.SerApplyDead(DeadType.DamageDead);
         HitWithPaint(Castle);

@@ -5,14 +5,13 @@ using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Driving;
 using Game.Combat.Turrets;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
 public sealed class PartyTests
 {
     const string Balloons = "Game_SA_E8_0", Chairs = "Game_SA_E8_1";
-
-    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
 
     static Aloft Flyer => Scene.FindAll<Aloft>().Where(static flyer => flyer.Below != null).MinBy(static flyer => Vector3.Distance(flyer.Object.Position, Player.Object.Position))!;
 

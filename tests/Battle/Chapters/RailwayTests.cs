@@ -1,17 +1,14 @@
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Battlefield.Props;
 using Game.Battlefield.Railways;
 using Game.Combat;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
 public sealed class RailwayTests
 {
     const string Level = "Game_SA_E2_2";
-
-    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
 
     static Rails Rails => Scene.Find<Rails>()!;
 
@@ -26,9 +23,7 @@ public sealed class RailwayTests
 
     static void Enter()
     {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(Level);
-        Frames(5 * Second);
+        LevelPlay.Enter(Level);
         Player.Object.Position = Crossing + new Vector3(-17, 0, -12); // nobody sees him there
     }
 

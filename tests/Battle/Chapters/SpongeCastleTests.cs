@@ -1,10 +1,10 @@
-using Game.Ai;
 using Game.Battle.Chapters.E6;
 using Game.Battle.Levels;
 using Game.Combat;
 using Game.Combat.Driving;
 using Game.Combat.Surroundings;
 using Game.Combat.Turrets;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
@@ -53,8 +53,7 @@ public sealed class SpongeCastleTests
     public void In_high_water_the_cube_swims_to_who_waits()
     {
         var hands = new Hands(Level, seed: 1);
-        foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
-            driver.Hold();
+        HoldDrivers();
         Scene.Find<Basin>()!.Turn();
         hands.Wait(20);
         Assert.That(CubeBonus.gotCubeBonus);

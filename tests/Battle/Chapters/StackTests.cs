@@ -1,9 +1,8 @@
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Battlefield.Stacks;
 using Game.Combat;
 using Game.Devices.Springs;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
@@ -11,19 +10,10 @@ public sealed class StackTests
 {
     const string Level = "Game_SA_E2_4";
 
-    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
-
     static BaseLifeObject King => GameOverDetector.Instance!.Enemies.First(static enemy => ((NetTankBody)enemy).tankType == TankType.E100);
 
     /// <summary>The king, as long as nothing hurts him.</summary>
     static BaseLifeObject? Enthroned => GameOverDetector.Instance!.Enemies.FirstOrDefault(static enemy => enemy.InjuryFactor == 0);
-
-    static void Enter()
-    {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(Level);
-        Frames(6 * Second);
-    }
 
     /// <summary>Nobody disturbs the player.</summary>
     static void SendGuardsAway()
@@ -43,7 +33,7 @@ public sealed class StackTests
     [GameTest]
     public void Ten_hits_from_the_south_lay_five_discs_in_the_north()
     {
-        Enter();
+        Enter(Level);
         SendGuardsAway();
         var (king, middle) = (King, Scene.FindNamed("DiscStack")!.Position);
         for (var hit = 0; hit < 10; hit++)
@@ -68,7 +58,7 @@ public sealed class StackTests
     [GameTest]
     public void A_spring_brings_one_up_to_him_and_down_he_goes()
     {
-        Enter();
+        Enter(Level);
         SendGuardsAway();
         var king = King;
         JumpAtKing();
@@ -81,7 +71,7 @@ public sealed class StackTests
     [GameTest]
     public void His_guards_gape_at_a_king_who_falls_from_high_up()
     {
-        Enter();
+        Enter(Level);
         JumpAtKing();
         for (var i = 0; i < 4 * Second && Enthroned != null; i++)
             Frames(1);
@@ -111,7 +101,7 @@ public sealed class StackTests
     [GameTest]
     public void A_disc_flattens_the_guard_at_whom_one_shoots_it()
     {
-        Enter();
+        Enter(Level);
         var (guard, middle) = (GameOverDetector.Instance!.Enemies.First(static enemy => enemy != King), Scene.FindNamed("DiscStack")!.Position);
         SendGuardsAway();
         Player.Object.Position = middle + new Vector3(0, 0, -9);

@@ -1,11 +1,10 @@
 using Game.Ai;
 using Game.Battle.Chapters;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Projectiles;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
@@ -18,9 +17,7 @@ public sealed class TelltaleTests
     [TestCase("Tests/LaneWithKeep", 0.9f)]
     public void A_shot_is_announced(string level, float warning)
     {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
-        Frames(5);
+        Enter(level, seconds: 0);
         var (driver, shots, announced) = (GameOverDetector.Instance!.Enemies[0].Object.Find<BTTankController>()!, 0, 0);
         FlyerExplosionObject.onFlyerObjectInit += Count;
         for (var i = 0; i < 20 * Second && shots == 0; i++)
@@ -39,10 +36,8 @@ public sealed class TelltaleTests
     [GameTest]
     public void A_wreck_aims_at_nobody()
     {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Tests/Lane");
-        Frames(5);
-        var (enemy, player) = ((NetTankBody)GameOverDetector.Instance!.Enemies[0], (NetTankBody)BaseCampObject.localCampObject!);
+        Enter("Tests/Lane", seconds: 0);
+        var (enemy, player) = ((NetTankBody)GameOverDetector.Instance!.Enemies[0], Player);
         var driver = enemy.Object.Find<BTTankController>()!;
         enemy.Object.FindBelow<Telltale>()!.Aiming = 1;
         driver.Hold();
@@ -63,10 +58,8 @@ public sealed class TelltaleTests
     [TestCase(2, 5, true, null, null, TestName = "from within")]
     public void Fire_from_outside_the_picture_has_a_mark(float aside, float ahead, bool isNow, float? x, float? y)
     {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Tests/FarLane");
-        Frames(5 * Second);
-        var (player, enemy) = ((NetTankBody)BaseCampObject.localCampObject!, (NetTankBody)GameOverDetector.Instance!.Enemies[0]);
+        Enter("Tests/FarLane");
+        var (player, enemy) = (Player, (NetTankBody)GameOverDetector.Instance!.Enemies[0]);
         var driver = enemy.Object.Find<BTTankController>()!;
         driver.Hold();
         enemy.Object.Position = player.Object.Position + new Vector3(aside, 0, ahead);
@@ -85,9 +78,7 @@ public sealed class TelltaleTests
     [GameTest]
     public void Who_is_not_found_is_looked_for()
     {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Tests/FarLane");
-        Frames(5 * Second);
+        Enter("Tests/FarLane");
         var drivers = GameOverDetector.Instance!.Enemies.Select(static enemy => enemy.Object.Find<BTTankController>()!).ToArray();
         Assert.That(drivers.Select(static driver => driver.IsRestless), Is.All.False);
         Frames(11 * Second);

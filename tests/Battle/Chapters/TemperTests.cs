@@ -1,11 +1,10 @@
 using Game.Ai;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Deaths;
 using Game.Combat.Projectiles;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
@@ -54,10 +53,8 @@ public sealed class TemperTests
     static (NetTankBody Boss, NetTankBody Player) Meet(float health)
     {
         Chance.Source = new Random(3).NextDouble;
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_E1_3");
-        Frames(5 * Second);
-        var player = (NetTankBody)BaseCampObject.localCampObject!;
+        Enter("Game_SA_E1_3");
+        var player = Player;
         var boss = Scene.Find<Temper>()!.Object.Get<NetTankBody>();
         foreach (var enemy in GameOverDetector.Instance!.Enemies.Where(enemy => enemy != boss))
             enemy.Object.Find<BTTankController>()?.Hold();

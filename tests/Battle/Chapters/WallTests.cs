@@ -1,9 +1,7 @@
-using Game.Ai;
 using Game.Ai.Navigation;
-using Game.Battle.Peers;
 using Game.Battlefield.Scenery;
 using Game.Combat;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
@@ -16,12 +14,9 @@ public sealed class WallTests
     [GameTest, TestCaseSource(typeof(ChapterTests), nameof(ChapterTests.Levels))]
     public void Whoever_stands_on_a_wall_gets_down_by_driving_over_its_edge(string level)
     {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
-        Frames(5 * Second);
-        foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
-            driver.Hold();
-        var (player, map) = ((NetTankBody)BaseCampObject.localCampObject!, ((DrawnShape)NavGround.instance!.Shape).Map);
+        Enter(level);
+        HoldDrivers();
+        var (player, map) = (Player, ((DrawnShape)NavGround.instance!.Shape).Map);
         player.invincible = true;
         var walls = (from z in Enumerable.Range(Rim, map.Depth - 2 * Rim)
                      from x in Enumerable.Range(Rim, map.Width - 2 * Rim)

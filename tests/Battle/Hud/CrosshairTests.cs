@@ -1,13 +1,12 @@
 using Game.Battle.Chapters;
 using Game.Battle.Hud;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Projectiles;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 using static Tests.Ui.UiPlay;
 
 namespace Tests.Battle.Hud;
@@ -70,16 +69,8 @@ public sealed class CrosshairTests
         protected override BattleMap Ground => Map;
     }
 
-    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
     static BaseLifeObject Ahead => GameOverDetector.Instance!.Enemies.MaxBy(static enemy => enemy.Object.Position.X)!;
     static BaseLifeObject Behind => GameOverDetector.Instance!.Enemies.MinBy(static enemy => enemy.Object.Position.X)!;
-
-    static void Enter(string level = "Game_SA_E1_93")
-    {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
-        Frames(5 * Second);
-    }
 
     static void PointAt(Vector3 place)
     {
@@ -91,7 +82,7 @@ public sealed class CrosshairTests
     [GameTest]
     public void Who_has_the_keyboard_alone_fires_at_the_enemy_before_him()
     {
-        Enter();
+        Enter("Game_SA_E1_93");
         Strike(Key.Space);
         Frames(2 * Second);
         Assert.That((Ahead.hp < 4000, Behind.hp), Is.EqualTo((true, 4000)));
@@ -110,7 +101,7 @@ public sealed class CrosshairTests
     [GameTest]
     public void Who_has_the_keyboard_alone_fires_at_somebody_who_touches_him_from_behind()
     {
-        Enter();
+        Enter("Game_SA_E1_93");
         Behind.Object.Position = Player.Object.Position - new Vector3(2.8f, 0, 0);
         Strike(Key.Space);
         Frames(2 * Second);
@@ -121,7 +112,7 @@ public sealed class CrosshairTests
     [GameTest]
     public void Who_has_the_keyboard_alone_keeps_to_whom_he_has_aimed_at()
     {
-        Enter();
+        Enter("Game_SA_E1_93");
         Strike(Key.Space);
         Frames(2 * Second);
         var left = Ahead.hp;
@@ -162,7 +153,7 @@ public sealed class CrosshairTests
     [GameTest]
     public void Keys_mean_whom_the_first_shot_hits()
     {
-        Enter();
+        Enter("Game_SA_E1_93");
         Ahead.Object.Position = Player.Object.Position + new Vector3(7, 0, 0);
         Behind.Object.Position = Player.Object.Position + new Vector3(9, 0, 5);
         Template.Make("Arenas/Sponge/Pink", at: Player.Object.Position + new Vector3(4, 0, 0)).Rotation = Space.Turn(0, 90, 0);
@@ -192,7 +183,7 @@ public sealed class CrosshairTests
     [TestCase(13, 1, 11, 0, false, TestName = "By keys one hits the enemy if he is nearer than the barrel")]
     public void Keys_mean_devices(float ahead, float aside, float enemyAhead, float enemyAside, bool isMeant)
     {
-        Enter();
+        Enter("Game_SA_E1_93");
         Ahead.Object.Position = Player.Object.Position + new Vector3(enemyAhead, 0, enemyAside);
         var barrel = Template.Make("Props/Barrel", at: Player.Object.Position + new Vector3(ahead, 0, aside));
         Strike(Key.Space);
@@ -203,7 +194,7 @@ public sealed class CrosshairTests
     [GameTest]
     public void The_crosshair_is_red_over_an_enemy_ticks_on_a_hit_and_gives_the_arrow_back()
     {
-        Enter();
+        Enter("Game_SA_E1_93");
         var crosshair = Scene.Find<Crosshair>()!;
         PointAt(Player.Object.Position + new Vector3(2, 0, 2));
         Assert.That((crosshair.Gauge.Color, crosshair.Gauge.FillAmount, InputDevices.IsPointerHidden), Is.EqualTo((Color.White, 1f, true)));

@@ -1,12 +1,11 @@
 using Game.Battle.Chapters;
 using Game.Battle.Hud;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Battle.Screens;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Strips;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Hud;
 
@@ -43,9 +42,7 @@ public sealed class DisplaysTests
     [GameTest]
     public void In_a_level_no_strip_lies_under_a_display()
     {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_E1_87");
-        Frames(5 * Second);
+        Enter("Game_SA_E1_87");
         var enemy = GameOverDetector.Instance!.Enemies.First();
         var panels = Panels();
         Assert.That(panels, Has.Count.EqualTo(4), "pause, enemies, task and keys");

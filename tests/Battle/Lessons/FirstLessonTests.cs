@@ -1,12 +1,11 @@
 using Game.Battle;
 using Game.Battle.Lessons;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Battle.Screens;
 using Game.Battlefield.Props;
 using Game.Combat;
 using Game.Combat.Damages;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Lessons;
 
@@ -20,9 +19,7 @@ public sealed class FirstLessonTests
     [GameTest]
     public void The_keys_wait_for_the_countdown()
     {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_E1_0");
-        Frames(Second);
+        Enter("Game_SA_E1_0", seconds: 1);
         var hint = Scene.Find<SteeringHint>()!.Group;
         for (; NetGameController.instance!.state != GameState.InGame; Frames())
             Assert.That(hint.Alpha, Is.Zero);
@@ -33,9 +30,7 @@ public sealed class FirstLessonTests
     [GameTest]
     public void What_a_lesson_says_is_gone_while_another_view_covers_the_battle()
     {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_E1_2");
-        Frames(4 * Second);
+        Enter("Game_SA_E1_2");
         var said = Scene.Find<LessonScreen>()!.Group;
         Assert.That(said.Alpha, Is.EqualTo(1));
         Scene.Find<BaseViewControlCenter>()!.ShowTargetView(PauseView.instance!, closeCurrent: true);
@@ -49,9 +44,7 @@ public sealed class FirstLessonTests
     [GameTest]
     public void Step_by_step_to_the_victory()
     {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_E1_0");
-        Frames(4 * Second);
+        Enter("Game_SA_E1_0");
         Assert.That((Step, Enemies.Length), Is.EqualTo((0, 0)));
         BaseCampObject.localCampObject!.Object.Position = TeachStep.currentTeachStep!.Object.Position;
         Frames(5);

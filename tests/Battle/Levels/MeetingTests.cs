@@ -1,10 +1,9 @@
 using Game.Ai.Navigation;
 using Game.Battle.Chapters;
 using Game.Battle.Levels;
-using Game.Battle.Peers;
 using Game.Battlefield.Scenery;
 using Game.Combat;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Levels;
 
@@ -54,13 +53,6 @@ public sealed class MeetingTests
     }
 
     static SceneObject Player => BaseCampObject.localCampObject!.Object;
-
-    static void Enter(string place)
-    {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(place);
-        Frames(4 * Second);
-    }
 
     [GameTest]
     public void Whoever_follows_the_arrow_gets_to_who_does_not_hide()

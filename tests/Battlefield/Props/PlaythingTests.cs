@@ -1,6 +1,5 @@
-using Game.Battle.Peers;
 using Game.Battlefield.Props;
-using Tests.Net;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battlefield.Props;
 
@@ -9,9 +8,7 @@ public sealed class PlaythingTests
     [GameTest]
     public void After_a_goal_the_ball_drops_to_where_it_lay()
     {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_Training");
-        Frames(2 * Second);
+        Enter("Game_SA_Training", seconds: 2);
         var (ball, goal) = (Scene.Find<BallHome>()!, Scene.FindNamed("goal")!.Position);
         var home = ball.Object.Position;
         (ball.Object.Position, ball.Object.Get<Body>().Velocity) = (goal + new Vector3(3, 0, 0), new(-7, 0, 0));
