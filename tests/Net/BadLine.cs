@@ -42,8 +42,13 @@ sealed class BadLine(int server, int lossPercent, int delay) : IDisposable
         }
     }
 
-    /// <summary>Sends the server a datagram that seems to come from the client.</summary>
-    public void Forge(byte[] datagram) => back.Send(datagram, new IPEndPoint(IPAddress.Loopback, server));
+    /// <summary>Sends each end a datagram that seems to come from the other.</summary>
+    public void Forge(byte[] datagram)
+    {
+        datagram = Forger.Unsealed(datagram);
+        back.Send(datagram, new IPEndPoint(IPAddress.Loopback, server));
+        front.Send(datagram, client!);
+    }
 
     public void Dispose()
     {

@@ -3,7 +3,7 @@ namespace Tests.Net;
 /// <summary>Whom a battle lets in, over the loopback of this machine. Anybody can write a false address on a datagram.</summary>
 public class DoorTests
 {
-    const byte PeerNotFound = 15;
+    const byte Unreliable = 0, PeerNotFound = 15;
 
     [GameTest]
     public void Who_forges_an_address_brings_nobody_there_more_than_he_spends()
@@ -57,21 +57,64 @@ public class DoorTests
         End(friends, lines);
     }
 
+    static IEnumerable<TestCaseData> Forgeries()
+    {
+        static TestCaseData Case(string name, Func<byte[]> forge) => new TestCaseData(forge).SetArgDisplayNames(name);
+        yield return Case("he wants to come in", Forger.Wish);
+        yield return Case("he knows nobody there", static () => [PeerNotFound, 1]);
+        var (packer, attempt) = (new DatagramPacker(), 0);
+        yield return Case("nonsense", () =>
+        {
+            packer.Clear();
+            packer.Add([(byte)MessageKind.State]);
+            return [(byte)(Unreliable + (attempt++ % 4 << 5)), .. packer.Packet]; // the library numbers the attempts to come in
+        });
+    }
+
     [GameTest]
-    public void Nobody_loses_his_line_by_what_others_send_in_his_name()
+    [TestCaseSource(nameof(Forgeries))]
+    public void Nobody_loses_his_line_by_what_others_send_in_his_name(object forge)
     {
         Serve("Tests/NetScene");
         BadLine[] lines = [new(Network.Port, lossPercent: 0, delay: 0)];
         Peer[] clients = [Join(lines[0].Port)];
         Until(static () => Network.Clients is [{ IsReady: true }], "he is there", clients, lines);
         var connection = Network.Clients[0];
-        lines[0].Forge(Forger.Wish());
+        for (var i = 0; i < 60; i++)
+            lines[0].Forge(((Func<byte[]>)forge)());
         using var stranger = new Forger(lines[0].ClientPort);
         stranger.Send(Forger.Wish());
         Pass(0.5, stranger.Listen, () => Advance(clients, lines));
         Assert.That((Network.Clients.Single(), connection.IsOpen, stranger.BytesReceived), Is.EqualTo((connection, true, 0)));
         Assert.That(clients[0].Do(static () => Network.Role), Is.EqualTo(Role.Client));
         End(clients, lines);
+    }
+
+    [GameTest]
+    public void Who_talks_to_a_server_that_has_begun_anew_hears_soon_that_his_line_is_gone()
+    {
+        var guest = new Silent(1);
+        using var line = new UdpTransport(guest);
+        var port = 0;
+        using (var first = new UdpTransport(new Silent(1)))
+        {
+            line.Connect("127.0.0.1", port = first.Listen(0, isPublic: false));
+            Until(() => guest.IsIn, "he is in", first);
+            first.Abandon();
+        }
+        using var second = new UdpTransport(new Silent(1));
+        Assert.That(second.Listen(port, isPublic: false), Is.EqualTo(port));
+        Until(() => guest.End == Ending.Lost, "he is out", second);
+
+        void Until(Func<bool> condition, string what, UdpTransport server)
+        {
+            for (var end = Environment.TickCount64 + 10_000; !condition(); Thread.Sleep(5))
+            {
+                Assert.That(Environment.TickCount64, Is.LessThan(end), what);
+                server.Poll();
+                line.Poll();
+            }
+        }
     }
 
     [GameTest]

@@ -37,8 +37,12 @@ sealed class Forger(int port, string address = "127.0.0.1") : IDisposable
         Send([Channeled, 0, 0, ReliableOrdered, .. packer.Packet]);
     }
 
+    /// <summary>With room for the number of a line, which he does not know.</summary>
+    public static byte[] Unsealed(byte[] datagram) => [.. datagram, 0, 0, 0, 0];
+
     public void Send(byte[] datagram)
     {
+        datagram = Unsealed(datagram);
         BytesSent += datagram.Length;
         socket.Send(datagram, new IPEndPoint(IPAddress.Loopback, port));
     }
@@ -48,8 +52,9 @@ sealed class Forger(int port, string address = "127.0.0.1") : IDisposable
         while (socket.Available > 0)
         {
             IPEndPoint? from = null;
-            Received.Add(socket.Receive(ref from));
-            BytesReceived += Received[^1].Length;
+            var datagram = socket.Receive(ref from);
+            Received.Add(datagram[..^4]);
+            BytesReceived += datagram.Length;
         }
     }
 

@@ -18,7 +18,7 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
 
     readonly ITransportListener listener;
     readonly LiteNetManager socket;
-    readonly EntryNumbers numbers = new();
+    readonly LineNumbers numbers = new();
     int numbersHeard;
     bool isOpen, isClosed;
 
@@ -26,7 +26,7 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
     {
         this.listener = listener;
         NetDebug.Logger = SparseLog.Instance;
-        socket = new(this, new Sieve(numbers))
+        socket = new(this, new Seal(numbers))
         {
             AutoRecycle = true,
             EnableStatistics = true,
@@ -88,13 +88,14 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
         }
     }
 
-    /// <param name="number">What the server has asked to hear again. It asks everybody who comes without.</param>
-    void Connect(IPAddress address, int port, ulong number = 0)
+    /// <summary>Says the number of the line, too. The server tells it to everybody who does not know it yet.</summary>
+    void Connect(IPAddress address, int port)
     {
+        var server = new IPEndPoint(address, port);
         Span<byte> wish = stackalloc byte[2 * sizeof(ulong)];
         BinaryPrimitives.WriteUInt64LittleEndian(wish, listener.Protocol);
-        BinaryPrimitives.WriteUInt64LittleEndian(wish[sizeof(ulong)..], number);
-        socket.Connect(new IPEndPoint(address, port), wish);
+        BinaryPrimitives.WriteUInt64LittleEndian(wish[sizeof(ulong)..], numbers.Of(server));
+        socket.Connect(server, wish);
     }
 
     async Task LookUp(string name, int port)
@@ -119,10 +120,10 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
             request.RejectForce();
         else if (!request.Data.TryGetULong(out var theirs) || theirs != listener.Protocol)
             request.RejectForce([(byte)Refusal.OtherVersion]);
-        else if (request.Data.TryGetULong(out var number) && numbers.Fits(request.RemoteEndPoint, number))
+        else if (request.Data.TryGetULong(out var number) && number == numbers.Of(request.RemoteEndPoint))
             request.Accept();
         else
-            request.RejectForce([(byte)Refusal.SayNumber, .. BitConverter.GetBytes(numbers.For(request.RemoteEndPoint))]);
+            request.RejectForce([(byte)Refusal.SayNumber, .. BitConverter.GetBytes(numbers.Of(request.RemoteEndPoint))]);
     }
 
     void ILiteNetEventListener.OnPeerConnected(LiteNetPeer peer)
@@ -140,7 +141,10 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
             return;
         var refusal = info.Reason == DisconnectReason.ConnectionRejected && info.AdditionalData.TryGetByte(out var why) ? (Refusal)why : Refusal.None;
         if (refusal == Refusal.SayNumber && info.AdditionalData.TryGetULong(out var number) && numbersHeard++ < MostNumbers)
-            Connect(peer.Address, peer.Port, number);
+        {
+            numbers.Learn(number);
+            Connect(peer.Address, peer.Port);
+        }
         else
             listener.Closed(peer.Tag as UdpLine, info.Reason.ToString(), refusal == Refusal.OtherVersion ? Ending.OtherVersion
                 : info.Reason == DisconnectReason.RemoteConnectionClose ? Ending.Goodbye : Ending.Lost);
