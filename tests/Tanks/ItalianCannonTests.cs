@@ -268,6 +268,20 @@ public sealed class ItalianCannonTests
         return battle;
     }
 
+    /// <summary>Its driver's game says where it looks, and may say anything.</summary>
+    [GameTest]
+    public void On_no_slope_its_barrel_is_lost_when_it_looks_straight_up()
+    {
+        using var battle = Stand(out var tank);
+        Fold(battle, tank);
+        for (var lean = -30; lean <= 30; lean++)
+        {
+            tank.Object.Rotation = Space.Turn(lean, 7 * lean, 0.3f * lean);
+            tank.CmdLookTowards(tank.Object.Up);
+            Assert.That(((ItalianCannonTurret)tank.turret!).Elevation, Is.InRange(10, 90), $"{lean}");
+        }
+    }
+
     static void Fold(TestBattle battle, ItalianCannon tank)
     {
         tank.ActivateFirstSkill(default);

@@ -1,3 +1,4 @@
+using Game.Combat;
 using Game.Combat.Projectiles;
 
 namespace Game.Tanks.ItalianCannon;
@@ -44,7 +45,7 @@ public sealed partial class ItalianCannonTurret
         var way = place - gunRoot!.Position;
         var seconds = way.Length() / cannonShellSpeed;
         way.Y -= CommonValue.InThisGravity(IC_MainShell.Fall) * seconds * seconds / 2;
-        var missing = Math.Clamp(float.RadiansToDegrees(MathF.Asin(tank.Object.DirectionToLocal(way.Normalised()).Y)), -depressionDeg, elevationDeg) - Elevation;
+        var missing = ElevationOf(way, tank) - Elevation;
         UpdateGunUPDown(Math.Clamp(missing / (gunUpDonwAngleSpeed * Time.Delta), -1, 1));
         return isTurned && Math.Abs(missing) < Laid;
     }
@@ -69,7 +70,7 @@ public sealed partial class ItalianCannonTurret
     public override void S2C_AITurnTowards(Vector3 dir)
     {
         if (IsFolded && TankBody is { } tank)
-            Elevation = Math.Clamp(float.RadiansToDegrees(MathF.Asin(tank.Object.DirectionToLocal(dir.Normalised()).Y)), -depressionDeg, elevationDeg);
+            Elevation = ElevationOf(dir, tank);
         else
             base.S2C_AITurnTowards(dir);
     }
@@ -78,6 +79,13 @@ public sealed partial class ItalianCannonTurret
     {
         base.OnCreate();
         trunnion = gunRoot!.LocalPosition;
+    }
+
+    /// <summary>How high it must stand to point along a way, as far as it can.</summary>
+    float ElevationOf(Vector3 way, NetTankBody tank)
+    {
+        way = tank.Object.DirectionToLocal(way);
+        return Math.Clamp(float.RadiansToDegrees(MathF.Atan2(way.Y, new Vector2(way.X, way.Z).Length())), -depressionDeg, elevationDeg);
     }
 
     void Swing()
