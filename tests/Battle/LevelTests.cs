@@ -1,4 +1,3 @@
-using Game.Account;
 using Game.Account.Channels;
 using Game.Battle;
 using Game.Battle.Chapters;
