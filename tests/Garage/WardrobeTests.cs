@@ -75,6 +75,11 @@ public sealed class WardrobeTests
         HomeSceneController.instance!.canvas3D.Back(closeImmediatly: false); // while the tin is still on its way
         Frames(40);
         Assert.That(Paint, Is.EqualTo(1000));
+        HomeScreens.Open<PaintView>();
+        Frames(40);
+        Assert.That(Panel.NameText.Text, Is.EqualTo("Factory finish"));
+        Click(1);
+        Assert.That(Paint, Is.EqualTo(1001), "he can try it on again");
     }
 
     [GameTest]

@@ -72,11 +72,11 @@ abstract partial class WardrobeController : StandListener
         }, isCostly: true);
     }
 
-    /// <summary>He may have earned enough for it meanwhile.</summary>
+    /// <summary>He may have earned enough for it meanwhile, and what he had only tried on is off again if he has been away.</summary>
     protected override void OnEnable()
     {
         if (current.Id > 0)
-            Describe(current);
+            Show();
     }
 
     protected override void OnStart()
