@@ -123,6 +123,8 @@ public sealed class CMapCommonTests
     [TestCase("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"9_01":"0"},"data_config":{}}""")]
     [TestCase("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"9":"0","9_0":"1"},"data_config":{}}""")]
     [TestCase("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"spring":"0"},"data_config":{}}""")]
+    [TestCase("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"1":"0","2":""},"data_config":{}}""")]
+    [TestCase("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"1":"0","2":"-;"},"data_config":{}}""")]
     [TestCase("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"51":null},"data_config":{}}""")]
     [TestCase("""{"encodeVer":1,"boundXY":{"x":3,"z":3},"data":{"4":"0"},"data_config":{"4":[null]}}""")]
     [TestCase("[]")]

@@ -36,9 +36,14 @@ public sealed record CMapData
         try
         {
             var (count, cells) = (0, map.boundXY.x * map.boundXY.z * CMapCommon.MAX_Y_COUNT);
-            foreach (var type in map.data)
-                if ((count += map.PositionsOf(type.Key).Count) > cells)
+            foreach (var type in map.data.Keys)
+            {
+                var standing = map.PositionsOf(type).Count;
+                if (standing == 0) // its name alone would pass for an exit
+                    throw new JsonException($"Nothing of the type {type} stands anywhere.");
+                if ((count += standing) > cells)
                     throw new JsonException("The map holds more things than it has cells.");
+            }
         }
         catch (FormatException error)
         {
