@@ -118,6 +118,24 @@ public sealed class KongFuTankTests
         Assert.That(enemy.hp, Is.LessThan(enemy.maxHp));
     }
 
+    /// <summary>He hovers six metres beyond the end of the ground.</summary>
+    [GameTest]
+    public void It_goes_for_nobody_over_an_edge([Values("sdsd", "ad", "awd")] string keys)
+    {
+        const float End = 100;
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var (tank, enemy) = ((Body)TankField.Put("KongFuTank", new(End - 3, 0, 0)), Put(new(End + 6, 0, 0)));
+        enemy.RigidBody!.IsKinematic = true;
+        battle.Frames(5);
+        tank.Fighter.Open(enemy.Object.Position, enemy);
+        battle.Frames();
+        tank.Fighter.Follow(Move(tank, keys), enemy.Object.Position, enemy);
+        battle.Until(() => !tank.Fighter.IsBusy);
+        battle.Frames(Second);
+        Assert.That(tank.Object.Position.Y, Is.EqualTo(0).Within(0.1f));
+        Assert.That(tank.Object.Position.X, Is.InRange(End - 2, End), "it goes up to the edge");
+    }
+
     [GameTest]
     [TestCase(8, 0f, TestName = "A_shell_from_ahead_bursts_on_the_fists")]
     [TestCase(2, 0.5f, TestName = "One_that_was_fired_within_their_reach_does_half_its_damage")]

@@ -1,3 +1,4 @@
+using Game.Account;
 using Game.Ai.Navigation;
 using Game.Battle;
 using Game.Combat.Driving;
@@ -28,6 +29,19 @@ public sealed class BrinkTests
         Assert.That(place.Y, Is.EqualTo(height * CMapCommon.RECT_HEIGHT).Within(0.1f));
         Assert.That(place.X, Is.EqualTo(end).Within(0.2f));
         Assert.That(place.Z, Is.EqualTo(Map.TopOf(new(2, 0, 1)).Z - Map.Object.Position.Z).Within(0.02f), "it goes straight on");
+    }
+
+    /// <summary>Its hull leads it to another edge than the one to which he steers.</summary>
+    [GameTest]
+    public void The_pinwheel_stops_at_the_edge_to_which_it_drives([Values(155, 170, 335)] float yaw)
+    {
+        PlayerData.Singleton.Add(new TankDataClass { tank_id = (int)TankType.T60, tank_level = 1 });
+        LocalDBCtrl.SetSelectedTankType(TankType.T60);
+        Begin("#####..", speed: 4);
+        Player.Object.Rotation = Space.Turn(0, yaw);
+        var start = Player.Object.Position;
+        Hold(2.1f, Key.D);
+        Assert.That((Player.Object.Position.Y, Vector3.Distance(Player.Object.Position, start)), Is.GreaterThan((start.Y - 0.1f, 3f)));
     }
 
     [GameTest]

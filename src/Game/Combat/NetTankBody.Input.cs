@@ -15,7 +15,6 @@ public partial class NetTankBody
     MoveInput input, lastInput;
     (Vector2 Way, double At) wish;
     (Vector3 Place, double Until) mark;
-    Brink? brink;
     bool updateCalled;
 
     /// <summary>Where its driver steers, as x and z of the scene, even in the air, where that is but a wish; zero if he does not.</summary>
@@ -24,8 +23,14 @@ public partial class NetTankBody
     /// <summary>It fires with its nose, however its player likes to drive.</summary>
     public override bool AllowReverse => !IsAiming && base.AllowReverse;
 
+    /// <summary>Keeps whoever steers it from driving over an edge unawares.</summary>
+    internal Brink Brink => field ??= new(this);
+
     /// <summary>Whether the hull turns to a place, whatever its driver wants.</summary>
     protected bool IsAiming => Time.Now < mark.Until;
+
+    /// <summary>Where it goes if its driver steers there, one long: not every tank can turn. Over the ground: x and z of the scene.</summary>
+    public virtual Vector2 CourseFor(Vector2 way) => way;
 
     /// <param name="joyDir">As seen on the screen: x to the right and y up. It comes every frame while he steers.</param>
     public virtual void JoyStickMove(Vector2 joyDir) => SteerOnScreen(joyDir, 1);
@@ -51,7 +56,7 @@ public partial class NetTankBody
             return;
         var (stick, ahead) = (seen.Normalised(), new Vector2(camera.Object.Forward.X, camera.Object.Forward.Z).Normalised());
         var backwards = speed < 0 ? -1 : 1;
-        var (way, share) = (brink ??= new(this)).Hold((ahead * stick.Y + new Vector2(ahead.Y, -ahead.X) * stick.X) * backwards);
+        var (way, share) = Brink.Hold(CourseFor((ahead * stick.Y + new Vector2(ahead.Y, -ahead.X) * stick.X) * backwards));
         ApplyMoveTowards(way * backwards, multi * share);
     }
 

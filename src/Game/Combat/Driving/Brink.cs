@@ -31,8 +31,9 @@ sealed class Brink(NetTankBody tank)
 
     /// <summary>What becomes of the way on which its driver steers it. Ask in each frame in which he does.</summary>
     /// <param name="way">Over the ground, one long: x and z of the scene.</param>
+    /// <param name="getsOver">Whether it gets over the edge if it goes on steering there.</param>
     /// <returns>Where the tank goes, and the share of its speed that is left to it.</returns>
-    public (Vector2 Way, float Share) Hold(Vector2 way)
+    public (Vector2 Way, float Share) Hold(Vector2 way, bool getsOver = true)
     {
         var isNew = Time.Now - steeredAt > Pause;
         steeredAt = Time.Now;
@@ -42,14 +43,28 @@ sealed class Brink(NetTankBody tank)
             return (way, 1);
         }
         var share = room < There ? 0 : Math.Min(1, room / (Notice * Math.Abs(tank.EndSpeed)));
-        if (AlongFrom(way) is { } along)
+        if (AlongFrom(way) is { } along && tank.CourseFor(along) == along)
         {
             pressed = 0;
             var (glide, rest) = (along * Vector2.Dot(way, along), way - along * Vector2.Dot(way, along));
             return ((glide + rest * share).Normalised(), (glide + rest * share).Length());
         }
         pressed = isNew || tank.GroundSpeed > Ride ? 0 : pressed + Time.Delta;
-        return (way, pressed > Insistence ? 1 : share);
+        return (way, getsOver && pressed > Insistence ? 1 : share);
+    }
+
+    /// <summary>How far it can leap and still come down on ground, as a share of a leap. What it can't get over ends that before.</summary>
+    /// <param name="leap">Over the ground, in metres.</param>
+    public float ShareOfLeap(Vector3 leap)
+    {
+        const float Shorter = 0.1f, High = 3;
+        var way = leap.Normalised();
+        if (Meets(tank.Object.Position + new Vector3(0, High, 0), way, leap.Length(), Walls, out var wall) && Carries(way * Math.Max(0, wall.Distance - Side)))
+            return 1;
+        var share = 1f;
+        while (share > 0 && !Carries(leap * share))
+            share -= Shorter;
+        return Math.Max(0, share);
     }
 
     /// <summary>Who steers over an edge at a slant means to drive along it: half a right angle to one side there is ground, and to the other there is none.</summary>

@@ -17,6 +17,9 @@ public abstract partial class BaseKongFu
     /// <summary>What a leap begins with, in metres per second: along the way, and up.</summary>
     const float LeapSpeed = 14, LeapRise = 1.2f * LeapSpeed;
 
+    /// <summary>Seconds for which it slides on where it comes down.</summary>
+    const float Slide = 0.12f;
+
     BaseTankBody? foe { get => field.Alive() is { hp: > 0 } living ? living : null; set; }
     Vector3 place;
     bool isDriving;
@@ -37,7 +40,7 @@ public abstract partial class BaseKongFu
 
     void Aim(Vector3 at, BaseTankBody? enemy) => (place, foe) = (at, enemy);
 
-    /// <summary>Turns to him, and whoever drives the tank follows him, for as long as the move lasts.</summary>
+    /// <summary>Turns to him, and whoever drives the tank follows him, for as long as the move lasts: but over no edge.</summary>
     protected override void OnUpdate()
     {
         if (!IsBusy || Tank is not { } tank)
@@ -48,13 +51,19 @@ public abstract partial class BaseKongFu
             return;
         var left = way.Length() - (foe == null ? There : Near);
         tank.InternalSpeedMulti = Math.Clamp(left / Haste / tank.speed, least, most);
-        if (left > 0)
-            tank.ApplyMoveTowards(way.XZ_To_Vector2().Normalised(), 1);
+        if (left <= 0)
+            return;
+        var (course, share) = tank.Brink.Hold(way.XZ_To_Vector2().Normalised(), getsOver: false);
+        tank.ApplyMoveTowards(course, share);
     }
 
+    /// <summary>Over his head, but not so far that it would come down beside the ground.</summary>
     void Leap()
     {
         isDriving = false;
-        Tank?.ThrowBySkill(Way.Normalised() * LeapSpeed + new Vector3(0, LeapRise, 0));
+        if (Tank is not { } tank)
+            return;
+        var (way, flight) = (Way.Normalised() * LeapSpeed, 2 * LeapRise / -World.Gravity.Y + Slide);
+        tank.ThrowBySkill(way * tank.Brink.ShareOfLeap(way * flight) + new Vector3(0, LeapRise, 0));
     }
 }

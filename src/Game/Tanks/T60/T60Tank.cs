@@ -32,6 +32,14 @@ public sealed class T60Tank : SingleSkillTankBody
     /// <param name="rc">Degrees to the left.</param>
     public void SetRecoilRotation(float rc) => recoil += IsHeldObject ? rc : 0;
 
+    /// <summary>Ahead or back, whichever is nearer.</summary>
+    public override Vector2 CourseFor(Vector2 way)
+    {
+        var ahead = Object.Forward.XZ_To_Vector2().Normalised();
+        var along = Vector2.Dot(way.Normalised(), ahead);
+        return (Math.Abs(along) > Across ? along < 0 : isBacking) ? -ahead : ahead;
+    }
+
     protected override void OnStart()
     {
         base.OnStart();
@@ -45,9 +53,8 @@ public sealed class T60Tank : SingleSkillTankBody
         recoil = 0;
         if (controledByPlayer && way != default)
         {
-            var along = Vector2.Dot(way.Normalised(), ahead);
-            isBacking = Math.Abs(along) > Across ? along < 0 : isBacking;
-            way = isBacking ? -ahead : ahead;
+            way = CourseFor(way);
+            isBacking = way != ahead;
         }
         if (turn == 0)
             return wish with { Direction = way };
