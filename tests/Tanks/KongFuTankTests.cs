@@ -136,6 +136,27 @@ public sealed class KongFuTankTests
         Assert.That(tank.Object.Position.X, Is.InRange(End - 2, End), "it goes up to the edge");
     }
 
+    /// <summary>Its key shines, and so it does something.</summary>
+    [GameTest]
+    public void Who_dashes_breaks_off_his_punches_but_not_his_golden_move()
+    {
+        using var battle = Begin(out var driver, out var tank);
+        var enemy = Put(new(0, 0, 2.4f), hp: 100_000);
+        driver.Do(static () => Own().turret!.RequestFireAt(new(0, 0.5f, 3)));
+        battle.Until(() => tank.Fighter.State == KongFuState.Punch);
+        driver.Do(() => Own().Skills[0].Ask(Payload.Of(new Blow(0, enemy.Object.Position, 0)), NetFrame.TurretDelayedFrame));
+        battle.Until(() => tank.Fighter.State == KongFuState.ComboMode);
+        tank.Restore(100, isOpen: true);
+        battle.Until(() => driver.Do(() => Own().EnergyMode));
+        driver.Do(() => Order("asdasd"));
+        battle.Until(() => tank.Fighter.State == KongFuState.SuperComboMode);
+        battle.Frames(20);
+        Assert.That(driver.Do(static () => Own().Skills[0].Cooldown.Enable), Is.False);
+        battle.Until(() => !tank.Fighter.IsBusy);
+        battle.Frames(20);
+        Assert.That(driver.Do(static () => Own().Skills[0].Cooldown.Enable));
+    }
+
     [GameTest]
     [TestCase(8, 0f, TestName = "A_shell_from_ahead_bursts_on_the_fists")]
     [TestCase(2, 0.5f, TestName = "One_that_was_fired_within_their_reach_does_half_its_damage")]

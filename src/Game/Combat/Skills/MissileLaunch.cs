@@ -35,7 +35,7 @@ public abstract class MissileLaunch : Skill<Place>
 
     protected sealed override void Do(in Place order) => Run(Launch(order.at));
 
-    /// <summary>Whether one can leave now, for that place.</summary>
+    /// <summary>Whether one can leave for that place.</summary>
     protected virtual bool CanLeave(Vector3 target) => true;
 
     /// <summary>The launch, step by step, on every peer. It calls <see cref="Send"/> earlier than all see the missile leave, by <see cref="NetFrame.TurretDelay"/>.</summary>

@@ -20,7 +20,7 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank, IWearsOut
 
     /// <summary>What the others have begun before this peer came in, and seconds since then.</summary>
     (float Ago, Payload Order)? missed;
-    IDisposable? claim;
+    IDisposable? claim, idle;
 
     /// <summary>Its pause. What the server counts decides.</summary>
     public TimeCD Cooldown { get; } = new();
@@ -35,6 +35,9 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank, IWearsOut
 
     /// <summary>The frame after which it happens, if it is ordered now.</summary>
     protected virtual int DueFrame => NetFrame.TurretDelayedFrame;
+
+    /// <summary>Whether anything would come of it as things are, wherever its driver points. If not, its key is grey, and the server refuses it.</summary>
+    protected virtual bool IsPossible => true;
 
     /// <summary>
     /// What must not begin any more once the server has allowed this, such as another skill. It is given back when the skill begins to be done: what that needs
@@ -123,6 +126,7 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank, IWearsOut
     {
         StopRoutines();
         claim?.Dispose();
+        Offer(true);
         begun = null;
     }
 
@@ -134,11 +138,13 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank, IWearsOut
             using (Time.GoBack(ago))
                 Execute(order);
         }
-        if (waiting is not { } due || due.Frame >= NetFrame.CurrentFrame)
-            return;
-        (waiting, begun) = (null, (Time.Now, due.Order));
-        Execute(due.Order);
-        claim?.Dispose();
+        if (waiting is { } due && due.Frame < NetFrame.CurrentFrame)
+        {
+            (waiting, begun) = (null, (Time.Now, due.Order));
+            Execute(due.Order);
+            claim?.Dispose();
+        }
+        Offer(IsPossible);
     }
 
     // Who joins in between does it with the others.
@@ -174,6 +180,17 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank, IWearsOut
     /// <summary>A client is not believed that it has looked itself whether skills are allowed now.</summary>
     bool MayStart(int frame) => Tank.hp > 0 && Cooldown.FinishedCD && frame <= NetFrame.CurrentFrame + FarthestAhead
         && (Net.Owner is not { IsLocal: false } || Cooldown.Enable && BaseTankController.tankControllerTrigger);
+
+    void Offer(bool isPossible)
+    {
+        if (!isPossible)
+            idle ??= Cooldown.Hold();
+        else if (idle != null)
+        {
+            idle.Dispose();
+            idle = null;
+        }
+    }
 
     void Await(Payload order, int frame)
     {

@@ -12,7 +12,10 @@ public abstract class Skill<TOrder, TDeed> : Skill
     /// <param name="touch">Where he points, in pixels.</param>
     protected abstract TOrder Aim(Vector2 touch);
 
-    /// <summary>Refuses an order, or mends it. Asked of the driver, and again of the server, which believes nobody. What is refused costs nothing.</summary>
+    /// <summary>
+    /// Refuses an order, or mends it. Asked of the driver, and again of the server, which believes nobody. What is refused costs nothing. Whatever does not
+    /// lie in the order is for <see cref="Skill.IsPossible"/>.
+    /// </summary>
     protected virtual bool Allows(ref TOrder order) => true;
 
     /// <summary>Server: what all peers are told to do.</summary>
@@ -25,7 +28,7 @@ public abstract class Skill<TOrder, TDeed> : Skill
 
     private protected sealed override bool Check(ref Payload order)
     {
-        if (!order.TryRead(out TOrder read) || !Allows(ref read))
+        if (!IsPossible || !order.TryRead(out TOrder read) || !Allows(ref read))
             return false;
         order = Payload.Of(read);
         return true;

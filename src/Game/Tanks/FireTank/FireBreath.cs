@@ -10,6 +10,8 @@ public sealed class FireBreath : Skill<Nothing>
 
     protected override bool GoesOn => Gun.fireSystemController.IsOpen;
 
+    protected override bool IsPossible => !Tank.inWater;
+
     protected override int DueFrame => NetFrame.CurrentFrame;
 
     /// <summary>What the table tells is for two touches of the flames.</summary>
@@ -20,8 +22,6 @@ public sealed class FireBreath : Skill<Nothing>
     }
 
     protected override Nothing Aim(Vector2 touch) => default;
-
-    protected override bool Allows(ref Nothing order) => !Tank.inWater;
 
     protected override void Do(in Nothing order) => Gun.ActivateFlameSystem();
 }

@@ -21,17 +21,13 @@ public sealed class Leap : Skill<Place>
     /// <summary>How it looks round when it is down.</summary>
     public required Folding Look { get; init; }
 
+    protected override bool IsPossible => World.Gravity != World.MoonGravity;
+
     protected override int DueFrame => NetFrame.CurrentFrame;
 
     protected override Place Aim(Vector2 touch) => new(VTool_Tank.GetWorldPointByScreenPoint(touch, Tank.Object, includeTankLayer: true));
 
     protected override void Do(in Place order) => Run(FlyTo(order.at));
-
-    protected override void OnStart()
-    {
-        if (World.Gravity == World.MoonGravity)
-            Cooldown.Hold(); // for good
-    }
 
     IEnumerator<Wait> FlyTo(Vector3 point)
     {

@@ -5,8 +5,6 @@ namespace Game.Tanks.KongFuTank;
 /// <summary>With full energy, the Wooden Fighter can play its golden card for some seconds.</summary>
 public sealed class EnergySkill : Skill<Nothing>
 {
-    IDisposable? tired;
-
     KongFuTank Own => (KongFuTank)Tank;
 
     /// <summary>Its level makes the golden move harder.</summary>
@@ -33,24 +31,12 @@ public sealed class EnergySkill : Skill<Nothing>
     }
 
     protected override Nothing Aim(Vector2 touch) => default;
-    protected override bool Allows(ref Nothing order) => Own is { IsFull: true, EnergyMode: false };
+    protected override bool IsPossible => Own is { IsFull: true, EnergyMode: false };
 
     protected override void Do(in Nothing order)
     {
         KongFuTankSounds.Gong.PlayAt(Tank.Object.Position);
         if (Network.IsServer)
             Own.OpenEnergyMode();
-    }
-
-    /// <summary>Its key is grey until then.</summary>
-    protected override void OnLateUpdate()
-    {
-        if (!Own.IsFull)
-            tired ??= Cooldown.Hold();
-        else if (tired != null)
-        {
-            tired.Dispose();
-            tired = null;
-        }
     }
 }

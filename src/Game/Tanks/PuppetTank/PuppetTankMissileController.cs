@@ -23,7 +23,7 @@ public sealed class PuppetTankMissileController : MissileLaunch
 
     protected override Place Aim(Vector2 touch) => new(Tank.turret is { } turret ? VTool_Tank.GetFireEndPosByTouchAndTurret(touch, turret) : new(float.NaN));
 
-    protected override bool CanLeave(Vector3 target) => leftMissileOrigin.IsIn(Tank.Object); // somebody may have stolen the turret
+    protected override bool IsPossible => leftMissileOrigin.IsIn(Tank.Object); // somebody may have stolen the turret
 
     protected override IEnumerator<Wait> Launch(Vector3 target)
     {

@@ -17,15 +17,12 @@ public sealed class PlaceExchange : Skill<ExchangeCommand, ExchangeCommand>
 
     static readonly Color Ready = Color.Hex(0xC88CFF), TooFar = Color.Hex(0x8A8A8A);
 
-    IDisposable? grounded;
     SceneObject? localCachedExchangedTarget;
 
     public required SpaceTankExchangeController exchangeController { get; init; }
 
     /// <summary>Shows its driver whom he means.</summary>
     public MarkController? Mark { get; set; }
-
-    SpaceTank Saucer => (SpaceTank)Tank;
 
     static float ExchangeRange => TableReader.DefaultGameConfig.space_tank_exchange_range;
 
@@ -35,8 +32,9 @@ public sealed class PlaceExchange : Skill<ExchangeCommand, ExchangeCommand>
         return localCachedExchangedTarget is { } target && IsWithin(ExchangeRange, target) ? new() { targetNetId = NumberOf(target) } : default;
     }
 
-    protected override bool Allows(ref ExchangeCommand order) =>
-        Saucer.CanExchange && Find(order.targetNetId) is { } target && IsWithin(ExchangeRange + Drift, target);
+    protected override bool IsPossible => ((SpaceTank)Tank).CanExchange;
+
+    protected override bool Allows(ref ExchangeCommand order) => Find(order.targetNetId) is { } target && IsWithin(ExchangeRange + Drift, target);
 
     protected override ExchangeCommand Answer(in ExchangeCommand order)
     {
@@ -57,10 +55,6 @@ public sealed class PlaceExchange : Skill<ExchangeCommand, ExchangeCommand>
 
     protected override void OnUpdate()
     {
-        if (Saucer.CanExchange)
-            LiftOff();
-        else
-            grounded ??= Cooldown.Hold();
         if (BaseCampObject.localCampObject == Tank)
             ShowMark();
     }
@@ -68,15 +62,8 @@ public sealed class PlaceExchange : Skill<ExchangeCommand, ExchangeCommand>
     protected override void OnDisable()
     {
         base.OnDisable();
-        LiftOff();
         Mark?.GetBackMark();
         exchangeController.Greet(false);
-    }
-
-    void LiftOff()
-    {
-        grounded?.Dispose();
-        grounded = null;
     }
 
     void ShowMark()

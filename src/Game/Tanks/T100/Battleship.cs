@@ -1,4 +1,3 @@
-using Game.Combat.Cooldowns;
 using Game.Combat.RunningGear;
 using Game.Combat.Skills;
 
@@ -16,7 +15,6 @@ public sealed class Battleship : FormSkill<ShipOrder>
     /// <summary>Its player sees more of what is ahead of it: so many metres up, at most so many ahead, and after so many seconds.</summary>
     const float ViewHeight = 2, ViewReach = 10, ViewTime = 1.5f;
 
-    readonly NegativeCDBuffer lean = new();
     DriversView view = null!;
 
     /// <summary>It begins to unfold (true), or is a tank again (false).</summary>
@@ -35,7 +33,7 @@ public sealed class Battleship : FormSkill<ShipOrder>
     protected override ShipOrder Aim(Vector2 touch) =>
         new(!IsOn, VTool_Tank.GetWorldPointByScreenPoint(touch, Tank.Object, includeTankLayer: false), Tank.Object.Position);
 
-    protected override bool Allows(ref ShipOrder order) => base.Allows(ref order) && Turret.battleShipGunFireCD.CDPercent >= LeastLoaded;
+    protected override bool IsPossible => Turret.battleShipGunFireCD.CDPercent >= LeastLoaded && (IsOn || Tank.Object.Up.Y >= LeastUpright);
 
     protected override IEnumerator<Wait> Change(bool on)
     {
@@ -67,20 +65,6 @@ public sealed class Battleship : FormSkill<ShipOrder>
     {
         base.OnCreate();
         view = Tank.Object.Add(new DriversView());
-    }
-
-    protected override void OnLateUpdate()
-    {
-        if (IsOn || Tank.Object.Up.Y >= LeastUpright)
-            Cooldown.RemoveBuffer(lean);
-        else
-            Cooldown.AddBuffer(lean);
-    }
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        Cooldown.RemoveBuffer(lean);
     }
 
     /// <summary>The hull feels all of it: it ducks, each side dips as its waves drop, and the first swell lifts the bow.</summary>

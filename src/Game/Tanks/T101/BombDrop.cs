@@ -21,7 +21,7 @@ public sealed class BombDrop : Skill<Nothing>
 
     protected override Nothing Aim(Vector2 touch) => default;
 
-    protected override bool Allows(ref Nothing order) => !bombPlanted && Tank is T101Tank { IsMouse: false };
+    protected override bool IsPossible => !bombPlanted && Tank is T101Tank { IsMouse: false };
 
     /// <summary>In exchange, the deck can kick at once.</summary>
     protected override void Do(in Nothing order)
@@ -45,7 +45,6 @@ public sealed class BombDrop : Skill<Nothing>
     {
         HasChanged = true;
         Carried.SetActive(false);
-        Cooldown.Hold(); // for good
         onBombPlanted.Tell();
     }
 }

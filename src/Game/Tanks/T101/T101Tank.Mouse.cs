@@ -89,7 +89,6 @@ public sealed partial class T101Tank
         HideGiant(seat);
         Shrink(Object.Find("roller"));
         Form = Clings ? Climber : Mouse;
-        secondSkillCD.Hold(); // the bomb has burnt too
     }
 
     /// <summary>The giant's springs and colliders serve the mouse too.</summary>

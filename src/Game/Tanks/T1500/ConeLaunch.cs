@@ -37,7 +37,7 @@ public sealed class ConeLaunch : MissileLaunch
             Ask(Payload.Of(order), DueFrame);
     }
 
-    protected override bool CanLeave(Vector3 target) => StandsUpright;
+    protected override bool IsPossible => StandsUpright;
 
     protected override IEnumerator<Wait> Launch(Vector3 target)
     {

@@ -16,7 +16,7 @@ public sealed class StingLaunch : MissileLaunch
     /// <summary>Where the sting begins.</summary>
     public required SceneObject Muzzle { get; init; }
 
-    protected override bool CanLeave(Vector3 target) => StandsUpright;
+    protected override bool IsPossible => StandsUpright;
 
     protected override IEnumerator<Wait> Launch(Vector3 target)
     {

@@ -22,7 +22,7 @@ public sealed class FuelTanks : Skill<Nothing>
 
     protected override Nothing Aim(Vector2 touch) => default;
 
-    protected override bool Allows(ref Nothing order) => !fuelTankUsed;
+    protected override bool IsPossible => !fuelTankUsed;
 
     protected override void Do(in Nothing order)
     {
@@ -69,7 +69,6 @@ public sealed class FuelTanks : Skill<Nothing>
     void BeWithout()
     {
         HasChanged = true;
-        Cooldown.Hold(); // for good
         onFuelTankUsed.Tell();
     }
 }

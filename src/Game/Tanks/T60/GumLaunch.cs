@@ -29,7 +29,7 @@ public sealed class GumLaunch : MissileLaunch
         (missileDamage.isRealDamage, missileDamage.ap) = (false, PiercingPerLevel * level);
     }
 
-    protected override bool CanLeave(Vector3 target) => StandsUpright;
+    protected override bool IsPossible => StandsUpright;
 
     protected override IEnumerator<Wait> Launch(Vector3 target)
     {

@@ -30,7 +30,9 @@ public sealed class ReaperLaunch : MissileLaunch
     protected override Place Aim(Vector2 touch) =>
         new(Gun.GetOffsetedTargetPos(Tank.PlaceAt(touch).at, Gun.Object.Position + Gun.Object.Right * T70Model.Reach) - Gun.Object.Position);
 
-    protected override bool CanLeave(Vector3 target) => Tank.turret == Gun && (target with { Y = 0 }) != default;
+    protected override bool IsPossible => Tank.turret == Gun;
+
+    protected override bool CanLeave(Vector3 target) => (target with { Y = 0 }) != default;
 
     protected override IEnumerator<Wait> Launch(Vector3 way)
     {
