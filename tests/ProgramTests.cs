@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Clatterfield;
+using Microsoft.Data.Sqlite;
 
 namespace Tests;
 
@@ -76,6 +77,35 @@ public class ProgramTests
             Assert.That(server.StandardError.ReadToEnd(), Does.Contain("【warning】"));
         }
         Assert.That(File.ReadAllText($"{file}.old.log"), Is.EqualTo(log));
+    }
+
+    [GameTest, Platform("Linux")]
+    public void A_server_closes_its_accounts_when_the_machine_shuts_down_or_its_terminal_is_closed([Values("TERM", "HUP")] string signal)
+    {
+        using var server = Start("game-server", "--port", "0");
+        server.StandardOutput.ReadLine();
+        using (var kill = Process.Start("kill", [$"-{signal}", $"{server.Id}"]))
+            kill.WaitForExit();
+        server.WaitForExit();
+        Assert.That((server.ExitCode, Directory.GetFiles(Path.Combine(Application.Current.Folder, "server")).Select(Path.GetFileName)), Is.EqualTo((0, new[] { "accounts.db" })));
+    }
+
+    [GameTest, Platform("Linux")]
+    public void Whose_accounts_a_newer_version_has_kept_reads_in_his_language_that_they_are_safe()
+    {
+        var server = Directory.CreateDirectory(Path.Combine(Application.Current.Folder, "server")).FullName;
+        using (var accounts = new SqliteConnection($"Data Source={server}/accounts.db;Pooling=false"))
+        {
+            accounts.Open();
+            using var order = accounts.CreateCommand();
+            order.CommandText = "PRAGMA user_version = 99";
+            order.ExecuteNonQuery();
+        }
+        File.WriteAllText(Path.Combine(Application.Current.Folder, "preferences.json"), """{ "Language": "日本語" }""");
+        using var game = Start("play", "--picture", "none.png"); // or it would wait for somebody to read it on the screen
+        game.StandardOutput.ReadToEnd();
+        Localization.language = "日本語";
+        Assert.That(game.StandardError.ReadToEnd(), Does.Contain(Localization.Get("accounts_newer")));
     }
 
     static Process Start(params string[] words) => Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "clatterfield"), words)

@@ -20,7 +20,12 @@ public static class Commands
     public static int Run(string[] words)
     {
         if (OperatingSystem.IsWindows())
+        {
             Console.OutputEncoding = Encoding.UTF8; // or the names of languages would be question marks
+            if (!Console.IsInputRedirected)
+                Console.InputEncoding = Encoding.Unicode; // and so would all be that is typed with other letters than English ones
+        }
+        FineClock.Wind();
         if (words is ["--help" or "-h"])
         {
             Console.WriteLine(Help);

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Game.Battle.Peers;
 
 namespace Clatterfield;
@@ -19,15 +18,12 @@ static class HostBattle
         var (scene, port) = (arguments["SCENE"] ?? "ProvingGround", arguments.Number("PORT", TankNetWorkManager.UsualPort, 0, ushort.MaxValue));
         using var room = BattleRoom.Begin(arguments.Has(OnlyPeople.Usage)
             ? new(scene) { HasComputerPlayers = false, RoomType = FightServerRoomType.Normal } : new(scene), port: port, isPublic: true);
-        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
-        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+        using var signals = new EndSignals(() =>
+        {
+            room.Dispose();
+            return true;
+        });
         Console.WriteLine($"The battle server listens on {Machine.Address ?? "127.0.0.1"}:{room.Port}.");
         room.Wait();
-
-        void End(PosixSignalContext signal)
-        {
-            signal.Cancel = true;
-            room.Dispose();
-        }
     }
 }

@@ -1,6 +1,5 @@
 using System.Net;
 using System.Net.Sockets;
-using System.Runtime.InteropServices;
 using Game.Battle.Peers;
 using Game.Data;
 using Game.Data.Battles;
@@ -61,10 +60,14 @@ static class HostGame
 
                 Your own game on this machine finds the server by itself, with your account.
                 If your friends are not in your network, your router has to let through TCP {server.Port}, and UDP from {TankNetWorkManager.UsualPort} on, a port for each battle.
+                So has the firewall of this machine. If Windows asks whether others may reach clatterfield, say yes.
                 """);
         using var end = new ManualResetEventSlim();
-        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
-        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+        using var signals = new EndSignals(() =>
+        {
+            end.Set();
+            return true;
+        });
         new Thread(Listen) { IsBackground = true }.Start();
         end.Wait();
 
@@ -72,12 +75,6 @@ static class HostGame
         {
             while (Console.ReadLine() is { } order) // none ever comes if nobody sits there
                 server.Obey(order, Console.WriteLine);
-        }
-
-        void End(PosixSignalContext signal)
-        {
-            signal.Cancel = true;
-            end.Set();
         }
     }
 

@@ -1,11 +1,13 @@
 using System.Runtime.ExceptionServices;
-using System.Runtime.InteropServices;
 using Engine.Desktop;
 using Engine.Desktop.Notices;
 using Game.Battle.Proving;
 using Game.Battle.Screens;
 using Game.Data;
+using Game.Framework.Languages;
 using Game.Framework.Scenes;
+using GameServer;
+using GameServer.Stores;
 
 namespace Clatterfield;
 
@@ -25,6 +27,20 @@ static class Play
     public static void Begin(string scene) =>
         Scene.Load(Template.Has(scene) ? scene : throw new ArgumentException($"There is no scene \"{scene}\". Scenes are templates: see [Resource(\"…\")] in src/Game."));
 
+    /// <exception cref="IOException">There is no server. If a newer version has the player's accounts, he reads that in his language: he may fear for them.</exception>
+    static void Introduce(HomeServer? server)
+    {
+        try
+        {
+            server?.Introduce();
+        }
+        catch (NewerAccountsException error)
+        {
+            Notice.Headline = Localization.Get("game_stops");
+            throw new IOException($"{Localization.Get("accounts_newer")}\n{error.Message}", error);
+        }
+    }
+
     static void Run(Arguments arguments)
     {
         var (scene, picture) = (arguments["SCENE"] ?? "0Start", arguments["--picture"]);
@@ -35,12 +51,12 @@ static class Play
         var tables = TableReader.ReadAhead();
         using var server = HostGame.BeginIfNeeded();
         using var application = new Application(typeof(ProvingGround).Assembly);
-        using PosixSignalRegistration terminate = Hear(PosixSignal.SIGTERM), interrupt = Hear(PosixSignal.SIGINT), hangUp = Hear(PosixSignal.SIGHUP);
+        using var signals = new EndSignals(End);
         Rehearsal.Begin(scene);
         Screen.IsFull = LocalDBCtrl.GetFullScreen();
         using var window = new Window(application, "Clatterfield", 1280, 720);
         tables.GetAwaiter().GetResult();
-        server?.Introduce();
+        Introduce(server);
         QualityChoice.IsWanted = true;
         Begin(scene);
         try
@@ -55,10 +71,11 @@ static class Play
             ExceptionDispatchInfo.Throw(failure);
 
         // Who shuts the machine down loses no more than who closes the window. Whoever asks twice does not want to wait.
-        PosixSignalRegistration Hear(PosixSignal signal) => PosixSignalRegistration.Create(signal, asked =>
+        bool End()
         {
-            asked.Cancel = !application.IsQuitting;
+            var isFirst = !application.IsQuitting;
             application.Quit();
-        });
+            return isFirst;
+        }
     }
 }

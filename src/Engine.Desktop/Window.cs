@@ -17,6 +17,9 @@ public sealed class Window : IDisposable
     /// <summary>The system needs the rest of its height for titles and its task bar.</summary>
     const float MostOfScreen = 0.88f;
 
+    /// <summary>Pictures a second more than the screen shows, which itself holds them back: one of 59.94 reports 59, and would miss one each second.</summary>
+    const int Spare = 3;
+
     readonly Application application;
     readonly Renderer renderer;
     readonly FullScreen fullScreen = new();
@@ -39,7 +42,7 @@ public sealed class Window : IDisposable
         Screen.Size = new(width, height);
         if (Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is > 0 and var rate) // a virtual screen has none
             Screen.RefreshRate = rate;
-        Raylib.SetTargetFPS(Screen.RefreshRate);
+        Raylib.SetTargetFPS(Screen.RefreshRate + Spare);
         renderer = new();
         Screen.IsWhole = false; // nothing is to be seen yet
     }

@@ -6,6 +6,9 @@ public static class Notice
     /// <summary>Whether somebody sits before the screen. A window that nobody closes would keep the program for ever.</summary>
     [field: ThreadStatic] public static bool HasReader { get; set; }
 
+    /// <summary>What stands above it in large letters: in English, unless the game has found out what its player reads.</summary>
+    [field: ThreadStatic] public static string Headline { get => field ??= "The game has to stop here"; set; }
+
     /// <summary>Waits until he has read it.</summary>
     public static void Show(string text)
     {

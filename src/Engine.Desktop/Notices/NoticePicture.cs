@@ -31,7 +31,7 @@ static unsafe class NoticePicture
         var key = new SKRect(width / 2 - 100, height - 84, width / 2 + 100, height - 30);
         Fill(canvas, new(key.Left, key.Top + 5, key.Right, key.Bottom + 5), 16, Tone.Yellow.Side, Tone.Yellow.Side);
         Fill(canvas, key, 16, Tone.Yellow.Top, Tone.Yellow.Bottom);
-        Write(canvas, faces, "The game has to stop here", new(Margin, Top + Emblem, width - Margin, Top + Emblem + 50), TextStyles.Title);
+        Write(canvas, faces, Notice.Headline, new(Margin, Top + Emblem, width - Margin, Top + Emblem + 50), TextStyles.Title);
         var (main, details) = text.IndexOf('\n') is var end and > 0 ? (text[..end], text[(end + 1)..]) : (text, "");
         var edge = details == "" ? key.Top - 14 : key.Top - DetailsHeight - 20;
         Write(canvas, faces, main, new(Margin, Top + Emblem + 54, width - Margin, edge), TextStyles.Name);

@@ -87,7 +87,7 @@ sealed partial class Database
             });
         var known = format > WithStores ? [] : VersionsIn(file, WithStores);
         if (format > WithStores || known.Any(entry => entry.Value > (stores.Find(store => store.Name == entry.Key)?.Versions.Count ?? 0)))
-            throw new IOException($"A newer game server has made {path}.");
+            throw new NewerAccountsException(path);
         foreach (var store in stores)
             for (var version = known.GetValueOrDefault(store.Name); version < (limits?.GetValueOrDefault(store.Name) ?? store.Versions.Count); version++)
                 Do(() =>
