@@ -70,7 +70,7 @@ public sealed class GuiderTests
         }
         Assert.That(Pointed, Is.EqualTo(""), "the next one is not here");
         Press("play");
-        Assert.That(Pointed, Is.EqualTo("gate"), "the arenas are new, and open with a click");
+        Assert.That(Pointed, Is.EqualTo(""), "the arenas are new, and say themselves that a click opens them");
         Press("gate");
         Assert.That(Pointed, Is.EqualTo("way"));
         Press("way");
@@ -98,7 +98,7 @@ public sealed class GuiderTests
     }
 
     [GameTest]
-    [TestCase("", 0, "maps"), TestCase("-Veteran", 0, "gate"), TestCase("-Veteran", 1, "maps")]
+    [TestCase("", 0, "maps"), TestCase("-Veteran", 0, ""), TestCase("-Veteran", 1, "maps")]
     public void The_hand_leads_to_the_arenas_who_may_fight_there_and_never_has(string player, int battles, string key)
     {
         LocalDBCtrl.SetInt("GuideID", 5);

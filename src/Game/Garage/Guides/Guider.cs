@@ -61,7 +61,7 @@ sealed class Guider : VComponent
             GuiderPushView.PushContent(Localization.Get($"Guide{found.id}"));
             GuidFinished(found.id);
         }
-        var next = cells.Find(static cell => cell.IsThere) is { IsWaiting: true } waiting ? waiting.Next : null;
+        var next = cells.Find(static cell => cell.IsThere) is { IsWaiting: true } waiting ? waiting.btn : null;
         finger.Show(next);
         if (next != null)
             HomeSceneController.instance?.LeadAway();

@@ -9,14 +9,14 @@ sealed record GuiderCell(int id, UiObject btn, BaseView view)
     /// <summary>What bars the key, if anything does.</summary>
     readonly UIUnlockTool? gate = btn.Parent!.FindAllBelow<UIUnlockTool>(inactive: true).Find(gate => gate.Barred.Object == btn);
 
-    /// <summary>What he has to press: first of all the gate before the key, if he can open it.</summary>
-    public UiObject Next => gate is { IsReady: true } ? (UiObject)gate.Object : btn;
-
     /// <summary>Or else the key is locked, or comes later in the game.</summary>
-    public bool IsThere => btn.IsSwitchedOn && Next.Get<Button>().IsUsable;
+    public bool IsThere => btn.IsSwitchedOn && (HasGate || btn.Get<Button>().IsUsable);
 
     /// <summary>Whether he sees the key, and has not pressed it yet.</summary>
-    public bool IsWaiting => btn.IsActive && view.viewState != ViewState.Presenting && btn.FindAbove<BaseView>() is not { viewState: ViewState.Closing };
+    public bool IsWaiting => btn.IsActive && !HasGate && view.viewState != ViewState.Presenting && btn.FindAbove<BaseView>() is not { viewState: ViewState.Closing };
+
+    /// <summary>Whether he can open what bars the key. That beckons by itself: a hand would lie on its words.</summary>
+    bool HasGate => gate is { IsReady: true };
 
     /// <summary>Whether he stands before the view, by whichever way. After a battle he may have come straight there.</summary>
     public bool IsOpen => view is { viewState: ViewState.Idle, Object.IsActive: true };

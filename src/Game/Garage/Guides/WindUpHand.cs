@@ -11,6 +11,9 @@ sealed class WindUpHand : UiComponent
     /// <summary>Units: how far it draws back, and how large it is.</summary>
     const float Swing = 26, Size = 92;
 
+    /// <summary>How many times as wide as high a key is whose icon is far from its end.</summary>
+    const float Long = 4;
+
     /// <summary>Degrees by which it leans towards the middle of the screen.</summary>
     const float Tilt = 24;
 
@@ -53,7 +56,9 @@ sealed class WindUpHand : UiComponent
         if (place.lockTarget is not UiObject button || ScreenPlace.Of(button) is not { } at)
             return;
         var (isLow, isLeft) = (at.Y < Screen.Size.Y / 2, at.X < Screen.Size.X / 2);
-        arm.At = new(MathF.Min(0, (button.Height - button.Width) / 2), 0); // on the icon of a key: its name stays readable
+        var end = MathF.Max(0, (button.Width - button.Height) / 2);
+        var isOutside = !isLeft && button.Width > Long * button.Height; // so it does not reach over the keys in the middle
+        arm.At = new(isOutside ? end : -end, 0); // else on the icon: the name stays readable
         arm.LocalRotation = Space.Turn(new Vector3(0, 0, (isLow ? 180 : 0) + (isLow == isLeft ? -Tilt : Tilt)));
         var beat = ripple.percent;
         glove.At = new(0, -Swing * (beat < 1 - Strike ? Ease.Smooth(beat / (1 - Strike)) : 1 - Ease.In((beat - 1 + Strike) / Strike)));
