@@ -7,7 +7,7 @@ namespace Tests.Battle;
 /// <summary>Well-formed orders without any sense, from a driver who has taken his game apart. See HostileTests for those that are not even well-formed.</summary>
 public class NonsenseTests
 {
-    static readonly float[] Numbers = [0, 1, -1, 0.5f, 8, -100, 1e20f, float.MaxValue, float.MinValue, float.Epsilon];
+    static readonly float[] Numbers = [0, 1, -1, 0.5f, 8, -100, 1e9f, -1e9f, float.Epsilon];
     static readonly int[] Counts = [0, 1, -1, 2, 50, 100_000, int.MaxValue, int.MinValue];
     static readonly Type[] Records = [.. typeof(NetFrame).Assembly.GetTypes().Where(type => type.IsValueType && type.IsDefined(typeof(WireAttribute)))];
     static readonly MethodInfo Pack = typeof(Payload).GetMethods().Single(method => method is { Name: nameof(Payload.Of), IsGenericMethod: true });

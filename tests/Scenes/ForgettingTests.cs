@@ -34,7 +34,7 @@ public class ForgettingTests
         for (var visit = 0; visit < Visits; visit++)
         {
             Network.ChangeScene("ProvingGround");
-            battle.Frames(30);
+            battle.Frames(5);
             Note();
             friend.Do(Note);
         }

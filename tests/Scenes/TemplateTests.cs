@@ -27,7 +27,9 @@ public class TemplateTests
             var made = Template.Make(path);
             Assert.That(made.Name, Is.EqualTo(path.Split('/')[^1]).Or.EqualTo(path), "a scene that is started by its name has all of it");
             Frames(2);
-            made.Destroy(); // or all battles would lie on top of each other
+            made.DestroyNow(); // or all battles would lie on top of each other
+            foreach (var left in Scene.Active.Children.ToArray())
+                left.DestroyNow(); // such as a shell that still flies
         }
     }
 
