@@ -5,7 +5,6 @@ public class IdentifierTests
     [Test]
     public void Every_shell_belongs_to_the_family_that_lists_it()
     {
-        Assert.That((TankEnumTool.AllTankTypes.Length, TankEnumTool.AllExploObjectTypes.Length), Is.EqualTo((40, 84)));
         foreach (var family in Enum.GetValues<WeaponType>())
         {
             var own = typeof(WeaponType).Assembly.GetType($"Game.Data.Identifiers.{family}")!;

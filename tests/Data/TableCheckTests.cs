@@ -34,7 +34,7 @@ public class TableCheckTests
         ("StoreItems", "402", "cost_count", "400", "what is in a battle_gift_box can be sold for"),
         ("StoreItems", "105", "cost_count", "1000", "whoever turns these diamonds into coins again gets rich"),
         ("SignInReward", "30", null, null, "it needs the rows 0 to 30"),
-        ("SignInNewPlayerReward", "6", "content", "\"T5\"", "1 \"T5\" is no tank"),
+        ("SignInNewPlayerReward", "6", "content", "\"Spoon\"", "1 \"Spoon\" is no tank"),
         ("Task", "5", "parameters", "\"two\"", "row 5, parameters"),
         ("Task", "8", "parameter_limit", "\"\"", "row 8, parameter_limit: its rule needs \"tank_has\""),
         ("TaskConfig", "0", "finish_need_count", "6", "a player has fewer tasks"),

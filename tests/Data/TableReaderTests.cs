@@ -38,7 +38,7 @@ public class TableReaderTests
         TableReader.onStoreItemsTableRefresh += () => heard.Add(-1);
         Assert.That(TableReader.TakeOver("TankProperties", OneTank));
         Assert.That(heard, Is.EqualTo(new[] { 5 }));
-        Assert.That(TableReader.TankPropertiesTable.Count, Is.EqualTo(40), "a server that knows fewer tanks takes none away");
+        Assert.That(TableReader.TankPropertiesTable.Count, Is.EqualTo(TankEnumTool.AllTankTypes.Length), "a server that knows fewer tanks takes none away");
         Assert.That(LocalDBCtrl.GetString("TABLE_MD5_TankProperties"), Is.EqualTo("15580E2B1E72A98C674F9D3486DCDEC7"));
         TableReader.InitAllTable();
         Assert.That(TableReader.TankPropertiesTable[1].base_hp, Is.EqualTo(5));

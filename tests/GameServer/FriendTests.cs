@@ -132,6 +132,7 @@ public class FriendTests
     {
         var ((ann, annAccount, annId), (bob, _, bobId)) = (Enter(), Enter());
         ann.Send(RequestAdd, $$"""{"0":{{bobId}}}""");
+        News(ann); // two lines have no order: hers has come first
         bob.Send(RequestAdd, $$"""{"0":{{annId}}}""");
         Assert.That(ann.Read(Added), Is.EqualTo(Friend(bobId, NameOf(bobId), 0)));
         Assert.That(ann.Pushes, Has.None.StartsWith($"{RequestAdd}"), "nobody asks her what she has said");

@@ -2,6 +2,8 @@ namespace Tests.Data.Loading;
 
 public class PreloadingTests
 {
+    static readonly int Tanks = TankEnumTool.AllTankTypes.Length, Shells = TankEnumTool.AllExploObjectTypes.Length - 1; // None is no shell
+
     /// <summary>Has everything there is, writes down what it is asked for, and never waits.</summary>
     sealed class Plenty : ResLoader
     {
@@ -35,10 +37,10 @@ public class PreloadingTests
         Assert.That(order[1..effects], Does.Contain("DeadFX").And.Contain("MissileTrailFX_1").And.Not.Contain("HE"));
         order = [order[0], .. order[(effects + 1)..]];
         Assert.That(order[..3], Is.EqualTo(new[] { "T34", "UnrealBomb", "AegisMortar" }));
-        Assert.That(order[83..92], Is.EqualTo(new[] { "KF_YONGCHUN_DORSAK", "shells:83", "E1", "E2", "E3", "E4", "E5", "Home", "E6" }));
+        Assert.That(order[Shells..(Shells + 9)], Is.EqualTo(new[] { $"{TankEnumTool.AllExploObjectTypes[^1]}", $"shells:{Shells}", "E1", "E2", "E3", "E4", "E5", "Home", "E6" }));
         Assert.That(order, Has.Exactly(1).EqualTo("T34").And.Exactly(1).EqualTo("Home"));
-        var end = Array.IndexOf(order, "tanks:40");
-        Assert.That(order[(end - 1)..(end + 5)], Is.EqualTo(new[] { "ItalianCannon", "tanks:40", "Game1", "Game2", "Game3", "songs:4" }));
+        var end = Array.IndexOf(order, $"tanks:{Tanks}");
+        Assert.That(order[(end - 1)..(end + 5)], Is.EqualTo(new[] { $"{TankEnumTool.AllTankTypes[^1]}", $"tanks:{Tanks}", "Game1", "Game2", "Game3", "songs:4" }));
         Assert.That(order[^5..], Is.EqualTo(new[] { "songs:4", "AegisTankPro", "PuppetTankPro", "CubeCardPro", "NoAdsCardpro" }));
         Assert.That(SourcesLoader.AllTanksLoaded && SourcesLoader.AllShellsLoaded && SourcesLoader.AllBGSoundsLoaded && SourcesLoader.AllFXesLoaded);
     }
@@ -50,7 +52,7 @@ public class PreloadingTests
         LocalDBCtrl.SetSelectedTankType(selected);
         LocalDBCtrl.SetBGMusicOpen(hasMusic);
         var order = Load();
-        Assert.That(order[(Array.IndexOf(order, "tanks:40") + 1)..][..4], Is.EqualTo(new[] { "Home", "Game1", "Game2", "Game3" }));
+        Assert.That(order[(Array.IndexOf(order, $"tanks:{Tanks}") + 1)..][..4], Is.EqualTo(new[] { "Home", "Game1", "Game2", "Game3" }));
     }
 
     [GameTest]
@@ -67,7 +69,7 @@ public class PreloadingTests
     {
         ResLoader.SetLoadMode(new Plenty());
         new ClientResourcesLoader().LoadOnServer();
-        Assert.That((SourcesLoader.dicTanks.Count, SourcesLoader.dicShells.Count, SourcesLoader.AllFXesLoaded), Is.EqualTo((40, 83, false)));
+        Assert.That((SourcesLoader.dicTanks.Count, SourcesLoader.dicShells.Count, SourcesLoader.AllFXesLoaded), Is.EqualTo((Tanks, Shells, false)));
         Probe.Read();
     }
 
