@@ -15,7 +15,8 @@ static class Check
         using var folder = new TrialFolder();
         using var application = new Application(typeof(ProvingGround).Assembly) { IsQuiet = true, Folder = folder.Path };
         TextRuler.Current = FontRuler.Make();
-        var faults = ContentCheck.All(typeof(Application).Assembly, typeof(Window).Assembly, typeof(ProvingGround).Assembly).ToList();
+        Console.WriteLine($"All in {Folders.Content} is read.");
+        var faults = ContentCheck.All([typeof(Application).Assembly, typeof(Window).Assembly, typeof(ProvingGround).Assembly], Console.WriteLine).ToList();
         foreach (var fault in faults)
             Console.Error.WriteLine(fault);
         if (faults.Count > 0)

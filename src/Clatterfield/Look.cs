@@ -44,6 +44,8 @@ static class Look
         string[] scenes = arguments.Has("--sheet") ? [.. Template.PathsFrom(arguments["SCENE"]!).Order(StringComparer.Ordinal)] : [arguments["SCENE"]!];
         if (scenes.Length == 0)
             throw new UsageException($"There is no scene whose name begins with \"{arguments["SCENE"]}\".");
+        var hasFailed = false;
+        Log.Written += line => hasFailed |= line.IsError;
         QualityController.SetBaseSystemQuality((int)quality); // scenes ask for what the player has chosen
         using var window = new Window(application, "Clatterfield", width, height);
         if (arguments.Has("--sheet"))
@@ -55,16 +57,20 @@ static class Look
                 sheet.Add(picture, scene);
             }
             sheet.Save(picture);
-            return;
         }
-        Show(scenes[0]);
-        for (var i = 2; i <= count; i++)
+        else
         {
-            for (var step = 0; step < Steps; step++)
-                application.Frame();
-            picture = Name(i);
-            Draw();
+            Show(scenes[0]);
+            for (var i = 2; i <= count; i++)
+            {
+                for (var step = 0; step < Steps; step++)
+                    application.Frame();
+                picture = Name(i);
+                Draw();
+            }
         }
+        if (hasFailed)
+            throw new InvalidDataException("The picture is there, but something in its scene has failed.");
 
         string Name(int number) => arguments["PICTURE"]! is var name && count == 1 ? name
             : Path.Combine(Path.GetDirectoryName(name)!, $"{Path.GetFileNameWithoutExtension(name)}-{number:00}{Path.GetExtension(name)}");

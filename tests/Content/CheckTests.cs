@@ -20,9 +20,9 @@ public class CheckTests
     public void One_fault_is_told_once_and_not_all_that_comes_of_it()
     {
         found = "Tanks.json, row 1";
-        Assert.That(ContentCheck.All(typeof(CheckTests).Assembly), Is.EqualTo(new[] { "Tanks.json, row 1" }));
+        Assert.That(ContentCheck.All([typeof(CheckTests).Assembly]), Is.EqualTo(new[] { "Tanks.json, row 1" }));
         found = null;
-        Assert.That(ContentCheck.All(typeof(CheckTests).Assembly), Is.EqualTo(new[] { "no tank stands" }));
+        Assert.That(ContentCheck.All([typeof(CheckTests).Assembly]), Is.EqualTo(new[] { "no tank stands" }));
     }
 
     sealed class Reader : ContentCheck

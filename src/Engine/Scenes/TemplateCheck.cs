@@ -5,6 +5,9 @@ sealed class TemplateCheck : ContentCheck
 {
     const int Frames = 3;
 
+    /// <summary>How often it says where it is.</summary>
+    const int Reports = 20;
+
     readonly BlindBrush brush = new();
     string current = "";
     readonly List<string> faults = [];
@@ -16,9 +19,13 @@ sealed class TemplateCheck : ContentCheck
         var translator = Wording.Translator;
         var languages = translator?.Languages ?? [""];
         Log.Written += Hear;
-        foreach (var path in Application.Current.Templates.Paths.Order().ToArray())
+        string[] paths = [.. Application.Current.Templates.Paths.Order()];
+        Tell($"Each of {paths.Length} templates is made and looked at, in {languages.Count} languages. That takes minutes.");
+        foreach (var (i, path) in paths.Index())
         {
             current = path;
+            if (i % (paths.Length / Reports + 1) == 0)
+                Tell($"  {100 * i / paths.Length,2} %: {path}");
             foreach (var language in languages)
             {
                 translator?.Turn(language);

@@ -1,7 +1,7 @@
 namespace Game.Data.Checks;
 
 /// <summary>Whether there is a text for all that the tables name.</summary>
-sealed class NamedTextCheck : TableCheck
+public sealed class NamedTextCheck : TableCheck
 {
     public override IEnumerable<string> Find() =>
         from name in Named().Distinct()
@@ -10,7 +10,7 @@ sealed class NamedTextCheck : TableCheck
 
     static IEnumerable<(string Table, string Key)> Named() =>
     [
-        .. Enum.GetNames<TankType>().Select(tank => ("TankProperties", tank)),
+        .. Enum.GetNames<TankType>().SelectMany(tank => new[] { ("TankProperties", tank), ("TankProperties", $"{tank}Desc") }),
         .. Enum.GetNames<ExplosionObjectType>().Where(shell => shell != nameof(ExplosionObjectType.None)).Select(shell => ("ShellProperties", shell)),
         .. TankEnumTool.AllExploObjectTypes.Where(static shell => shell.ToWeaponType() != WeaponType.CommonType).Select(shell => ("ShellProperties", $"{shell}Desc")),
         .. Enum.GetNames<ShellUpgradeableProperty>().Select(property => ("ShellProperties", property)),
