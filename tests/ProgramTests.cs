@@ -87,7 +87,8 @@ public class ProgramTests
         using (var kill = Process.Start("kill", [$"-{signal}", $"{server.Id}"]))
             kill.WaitForExit();
         server.WaitForExit();
-        Assert.That((server.ExitCode, Directory.GetFiles(Path.Combine(Application.Current.Folder, "server")).Select(Path.GetFileName)), Is.EqualTo((0, new[] { "accounts.db" })));
+        var left = Directory.GetFiles(Path.Combine(Application.Current.Folder, "server")).Select(Path.GetFileName);
+        Assert.That((server.ExitCode, left), Is.EqualTo((0, new[] { "accounts.db" })));
     }
 
     [GameTest, Platform("Linux")]

@@ -27,7 +27,7 @@ static class Play
     public static void Begin(string scene) =>
         Scene.Load(Template.Has(scene) ? scene : throw new ArgumentException($"There is no scene \"{scene}\". Scenes are templates: see [Resource(\"…\")] in src/Game."));
 
-    /// <exception cref="IOException">There is no server. If a newer version has the player's accounts, he reads that in his language: he may fear for them.</exception>
+    /// <exception cref="IOException">There is no server. If a newer version has the player's accounts, he reads so in his language.</exception>
     static void Introduce(HomeServer? server)
     {
         try

@@ -15,7 +15,8 @@ public sealed class CodeNumberGenerator : IIncrementalGenerator
     {
         var files = context.CompilationProvider.SelectMany(static (compilation, _) => compilation.SyntaxTrees.Where(IsWritten))
             .Select(static (file, cancel) => NumberOf(file.GetText(cancel))).Collect();
-        var libraries = context.CompilationProvider.Select(static (compilation, _) => string.Join("\n", compilation.ReferencedAssemblyNames.Select(static name => $"{name.Name} {name.Version}").OrderBy(static name => name, StringComparer.Ordinal)));
+        var libraries = context.CompilationProvider.Select(static (compilation, _) =>
+            string.Join("\n", compilation.ReferencedAssemblyNames.Select(static name => $"{name.Name} {name.Version}").OrderBy(static name => name, StringComparer.Ordinal)));
         context.RegisterSourceOutput(files.Combine(libraries), static (production, parts) => production.AddSource("CodeNumber.g.cs",
             $"[assembly: global::Engine.CodeNumber({NumberOf(parts.Left, parts.Right)}UL)]\n"));
     }
@@ -25,5 +26,6 @@ public sealed class CodeNumberGenerator : IIncrementalGenerator
 
     static ulong NumberOf(SourceText text) => NetGenerator.Hash(text.ToString().Replace("\r", ""));
 
-    static ulong NumberOf(ImmutableArray<ulong> files, string libraries) => NetGenerator.Hash($"{string.Join(" ", files.OrderBy(static file => file))}\n{libraries}");
+    static ulong NumberOf(ImmutableArray<ulong> files, string libraries) =>
+        NetGenerator.Hash($"{string.Join(" ", files.OrderBy(static file => file))}\n{libraries}");
 }

@@ -65,8 +65,8 @@ public sealed partial class Application : IDisposable
     public static string Version { get; } = typeof(Application).Assembly.GetName().Version!.ToString(3);
 
     /// <summary>
-    /// The same wherever the same game is built, and another one as soon as a line of its code or its engine is, or of what else battles are made from. Only those
-    /// who have the same one can fight together.
+    /// The same wherever the same game is built, and another one as soon as a line of its code or its engine is, or of what else battles are made from.
+    /// Only those who have the same one can fight together.
     /// </summary>
     public string Build => field ??= BuildNumber.Of(Content.Prepend(typeof(Application).Assembly));
 

@@ -213,7 +213,8 @@ public sealed class BattleFlowTests
     static (string, string, Role) Sight()
     {
         var text = AlertView.instance.Alive() is { Object.IsActive: true } alert ? alert.alertText.Text : "";
-        return (Scene.Active.Name, text == "" ? "" : new[] { "PG_Lost", "PG_NobodyThere", "PG_Full", "AR_Over", "friend_version_mismatch" }.Single(key => Localization.Get(key) == text), Network.Role);
+        string[] words = ["PG_Lost", "PG_NobodyThere", "PG_Full", "AR_Over", "friend_version_mismatch"];
+        return (Scene.Active.Name, text == "" ? "" : words.Single(key => Localization.Get(key) == text), Network.Role);
     }
 
     [GameTest]

@@ -73,7 +73,7 @@ public class GeneratorTests
         yield return Case("in another folder", true, (@"D:\games\A.cs", "class A\n{\n}\n"), (@"D:\games\B.cs", "class B;\n"));
         yield return Case("with the line ends of Windows", true, ("/src/A.cs", "class A\r\n{\r\n}\r\n"), ("/src/B.cs", "class B;\r\n"));
         yield return Case("found in another order", true, ("/src/B.cs", "class B;\n"), ("/src/A.cs", "class A\n{\n}\n"));
-        yield return Case("with notes of the build itself", true, ("/src/A.cs", "class A\n{\n}\n"), ("/src/B.cs", "class B;\n"), ("/src/obj/Info.cs", "// today"));
+        yield return Case("with notes of the build", true, ("/src/A.cs", "class A\n{\n}\n"), ("/src/B.cs", "class B;\n"), ("/src/obj/Info.cs", "// today"));
         yield return Case("with a line more", false, ("/src/A.cs", "class A\n{\n    int a;\n}\n"), ("/src/B.cs", "class B;\n"));
         yield return Case("with another letter", false, ("/src/A.cs", "class A\n{\n}\n"), ("/src/B.cs", "class C;\n"));
         yield return Case("with a file less", false, ("/src/A.cs", "class A\n{\n}\n"));

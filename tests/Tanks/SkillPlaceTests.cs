@@ -14,6 +14,8 @@ public sealed class SkillPlaceTests
     /// <summary>Metres around the tank, which stands in the middle of a field, within which all stays.</summary>
     const float Farthest = 350;
 
+    const BindingFlags Own = BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public;
+
     static IEnumerable<string> Types => ["T34 1034001", "T34 1034002", "T34 1034003", .. TankField.Skilled];
 
     [GameTest, Combinatorial]
@@ -23,7 +25,8 @@ public sealed class SkillPlaceTests
         using var battle = new TestBattle("Tests/Game_OL_Field");
         var driver = battle.Join();
         driver.Do(static () => Scene.Active.Add(new SceneObject("camera", at: new(0, 12, 8), turn: new(90, 0, 0)) { new Camera() }));
-        var tank = TankField.Put(type.Split(' ')[0], before: tree => tree.Get<NetTankBody>().tankBattleData = new() { cpntID = int.Parse(type.Split(' ').ElementAtOrDefault(1) ?? "0") });
+        var module = int.Parse(type.Split(' ').ElementAtOrDefault(1) ?? "0");
+        var tank = TankField.Put(type.Split(' ')[0], before: tree => tree.Get<NetTankBody>().tankBattleData = new() { cpntID = module });
         Network.SetPlayer(Network.Clients[0], tank.Object);
         battle.Frames(20);
         foreach (var send in Commands(tank, new(far, 0, far)))
@@ -48,8 +51,8 @@ public sealed class SkillPlaceTests
         {
             var number = i;
             var skill = tank.Skills[i].GetType();
-            var aim = skill.GetMethod("Aim", BindingFlags.Instance | BindingFlags.NonPublic)!;
-            foreach (var field in aim.ReturnType.GetFields(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public).Where(static field => field.FieldType == typeof(Vector3)))
+            var aim = skill.GetMethod("Aim", Own)!;
+            foreach (var field in aim.ReturnType.GetFields(Own).Where(static field => field.FieldType == typeof(Vector3)))
                 yield return body =>
                 {
                     var order = aim.Invoke(body.Skills[number], [Screen.Size / 2]);
@@ -69,6 +72,7 @@ public sealed class SkillPlaceTests
     /// <summary>All things in the scene that are nowhere, or too far away.</summary>
     static string Astray() => string.Join(", ", from part in Scene.Active.FindAllBelow<Component>()
                                                 let thing = part.Object
-                                                where thing is not UiObject && !(thing.Position.Length() < Farthest && MathF.Abs(thing.Rotation.Length() - 1) < 0.01f)
+                                                where thing is not UiObject
+                                                    && !(thing.Position.Length() < Farthest && MathF.Abs(thing.Rotation.Length() - 1) < 0.01f)
                                                 select $"{thing.Path} {thing.Position} {thing.Rotation}");
 }
