@@ -18,7 +18,7 @@ static class BuiltBattle
     public static void Enter(IEnumerable<CMapContent> maps, bool isCounted = false)
     {
         CMapCenter.BeginRun(maps, isCounted: isCounted);
-        LevelPlay.Enter("ConstructGameScene");
+        LevelPlay.Enter("ConstructGameScene", seconds: 4);
     }
 
     /// <summary>Drives there in a straight line.</summary>

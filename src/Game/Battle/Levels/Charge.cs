@@ -5,8 +5,8 @@ using Game.Presentation.Audio;
 namespace Game.Battle.Levels;
 
 /// <summary>
-/// One of the great tanks rolls back like a bull, and then straight to where the player was. After that it does not know for a moment where it is. It goes on for as long as
-/// whoever holds its driver asks for the next step.
+/// One of the great tanks rolls back like a bull, and then straight to where the player was. After that it does not know for a moment where it is. It goes on for
+/// as long as whoever holds its driver asks for the next step.
 /// </summary>
 sealed class Charge(NetTankBody tank)
 {

@@ -15,7 +15,7 @@ public abstract class BaseTankController : BeManageredBehaviour, IEndsWithTank
     /// <summary>Whether it would drive if there were a battle: it is enabled, as it is until its tank dies, and nobody holds it.</summary>
     public bool IsAwake => IsActive && holds.Count == 0;
 
-    /// <summary>Whether it is held by two or more. Who steers the tank in its place leaves off then: another one wants it to do something else, or nothing.</summary>
+    /// <summary>Whether two or more hold it. Who steers the tank in its place leaves off then: another one wants it to do something else, or nothing.</summary>
     public bool IsContested => holds.Count > 1;
 
     /// <summary>Not during a pause: nothing is to happen after it that was pressed in it.</summary>
