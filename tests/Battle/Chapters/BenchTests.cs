@@ -34,6 +34,24 @@ public sealed class BenchTests
         Assert.That(Gaping, Is.AtLeast(4));
     }
 
+    /// <summary>He presses the key ahead from the beginning. Only who presses it anew in the parcel wants out.</summary>
+    [GameTest]
+    public void Who_simply_drives_on_is_delivered_too([Values] bool wantsOut)
+    {
+        Enter("Game_SA_E5_0");
+        var (start, health) = (Belts.MinBy(static belt => belt.Z), Player.hp);
+        for (var frame = 0; frame < 12 * Second; frame++)
+        {
+            if (!wantsOut || frame / Second != 3)
+                Player.ApplyMoveTowards(Vector2.UnitY, 1);
+            Frames();
+            if (frame == 3 * Second)
+                Assert.That(Scene.FindAll<Carton>().Any(static carton => carton.IsClosed && carton.Rider == Player.Object));
+        }
+        Assert.That(Player.Object.Position.X > start.X + 10, Is.Not.EqualTo(wantsOut));
+        Assert.That(Player.hp == health || wantsOut);
+    }
+
     /// <summary>Straight to the mark one would drive between the guns.</summary>
     /// <param name="ahead">Metres from the start.</param>
     /// <param name="degrees">Where the arrow points, from ahead to the right.</param>

@@ -9,13 +9,13 @@ using Game.Presentation.Audio;
 namespace Game.Battle.Chapters.E5;
 
 /// <summary>
-/// A carton lies where a belt begins. Who sits still there is packed up, and nobody touches a parcel. When he drives or fires it bursts open, and all who are
+/// A carton lies where a belt begins. Who drives up is packed up, and nobody touches a parcel. When he drives anew or fires it bursts open, and all who are
 /// near gape. A duck goes first.
 /// </summary>
 sealed class Post : VComponent
 {
-    /// <summary>So near to the middle of a belt one sits on it, in metres.</summary>
-    const float Near = 1.6f;
+    /// <summary>So near to the middle of a belt one sits on it, and so near to that of the first one the carton has him, in metres.</summary>
+    const float Near = 1.6f, Touch = 1.2f;
 
     /// <summary>Seconds from one carton to the next, and for which they gape.</summary>
     const float Pause = 1.2f, Gaping = 8;
@@ -54,9 +54,11 @@ sealed class Post : VComponent
         {
             yield return Wait.Seconds(Pause);
             var carton = Carton.LieAt(Way[0]);
-            yield return Wait.Until(() => Sits(NetTankBody.Player, Way[0]));
+            yield return Wait.Until(() => Sits(NetTankBody.Player, Way[0])
+                || NetTankBody.Player is { } driver && Vector3.Distance(Way[0], driver.Object.Position) < Touch);
             var player = NetTankBody.Player!;
             carton.Rider = player.Object;
+            Run(Grip(player, carton));
             yield return Wait.Until(() => carton.IsClosed || !Sits(player, Way));
             if (carton.IsClosed)
             {
@@ -66,6 +68,13 @@ sealed class Post : VComponent
             }
             carton.Burst();
         }
+    }
+
+    /// <summary>Who simply drives on rides along, too, until he has let go of his keys: only then does driving mean that he wants out.</summary>
+    static IEnumerator<Wait> Grip(NetTankBody player, Carton carton)
+    {
+        using var still = player.HoldStill();
+        yield return Wait.Until(() => carton.Rider == null || carton.IsClosed && player.WantedWay == default);
     }
 
     /// <summary>Nobody fires at him. They look after the parcel, and think.</summary>
