@@ -38,6 +38,49 @@ public sealed class MeetingTests
         };
     }
 
+    /// <summary>Nobody gets up to the enemy, and only from the far side one can hit him.</summary>
+    [Resource("Game_SA_E1_92")]
+    sealed class Niche : LevelScene
+    {
+        static readonly BattleMap Map = new(
+            """
+            2222222222222
+            2...........2
+            2...........2
+            2...........2
+            2...........2
+            2....313....2
+            2....333....2
+            2...........2
+            2...........2
+            2...........2
+            2...........2
+            2222222222222
+            """,
+            """
+            .............
+            .............
+            .............
+            .............
+            .............
+            ......a......
+            .............
+            .............
+            .............
+            .............
+            ......@......
+            .............
+            """);
+
+        protected override BattleMap Ground => Map;
+
+        protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+        {
+            ['@'] = Player(yaw: 0),
+            ['a'] = Enemy(TankType.E2, BTAILevel.Doorstop, yaw: 0, hp: 2400, damage: 0, speed: 0),
+        };
+    }
+
     [Resource("Game_SA_E1_95")]
     sealed class Duel : LevelScene
     {
@@ -55,9 +98,9 @@ public sealed class MeetingTests
     static SceneObject Player => BaseCampObject.localCampObject!.Object;
 
     [GameTest]
-    public void Whoever_follows_the_arrow_gets_to_who_does_not_hide()
+    public void Whoever_follows_the_arrow_gets_to_who_does_not_hide_and_can_hit_him([Values("Game_SA_E1_94", "Game_SA_E1_92")] string level)
     {
-        Enter("Game_SA_E1_94");
+        Enter(level);
         var arrow = Scene.Find<TrailArrow>()!;
         Assert.That(arrow.Look.IsActive, Is.False, "at first he looks around");
         Frames(11 * Second);
@@ -71,7 +114,9 @@ public sealed class MeetingTests
             Frames();
         }
         var enemy = GameOverDetector.Instance!.Enemies.Single(static enemy => enemy.Object.Find<Lurking>() == null);
-        Assert.That(Vector3.Distance(Player.Position, enemy.Object.Position), Is.LessThan(11), $"after {steps} steps");
+        var line = enemy.Center - Player.Position - Vector3.UnitY;
+        Assert.That(line.Length(), Is.LessThan(11), $"after {steps} steps");
+        Assert.That(World.Ray(Player.Position + Vector3.UnitY, line, out var hit, triggers: false, except: Player.Get<Body>()) && hit.Body?.Object == enemy.Object, "a wall is between them");
     }
 
     [GameTest]

@@ -8,7 +8,7 @@ sealed class LeadArrowTemplate : Template
 
     protected override SceneObject Build(string name)
     {
-        var look = Model.Of<LeadArrowModel>().Stand();
+        var look = LeadArrowModel.Lay();
         look.SetActive(false); // until there is somewhere to go
         return new(name) { look, new ClipPlayer { Clips = [Hop] }.As(out var hop), new LeadArrow { ani = hop, Look = look } };
     }
