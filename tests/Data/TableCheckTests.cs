@@ -19,7 +19,7 @@ public class TableCheckTests
         ("TankProperties", "100", "base_hp", "9000", "E100 dies of"),
         ("TankProperties", "11", "unlock_type", "\"coins\"", "there is no way to get E11"),
         ("TankProperties", "100", "unlock_amount", "900000", "hours of play to get E100"),
-        ("TankProperties", "1100", "unlock_amount", "601", "T100 must be sold here once, for 601 diamonds"),
+        ("TankProperties", "1100", "unlock_amount", "9999", "T100 must be sold here once, for 9999 diamonds"),
         ("ShellProperties", "1302", "ap_arr", "[40, 46, 52, 58]", "row 1302, ap_arr"),
         ("ShellProperties", "1302", "extra_per_damage_arr", "[0, 0, 0, 0, 200]", "with APFSDS, E1 needs"),
         ("ShellRarityCost", "4", "cost_coin2", "100", "row 4, cost_coin"),

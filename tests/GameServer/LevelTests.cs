@@ -163,9 +163,9 @@ public class LevelTests
     }
 
     [GameTest]
-    [TestCase(E1, false, "400 10 5 3 0 10", TestName = "The last level of a chapter brings the next tank")]
-    [TestCase(2, true, "3400 10 5 3 0 10", TestName = "Who has bought that tank before gets its price")]
-    public void The_end_of_a_chapter(int chapter, bool isBought, string expected)
+    [TestCase(E1, false, TestName = "The last level of a chapter brings the next tank")]
+    [TestCase(2, true, TestName = "Who has bought that tank before gets its price")]
+    public void The_end_of_a_chapter(int chapter, bool isBought)
     {
         Time.Date = clock;
         var place = new Place();
@@ -175,10 +175,12 @@ public class LevelTests
             foreach (var tank in (string[])["E2", "E3"])
                 player.Give(S.tank, tank);
         player.Set($"e{chapter}_levels", "22221");
+        var back = isBought ? Price.Of(TankType.E3) : 0;
         var gains = Watch(player.MainData!);
         Pass(60);
-        Assert.That(Win(guest, chapter, 4, Passed), Does.Contain(isBought ? """priceBack\":3000""" : """unlockTank\":true,\"tankType\":2"""));
-        Assert.That((player.IfHasTank((TankType)(chapter + 1)), player.GetString($"e{chapter + 1}_levels"), gains()), Is.EqualTo((true, "10000", expected)));
+        Assert.That(Win(guest, chapter, 4, Passed), Does.Contain(isBought ? $"""priceBack\":{back}""" : """unlockTank\":true,\"tankType\":2"""));
+        Assert.That((player.IfHasTank((TankType)(chapter + 1)), player.GetString($"e{chapter + 1}_levels"), gains()),
+            Is.EqualTo((true, "10000", $"{400 + back} 10 5 3 0 10")));
         Pass(3600);
         Assert.That(Win(guest, chapter, 4, Passed), Does.Contain("""unlockTank\":false"""), "he has it already");
         Assert.That(gains(), Is.EqualTo("200 10 5 3 0 0"));

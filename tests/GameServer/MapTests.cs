@@ -32,7 +32,8 @@ public class MapTests
         var text = MapOf(id);
         Assert.That(new[] { Try(2207, id, MapOf(id + 1)), Try(2207, id, "{}"), Try(2207, id + 1, text), Try(2207, id, (JsonValue)text), Try(2207, id, (JsonValue)text) },
             Is.EqualTo(new[] { """{"0":15}""", """{"0":15}""", """{"0":1}""", """{"0":0}""", """{"0":23}""" }));
-        Assert.That((JsonValue.Parse(Try(2205, id))["2"]!.ToString(), map.map_hash, player.MainData.coin), Is.EqualTo((text, STool.GetMD5(text), 4800)));
+        Assert.That((JsonValue.Parse(Try(2205, id))["2"]!.ToString(), map.map_hash, player.MainData.coin),
+            Is.EqualTo((text, STool.GetMD5(text), 5000 - CMapCommon.GetCostByUpLoadInfoOrMap(isInfo: false))));
         place.Place.Restart();
         using var again = place.Place.Enter();
         again.Register();

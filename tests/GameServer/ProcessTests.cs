@@ -113,7 +113,8 @@ public class ProcessTests
             {
                 var infos = own.Select(id => store.Find(id)!.Info).ToList();
                 Assert.That(infos.Select(map => map.map_hash), Is.EqualTo(own.Select(id => STool.GetMD5(store.ContentOf(id)))));
-                Assert.That(players[i]["coin"]!.To<int>(), Is.EqualTo(before[i] - 1000 * infos.Count(static map => map.open_state > 0)), "each is paid once");
+                var paid = Price.OfMaps.cost_request_review * infos.Count(static map => map.open_state > 0);
+                Assert.That(players[i]["coin"]!.To<int>(), Is.EqualTo(before[i] - paid), "each is paid once");
                 Assert.That(own.Where(taken.Contains).Select(id => store.Find(id)!.Info.open_state), Has.None.Zero, "what was answered is on disk");
                 Assert.That(infos.Where(static map => map.open_state > 0).Select(map => (map.open_state == 1,
                     reviews.LastVerdictsOn(map.map_id).Count < Reviewers)), Has.None.EqualTo((true, false)).And.None.EqualTo((false, true)));

@@ -19,7 +19,8 @@ public class ReviewTests
         var ann = place.Enter();
         var id = place.HandIn(ann);
         var map = ann.Player.GetAllCmap_infoData()[id];
-        Assert.That((map.open_state, map.public_date.Date, ann.Player.MainData!.coin), Is.EqualTo((3, new DateTime(2026, 12, 25), 3800)));
+        var paid = CMapCommon.GetCostByUpLoadInfoOrMap(isInfo: false) + Price.OfMaps.cost_request_review;
+        Assert.That((map.open_state, map.public_date.Date, ann.Player.MainData!.coin), Is.EqualTo((3, new DateTime(2026, 12, 25), 5000 - paid)));
         var code = CMapCommon.MapCode_IntToCode(id);
         Assert.That((Play(ann.Guest, code).err, Play(place.Enter().Guest, code).dicMaps.Keys), Is.EqualTo((CMap_ErrorCode.Success, new[] { id })).UsingPropertiesComparer());
     }
@@ -44,13 +45,13 @@ public class ReviewTests
             Assert.That((Code(answer), JsonValue.Parse(Text(answer, 3)).To<CheckMapResult>().errs), Is.EqualTo((50, new[] { (CMapCheckErr)fault })).UsingPropertiesComparer());
         }
         var good = place.Build(ann);
-        ann.Player.MainData!.coin = 999;
+        var coins = ann.Player.MainData!.coin = Price.OfMaps.cost_request_review - 1;
         Assert.That((Code(HandIn(good)), Code(HandIn(good + 1)), Code(HandIn(7))), Is.EqualTo((33, 2, 2)));
         place.Pass(1);
         Ask(ann.Guest, 2200, 0);
         Assert.That(Code(HandIn(good + 1)), Is.EqualTo(15), "there is nothing yet");
         Assert.That(ann.Player.GetAllCmap_infoData().Values.Select(static map => map.open_state), Is.EqualTo(new int[6]));
-        Assert.That(ann.Player.MainData.coin, Is.EqualTo(999));
+        Assert.That(ann.Player.MainData.coin, Is.EqualTo(coins));
     }
 
     /// <summary>He has written without a line to the server, which takes such blanks away.</summary>
@@ -163,13 +164,16 @@ public class ReviewTests
         var (ann, reviewers) = (place.Enter(), Reviewers(5));
         var id = place.HandIn(ann);
         var map = ann.Player.GetAllCmap_infoData()[id];
-        Assert.That((Do(1), map.open_state, ann.Player.MainData!.coin), Is.EqualTo((0, 0, 4800)));
+        var (review, back, mend) = (Price.OfMaps.cost_request_review, Price.OfMaps.cost_cancel_review, Price.OfMaps.cost_modify_after_reject);
+        var coins = 5000 - CMapCommon.GetCostByUpLoadInfoOrMap(isInfo: false);
+        Assert.That((Do(1), map.open_state, ann.Player.MainData!.coin), Is.EqualTo((0, 0, coins -= back)));
         Assert.That((Do(1), Do(2), Do(3), Do(77), Do(0)), Is.EqualTo((1, 1, 1, 1, 0)));
         place.Judge(reviewers[0].Guest, TooHard);
-        Assert.That((Do(1), ann.Player.MainData.coin, Do(0)), Is.EqualTo((0, 3800, 0)));
+        Assert.That((Do(1), ann.Player.MainData.coin, Do(0)), Is.EqualTo((0, coins -= review + back, 0)));
         foreach (var reviewer in reviewers)
             place.Judge(reviewer.Guest, TooHard);
-        Assert.That((map.open_state, Do(0), Do(2), map.open_state, ann.Player.MainData.coin), Is.EqualTo((2, 1, 0, 0, 2600)), "who has spoken about the last one may speak again");
+        Assert.That((map.open_state, Do(0), Do(2), map.open_state, ann.Player.MainData.coin),
+            Is.EqualTo((2, 1, 0, 0, coins - review - mend)), "who has spoken about the last one may speak again");
         Assert.That(map.review_score, Is.EqualTo(TooHard), "he still reads what was wrong");
 
         int Do(int action)

@@ -27,13 +27,15 @@ public sealed class ShellTests
     public void A_level_takes_fragments_and_coins_and_is_there_after_a_restart()
     {
         var place = new Place();
-        var (guest, player, shell) = Enter(place, level: 1, fragments: 8 + 15, coins: 500 + 999);
+        var (first, second) = (Price.OfLevel(ExplosionObjectType.SS, 1), Price.OfLevel(ExplosionObjectType.SS, 2));
+        var (fragments, coins) = (second.Fragments - 1, second.Coins - 1);
+        var (guest, player, shell) = Enter(place, level: 1, first.Fragments + fragments, first.Coins + coins);
         var id = player.Id;
-        Assert.That((Ask(guest, 810, Shell), shell.shell_level, shell.shell_frag_count, player.MainData!.coin), Is.EqualTo((Done, 2, 15, 999)));
+        Assert.That((Ask(guest, 810, Shell), shell.shell_level, shell.shell_frag_count, player.MainData!.coin), Is.EqualTo((Done, 2, fragments, coins)));
         Assert.That(Ask(guest, 810, Shell), Is.EqualTo(NoFragments));
         player.Give("shell", "SS");
-        Assert.That(Ask(guest, 810, Shell), Is.EqualTo(NoCoins), "it costs 1000");
-        Assert.That((shell.shell_level, shell.shell_frag_count, player.MainData.coin), Is.EqualTo((2, 16, 999)));
+        Assert.That(Ask(guest, 810, Shell), Is.EqualTo(NoCoins));
+        Assert.That((shell.shell_level, shell.shell_frag_count, player.MainData.coin), Is.EqualTo((2, fragments + 1, coins)));
         guest.Dispose();
         place.Restart();
         Assert.That(place.Register.Store.Find(id)!.Data["shell"]!["1000"]!["shell_level"]!.Content, Is.EqualTo(2));
@@ -50,7 +52,7 @@ public sealed class ShellTests
             Assert.That(Ask(guest, 821, Shell, count), Is.EqualTo(Wrong), $"{count}");
         Assert.That((Ask(guest, 810, Shell), Ask(guest, 821, Shell, 100), Ask(guest, 820, Shell), Ask(guest, 821, Shell, 50)),
             Is.EqualTo((TopLevel, Done, Done, NothingLeft)));
-        Assert.That((shell.shell_frag_count, player.MainData!.coin), Is.EqualTo((49, 101 * 15)));
+        Assert.That((shell.shell_frag_count, player.MainData!.coin), Is.EqualTo((49, 101 * Price.OfFragment(ExplosionObjectType.SS))));
         guest.Dispose();
     }
 
@@ -62,7 +64,7 @@ public sealed class ShellTests
         player.Give("tank", "E11");
         Assert.That((player.IfHasShell(ExplosionObjectType.SGM), player.IfHasShell(ExplosionObjectType.HSS)), Is.EqualTo((true, false)));
         player.GetTankData(TankType.E11).tank_level = 1;
-        player.Give("tank_component", "E11", 15);
+        player.Give("tank_component", "E11", TableReader.TankComponentTable[11001].cost_count);
         Assert.That((Ask(guest, 933, 11001), player.IfHasShell(ExplosionObjectType.HSS)), Is.EqualTo((Done, true)));
         guest.Dispose();
     }

@@ -26,7 +26,7 @@ public class StoreTests
         var (guest, player) = Enter();
         Assert.That(BuyTank(guest, "E3"), Is.EqualTo("""{"state":"failed","error_code":"NoEnoughCoin"}"""));
         Assert.That(BuyTank(guest, "T1501"), Is.EqualTo("""{"state":"failed"}"""), "it is in boxes only");
-        player.MainData!.coin = 3500;
+        player.MainData!.coin = Price.Of(TankType.E3) + 500;
         Assert.That(BuyTank(guest, "E3"), Is.EqualTo("""{"state":"success"}"""));
         Assert.That((player.MainData.coin, player.IfHasTank(TankType.E3), player.IfHasShell(ExplosionObjectType.SBM)), Is.EqualTo((500, true, true)));
         player.MainData.coin = int.MaxValue;
@@ -41,13 +41,13 @@ public class StoreTests
     public void Offers_can_be_bought_as_often_as_the_player_can_pay()
     {
         var (guest, player) = Enter();
-        player.MainData!.diamond = 250;
+        player.MainData!.diamond = 2 * Price.Of("coin_2") + 50;
         Assert.That(new[] { -1, 0, 3, 101, int.MaxValue }.Select(count => Buy(guest, "coin_2", count)), Is.All.False);
         Assert.That((Buy(guest, "coin_2"), player.MainData.coin), Is.EqualTo((true, 1000 + 2 * 4200)), "twice as much the first time");
         Assert.That((Buy(guest, "coin_2"), player.MainData.coin), Is.EqualTo((true, 1000 + 3 * 4200)));
         Assert.That((Buy(guest, "coin_2"), player.MainData.diamond, player.GetOneStoreData(102).count), Is.EqualTo((false, 50, 2)));
 
-        player.MainData.point = 45;
+        player.MainData.point = 3 * Price.Of("p_package5");
         Assert.That((Buy(guest, "p_package5", 3), player.MainData.point, player.MainData.coin, player.MainData.diamond), Is.EqualTo((true, 0, 13_600 + 3 * 3500, 50 + 3 * 60)));
         guest.Dispose();
     }
@@ -57,7 +57,7 @@ public class StoreTests
     {
         Time.Date = new(2026, 12, 25, 12, 0, 0, TimeSpan.Zero);
         var (guest, player) = Enter();
-        player.MainData!.point = 110;
+        player.MainData!.point = 3 * Price.Of("p_custom_team_mode") + Price.Of("p_custom_team_mode_permanent");
         Assert.That((Buy(guest, "p_custom_team_mode"), Buy(guest, "p_custom_team_mode", 2)), Is.EqualTo((true, true)));
         Assert.That(player.MainData.custom_team_mode_date, Is.EqualTo(new DateTime(2027, 1, 15, 12, 0, 0)).Within(5).Seconds);
         Assert.That((Buy(guest, "p_custom_team_mode_permanent"), player.GetExtraData!.custom_team_mode_permanent, player.MainData.point), Is.EqualTo((true, true, 0)));
@@ -68,7 +68,7 @@ public class StoreTests
     public void What_a_builder_buys_he_may_do_at_once()
     {
         var (guest, player) = Enter();
-        (player.MainData!.point, player.MainData.exp) = (200, 10_000_000);
+        (player.MainData!.point, player.MainData.exp) = (10_000, 10_000_000);
         var modes = Enum.GetValues<CMapGameMode>();
         Assert.That(modes.Select(mode => CMapCommon.CMap_HasPermissionBuildMapType(player, mode, out _)), Is.EqualTo(new[] { true, false, false }));
         foreach (var offer in new[] { "p_cmap_extra_sa", "p_cmap_extra_sa", "p_cmap_extra_pve", "p_cmap_extra_pvp", "p_cmap_build_pve_permission", "p_cmap_build_pvp_permission" })
@@ -93,7 +93,7 @@ public class StoreTests
         player.Give("shell", "CLUSTER_AS");
         Assert.That((Buy(guest, "p_vampire_shell"), Buy(guest, "p_shell_pack2"), player.IfHasShell(ExplosionObjectType.CLUSTER_BM)),
             Is.EqualTo((false, true, true)), "one of a pack of two is missing");
-        Assert.That(player.MainData.point, Is.EqualTo(1000 - 60 - 60));
+        Assert.That(player.MainData.point, Is.EqualTo(1000 - Price.Of("p_no_ads_nc") - Price.Of("p_shell_pack2")));
         guest.Dispose();
     }
 

@@ -63,7 +63,7 @@ public class TankTests
         var tank = player.GetTankData(TankType.E1);
         Assert.That((Ask(guest, 920, 4), Ask(guest, 920, 1)), Is.EqualTo((NoTank, NotFull)));
         Fill(tank, 5);
-        player.FindOrAdd<Tank_extraDataClass>(1).part = 9;
+        player.FindOrAdd<Tank_extraDataClass>(1).part = ValueAlgorithmCommon.GetUpgradeTankCostParts((int)TankType.E1, 0) - 1;
         Assert.That(Ask(guest, 920, 1), Is.EqualTo(NoParts));
         player.Give("tank_component", "E1", 3);
         Assert.That((Ask(guest, 920, 1), tank.tank_level, player.GetTankComponents(TankType.E1), tank.health), Is.EqualTo((Done, 1, 2, 5)));
@@ -84,10 +84,10 @@ public class TankTests
         Assert.That((player.MainData.common_components, player.GetTankComponents(TankType.E1)), Is.EqualTo((50, 100)));
         Assert.That(Ask(guest, 931, 1, 10), Is.EqualTo(10), "it still needs them");
         player.GetTankData(TankType.E1).tank_level = 4;
-        var coins = player.MainData.coin;
+        var (coins, gain) = (player.MainData.coin, 60 * CommonTool.SellComponentCoin(TankType.E1));
         Application.Current.Frame(1);
-        Assert.That(guest.Ask(931, """{"0":1,"1":60}"""), Is.EqualTo("""{"0":0,"1":1200}"""));
-        Assert.That((Ask(guest, 931, 1, 41), player.GetTankComponents(TankType.E1), player.MainData.coin - coins), Is.EqualTo((10, 40, 1200)));
+        Assert.That(guest.Ask(931, """{"0":1,"1":60}"""), Is.EqualTo($$"""{"0":0,"1":{{gain}}}"""));
+        Assert.That((Ask(guest, 931, 1, 41), player.GetTankComponents(TankType.E1), player.MainData.coin - coins), Is.EqualTo((10, 40, gain)));
         guest.Dispose();
     }
 
@@ -106,12 +106,12 @@ public class TankTests
     public void A_paint_takes_its_price_once()
     {
         var (guest, player) = Enter(new());
-        player.FindOrAdd<Tank_extraDataClass>(1).part = 39;
+        player.FindOrAdd<Tank_extraDataClass>(1).part = Price.OfPaint(1003) + 19;
         Assert.That((Ask(guest, 932, 1003), Ask(guest, 932, 1000), Ask(guest, 932, 7), Ask(guest, 932, 4003)), Is.EqualTo((13, 11, 10, 12)));
         player.GetTankData(TankType.E1).tank_level = 4;
-        player.MainData!.diamond = 79;
+        var diamonds = player.MainData!.diamond = Price.OfPaint(1004) - 1;
         Assert.That((Ask(guest, 932, 1003), Ask(guest, 932, 1003), Ask(guest, 932, 1004)), Is.EqualTo((0, 11, 14)));
-        Assert.That((player.GetTankComponents(TankType.E1), player.MainData.diamond, player.IfPaintContainsData(1003)), Is.EqualTo((19, 79, true)));
+        Assert.That((player.GetTankComponents(TankType.E1), player.MainData.diamond, player.IfPaintContainsData(1003)), Is.EqualTo((19, diamonds, true)));
         guest.Dispose();
     }
 

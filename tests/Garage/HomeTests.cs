@@ -78,11 +78,12 @@ public class HomeTests
         Frames(30);
         var card = Scene.Find<NextTankCard>()!;
         Assert.That((card.Name.Key, card.Count.Text), Is.EqualTo(("E2", "Levels won: 2/5")));
-        PlayerData.Singleton.ReceiveChangeJdata(new() { ["coin"] = 2400 });
+        var (price, coins) = (Price.Of(TankType.E4), Price.Of(TankType.E4) / 3);
+        PlayerData.Singleton.ReceiveChangeJdata(new() { ["coin"] = coins });
         PlayerData.Singleton.ReceiveAddJdata(new() { ["tank"] = JsonValue.Parse("""{"2":{"tank_id":2},"3":{"tank_id":3}}""") });
         Assert.That((card.Name.Key, card.Bar.Segments), Is.EqualTo(("E4", 1)), "he has bought what the levels bring");
         PlayerData.Singleton.ReceiveChangeJdata(new() { ["e1_levels"] = "22222" });
-        Assert.That((card.Name.Key, card.Count.Text, card.Bar.Value), Is.EqualTo(("E4", "2400 of 6000 Coins", 0.4f)));
+        Assert.That((card.Name.Key, card.Count.Text, card.Bar.Value), Is.EqualTo(("E4", $"{coins} of {price} Coins", (float)coins / price)));
         UiPlay.Click(card.Key);
         Assert.That(ShowSingleTankController.CurrentTankType, Is.EqualTo(TankType.E4));
 
@@ -92,8 +93,8 @@ public class HomeTests
                 PlayerData.Singleton.ReceiveAddJdata(new() { ["tank"] = new() { [$"{row.id}"] = $$"""{"tank_id":{{row.id}}}""" } });
             return $"{card.Name.Key}: {card.Count.Text}";
         }
-        Assert.That(NextOnce("coin"), Is.EqualTo("T2: 3 of 10 Cubes"));
-        Assert.That(NextOnce("cube"), Is.EqualTo("T100: 20 of 600 Diamonds"));
+        Assert.That(NextOnce("coin"), Is.EqualTo($"T2: 3 of {Price.Of(TankType.T2)} Cubes"));
+        Assert.That(NextOnce("cube"), Is.EqualTo($"T100: 20 of {Price.Of(TankType.T100)} Diamonds"));
         Assert.That(NextOnce("store"), Is.EqualTo($"T1500: {Localization.Get("UnlockInNormalGiftBox")}"));
         NextOnce("normal_gift_box", "battle_gift_box", "royal_gift_box");
         Assert.That(card.Object.IsActive, Is.False, "he has them all");

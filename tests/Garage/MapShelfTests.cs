@@ -213,7 +213,7 @@ public sealed class MapShelfTests
         Upload.Click();
         Assert.That(Sent, Is.EqualTo(new[] { """2205{"0":1000}""" }));
         client.Line.Receive(Msg.CMAP_DOWNLOAD_MAP, new JsonValue { ["0"] = 0, ["1"] = Id, ["2"] = map }.ToJson());
-        Assert.That(Alert, Does.StartWith("Price: 1000 Coins. You have 5000."));
+        Assert.That(Alert, Does.StartWith($"Price: {Price.OfMaps.cost_request_review} Coins. You have 5000."));
         Answer(isYes: true);
         Assert.That((CMapCenter.CurrentGameSceneMode, Copy(Id, local: false)), Is.EqualTo((CMapGameSceneMode.SelfReviewMode, map)));
         Visitor.Until(static () => Scene.Active.Name == "ConstructGameScene", "the map");
@@ -234,14 +234,14 @@ public sealed class MapShelfTests
     }
 
     [GameTest]
-    [TestCase(1, "Price: 0 Coins", """2208{"0":1000,"1":1}""")]
-    [TestCase(2, "Price: 200 Coins", """2208{"0":1000,"1":2}""")]
-    public void A_map_can_be_taken_back(int state, string price, string sent)
+    [TestCase(1, """2208{"0":1000,"1":1}""")]
+    [TestCase(2, """2208{"0":1000,"1":2}""")]
+    public void A_map_can_be_taken_back(int state, string sent)
     {
         Begin($$""" "open_state":{{state}} """);
         Choose(Id);
         Upload.Click();
-        Assert.That(Alert, Does.StartWith(price));
+        Assert.That(Alert, Does.StartWith($"Price: {(state == 1 ? Price.OfMaps.cost_cancel_review : Price.OfMaps.cost_modify_after_reject)} Coins"));
         Answer(isYes: true);
         Assert.That(Sent, Is.EqualTo(new[] { sent }));
     }
@@ -249,10 +249,11 @@ public sealed class MapShelfTests
     [GameTest]
     public void Who_cannot_pay_reads_what_he_lacks()
     {
-        Begin(""" "open_state":2 """, coins: 199);
+        var price = Price.OfMaps.cost_modify_after_reject;
+        Begin(""" "open_state":2 """, coins: price - 1);
         Choose(Id);
         Upload.Click();
-        Assert.That(Alert, Is.EqualTo("This costs 200 Coins, and you have 199."));
+        Assert.That(Alert, Is.EqualTo($"This costs {price} Coins, and you have {price - 1}."));
     }
 
     /// <param name="own">What the player builds on here.</param>

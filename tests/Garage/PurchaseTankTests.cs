@@ -50,7 +50,8 @@ public sealed class PurchaseTankTests
         var tanks = JsonValue.Parse(TableReader.LoadTxtFile("TankProperties"));
         foreach (var (type, words) in new[]
         {
-            ("coin", "coin 3000"), ("cube", "cube 3000"), ("normal_gift_box", "UnlockInNormalGiftBox"), ("battle_gift_box", "UnlockInBattleGiftBox"),
+            ("coin", $"coin {Price.Of(TankType.E3)}"), ("cube", $"cube {Price.Of(TankType.E3)}"),
+            ("normal_gift_box", "UnlockInNormalGiftBox"), ("battle_gift_box", "UnlockInBattleGiftBox"),
             ("royal_gift_box", "UnlockInRoyalGiftBox"), ("store", "UnlockInStore"), ("condition", "condition_unlock"), ("finish_level", "UnlockAfterFinishLevel"),
             ("new_player", "newbie_gift_unlock"), ("code", "redeem_code_unlock"), ("whatever", "shells"),
         })
@@ -66,19 +67,19 @@ public sealed class PurchaseTankTests
     [GameTest]
     public void Who_is_short_of_coins_hears_it_and_nothing_is_sent()
     {
-        Look(TankType.E3, coins: 2999);
+        Look(TankType.E3, coins: Price.Of(TankType.E3) - 1);
         UiPlay.Click(Key.Key);
         Assert.That((Alert, client.Line.Sent.Count, Key.Key.Tone), Is.EqualTo((Localization.Get("Alt_NoEnoughCoin"), 0, Tone.Slate)));
-        PlayerData.Singleton.ReceiveChangeJdata(new() { ["coin"] = 3000 });
+        PlayerData.Singleton.ReceiveChangeJdata(new() { ["coin"] = Price.Of(TankType.E3) });
         Assert.That(Key.Key.Tone, Is.EqualTo(Tone.Green), "now he has them");
     }
 
     [GameTest]
     public void He_buys_the_tank_that_the_question_named()
     {
-        Look(TankType.E3, coins: 3000);
+        Look(TankType.E3, coins: Price.Of(TankType.E3));
         UiPlay.Click(Key.Key);
-        Assert.That(Alert, Is.EqualTo("Buy the E3 Scorpion for 3000 coins?"));
+        Assert.That(Alert, Is.EqualTo($"Buy the E3 Scorpion for {Price.Of(TankType.E3)} coins?"));
         AlertView.instance!.OnCancelButtonClick();
         Assert.That(client.Line.Sent, Is.Empty);
         Frames(30);

@@ -113,16 +113,17 @@ public sealed class ShellViewTests
     }
 
     [GameTest]
-    [TestCase(3, 32, 2000, "<color=#00ff00>32</color>/32", "", "810{\"0\":1000}")]
-    [TestCase(3, 32, 1999, "<color=#00ff00>32</color>/32", "Alt_NoEnoughCoin", "")]
-    [TestCase(3, 31, 2000, "<color=#ff0000>31</color>/32", "", "")]
-    [TestCase(4, 0, 2000, "<color=#00ff00>0</color>/-", "", "")]
-    public void A_level_costs_fragments_and_coins(int level, int fragments, int coins, string text, string alert, string asked)
+    [TestCase(3, 0, 0, "<color=#00ff00>{0}</color>/{1}", "", "810{\"0\":1000}")]
+    [TestCase(3, 0, 1, "<color=#00ff00>{0}</color>/{1}", "Alt_NoEnoughCoin", "")]
+    [TestCase(3, 1, 0, "<color=#ff0000>{0}</color>/{1}", "", "")]
+    [TestCase(4, 0, 0, "<color=#00ff00>{0}</color>/-", "", "")]
+    public void A_level_costs_fragments_and_coins(int level, int lacksFragments, int lacksCoins, string text, string alert, string asked)
     {
         Open();
-        Give(ExplosionObjectType.SS, level, fragments);
-        PlayerData.Singleton.ReceiveChangeJdata(new() { ["coin"] = coins });
-        Assert.That(Fragments.fragCountText.Text, Is.EqualTo(text));
+        var price = Price.OfLevel(ExplosionObjectType.SS, level);
+        Give(ExplosionObjectType.SS, level, price.Fragments - lacksFragments);
+        PlayerData.Singleton.ReceiveChangeJdata(new() { ["coin"] = price.Coins - lacksCoins });
+        Assert.That(Fragments.fragCountText.Text, Is.EqualTo(string.Format(text, price.Fragments - lacksFragments, price.Fragments)));
         if (Fragments.FirstKey is { } key)
             key.Get<Button>().Click();
         Assert.That((Alert, string.Join(" ", client.Line.Sent)), Is.EqualTo((alert == "" ? "" : Localization.Get(alert), asked)));
@@ -153,7 +154,8 @@ public sealed class ShellViewTests
         UiPlay.Click(Fragments.sellShellButton);
         ChooseAmountView.instance!.Amount = 250;
         ChooseAmountView.instance.OnConfirmButtonClick();
-        Assert.That(Alert, Is.EqualTo("Pieces to sell: 100. You get 1500 Coins.\nCoins: 2450 → 3950"));
+        var coins = 100 * Price.OfFragment(ExplosionObjectType.SS);
+        Assert.That(Alert, Is.EqualTo($"Pieces to sell: 100. You get {coins} Coins.\nCoins: 2450 → {2450 + coins}"));
         UiPlay.Strike(Key.Right);
         AlertView.instance!.OnConfirmButtonClick();
         Assert.That(client.Line.Sent, Is.EqualTo(new[] { """821{"0":1000,"1":100}""" }));

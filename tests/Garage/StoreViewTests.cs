@@ -33,11 +33,9 @@ public sealed class StoreViewTests
     [GameTest]
     public void One_buys_as_many_as_one_can_pay_for()
     {
-        TableReader.ReloadTable("StoreItems", TableReader.LoadTxtFile("StoreItems").Replace("""
-            "get_count":  1000, "cost_type": "diamond", "cost_count":   25
-            """, """
-            "get_count":  1000, "cost_type": "coin", "cost_count":   30
-            """));
+        var offers = JsonValue.Parse(TableReader.LoadTxtFile("StoreItems"));
+        (offers["101"]!["cost_type"], offers["101"]!["cost_count"]) = ("coin", 30);
+        TableReader.ReloadTable("StoreItems", offers.ToJson());
         Open("CoinItemView", new() { ["coin"] = 250 });
         foreach (var count in new[] { 9, 8 })
         {
@@ -81,10 +79,10 @@ public sealed class StoreViewTests
     [GameTest]
     public void What_is_sold_once_asks_first_and_is_not_sold_to_who_has_it()
     {
-        Open("DiamondItemView", new() { ["diamond"] = 600 });
+        Open("DiamondItemView", new() { ["diamond"] = Price.Of("T100") });
         var tank = Offer("T100");
         UiPlay.Click(tank.Key);
-        Assert.That(Alert, Does.StartWith("T100 Battleship").And.EndWith("\nBuy it for 600 Diamonds?"));
+        Assert.That(Alert, Does.StartWith("T100 Battleship").And.EndWith($"\nBuy it for {Price.Of("T100")} Diamonds?"));
         AlertView.instance!.OnCancelButtonClick();
         tank.OnClick();
         AlertView.instance.OnConfirmButtonClick();
@@ -107,11 +105,9 @@ public sealed class StoreViewTests
     }
 
     [GameTest]
-    [TestCase(24, false)]
-    [TestCase(25, true)]
-    public void A_tab_that_opens_for_the_first_time_knows_what_he_has_by_then(int diamonds, bool isEnough)
+    public void A_tab_that_opens_for_the_first_time_knows_what_he_has_by_then([Values] bool isEnough)
     {
-        Open("HomeTank", new() { ["diamond"] = diamonds });
+        Open("HomeTank", new() { ["diamond"] = Price.Of("coin_1") - (isEnough ? 0 : 1) });
         StoreView.ShowOffer("coin_1");
         Frames(2);
         Assert.That((Offer("coin_1").Key.Tone == Tone.Green, Offer("coin_1").Savings!.Object.IsActive), Is.EqualTo((isEnough, !isEnough)));

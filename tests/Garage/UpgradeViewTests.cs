@@ -83,12 +83,12 @@ public sealed class UpgradeViewTests
     }
 
     [GameTest]
-    [TestCase(0, 5, 4, 10, "upgrade_requires_attributes_max")]
-    [TestCase(0, 5, 5, 9, "insufficient_parts")]
-    [TestCase(0, 5, 5, 10, "")]
-    public void The_next_level_is_asked_for_once_it_can_be_had(int level, int steps, int health, int parts, string refusal)
+    [TestCase(4, 0, "upgrade_requires_attributes_max")]
+    [TestCase(5, 1, "insufficient_parts")]
+    [TestCase(5, 0, "")]
+    public void The_next_level_is_asked_for_once_it_can_be_had(int health, int lacksParts, string refusal)
     {
-        Open(level, steps, health, parts: parts);
+        Open(level: 0, steps: 5, health, parts: ValueAlgorithmCommon.GetUpgradeTankCostParts((int)TankType.E1, 0) - lacksParts);
         UiPlay.Click(Panel.UpgradeKey);
         Assert.That((Alert, string.Join(" ", client.Line.Sent)), Is.EqualTo(refusal == "" ? ("", """920{"0":1}""") : (Localization.Get(refusal), "")));
     }

@@ -46,7 +46,8 @@ public sealed class WardrobeTests
         Open("PaintView", TankType.E1);
         Assert.That((Cells.Count(), Panel.NameText.Text, Panel.PurchaseText.Text, Panel.PriceText.Object.IsActive), Is.EqualTo((5, "Factory finish", "It's yours", false)));
         Click(1);
-        Assert.That((Paint, LocalDBCtrl.GetTankSelectedPaintID(TankType.E1), Panel.NameText.Text, Panel.PriceText.Text), Is.EqualTo((1001, 1000, "Meadow", "1500")));
+        Assert.That((Paint, LocalDBCtrl.GetTankSelectedPaintID(TankType.E1), Panel.NameText.Text, Panel.PriceText.Text),
+            Is.EqualTo((1001, 1000, "Meadow", $"{Price.OfPaint(1001)}")));
         Assert.That(new[] { 2, 1 }.Select(static cell =>
         {
             Click(cell);

@@ -112,7 +112,7 @@ public class ShowcaseTests
         ComeHome();
         UiPlay.Click(Scene.FindNamed("E3")!.Get<Button>());
         Assert.That(Shown, Is.EqualTo("E3"));
-        Assert.That(Scene.FindNamed("way to the tank")!.FindBelow<Label>()!.Text, Does.Contain("3000"), "its price");
+        Assert.That(Scene.FindNamed("way to the tank")!.FindBelow<Label>()!.Text, Does.Contain($"{Price.Of(TankType.E3)}"));
         UiPlay.Strike(Key.Left);
         Assert.That(Shown, Is.EqualTo("E2"));
         UiPlay.Click(Scene.FindNamed("before")!.Get<Button>());

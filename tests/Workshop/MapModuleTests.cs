@@ -31,26 +31,28 @@ public class MapModuleTests
     [GameTest]
     public void Who_has_no_room_for_one_more_map_may_buy_it()
     {
-        Begin(exp: 10_000_000, points: 10);
+        var price = Price.Of("p_cmap_extra_sa");
+        Begin(exp: 10_000_000, points: price);
         maps.RequestCreateNewMap(CMapGameMode.SinglePlay);
         Alert!.OnConfirmButtonClick();
         for (var i = 1; i <= CMapCommon.CMAP_BASE_BUILD_MAP_COUNT_SA; i++)
             PlayerData.Singleton.FindOrAdd<Cmap_infoDataClass>(i);
         maps.RequestCreateNewMap(CMapGameMode.SinglePlay);
-        Assert.That(Alert!.alertText.Text, Does.Contain("for 10 points? You have 10."));
+        Assert.That(Alert!.alertText.Text, Does.Contain($"for {price} points? You have {price}."));
         Assert.That(Sent, Is.EqualTo(new[] { """2200{"0":0}""" }));
     }
 
     [GameTest]
     [TestCase(0, false, "This change is free")]
     [TestCase(1, false, "and you don't have that many")]
-    [TestCase(1, true, "Change it for 100 coins?")]
+    [TestCase(1, true, "Change it for {0} coins?")]
     public void The_first_change_of_what_is_said_about_a_map_is_free(int changes, bool isRich, string question)
     {
-        Begin(coins: isRich ? 100 : 99);
+        var price = CMapCommon.GetCostByUpLoadInfoOrMap(isInfo: true);
+        Begin(coins: isRich ? price : price - 1);
         PlayerData.Singleton.FindOrAdd<Cmap_infoDataClass>(1000).modify_count = changes;
         maps.RequestUpdateMapBaseInfo(1000, new() { ["map_title"] = "Away" });
-        Assert.That(Alert!.alertText.Text, Does.Contain(question));
+        Assert.That(Alert!.alertText.Text, Does.Contain(string.Format(question, price)));
         Alert.OnConfirmButtonClick();
         Assert.That(Sent, Is.EqualTo(changes > 0 && !isRich ? [] : new[] { """2206{"0":1000,"1":"{\"map_title\":\"Away\"}"}""" }));
     }
