@@ -6,17 +6,18 @@ namespace Game.Data.Tables;
 [ClientModule]
 public sealed class NetTableSyncModule : ClientMsgHandler, IInitAfterConnected
 {
-    public override void Init() => RegisterHandler<Dictionary<string, string?>?>(Msg.TABLE_SYNC, OnSyncTablesCallBack);
+    public override void Init() => RegisterHandler<JsonValue?>(Msg.TABLE_SYNC, OnSyncTablesCallBack);
 
     /// <summary>Each time anew: what has come since is not sent again, but what did not fit into the last answer.</summary>
     public void InitAfterConnected() => RequestSyncTables(TableReader.Hashes());
 
     public void RequestSyncTables(Dictionary<string, string> md5Dic) => Send(Msg.TABLE_SYNC, md5Dic);
 
-    static void OnSyncTablesCallBack(Dictionary<string, string?>? tables)
+    /// <summary>One that is damaged hinders no other.</summary>
+    static void OnSyncTablesCallBack(JsonValue? tables)
     {
         DLog.L(() => "收到更新表数据");
-        foreach (var (name, json) in tables ?? [])
-            TableReader.TakeOver(name, json ?? "null");
+        foreach (var (name, json) in (tables ?? JsonValue.Null).Members)
+            TableReader.TakeOver(name, json.Content as string ?? "null");
     }
 }
