@@ -2,6 +2,7 @@ using Game.Data.Scenes;
 using Game.Data.Workshop;
 using Game.DevTools.Gallery;
 using Game.Garage.Days.Calendar;
+using Game.Garage.Home;
 using Game.Garage.Maps;
 using Game.Net;
 using Game.Net.Despatch;
@@ -377,7 +378,7 @@ public sealed class MapShelfTests
 
     /// <summary>He comes from his own run through it, and has not been at home today.</summary>
     [GameTest]
-    public void The_calendar_waits_until_the_lorry_has_gone()
+    public void The_calendar_waits_until_the_lorry_has_gone_and_he_is_on_the_first_screen()
     {
         HomeGallery.LogIn();
         var (player, map) = (PlayerData.Singleton.playerData!, PlayerData.Singleton.FindOrAdd<Cmap_infoDataClass>(Id));
@@ -391,6 +392,13 @@ public sealed class MapShelfTests
         {
             Assert.That(Scene.Find<CalendarView>(), Is.Null);
             Frames(1);
+        }
+        var screens = HomeSceneController.instance!.canvas3D;
+        while (screens.currentView != screens.defaultView)
+        {
+            Frames(Second);
+            Assert.That(Scene.Find<CalendarView>(), Is.Null);
+            screens.Back(closeImmediatly: false);
         }
         Visitor.Until(static () => Scene.Find<CalendarView>() != null, "the calendar");
     }

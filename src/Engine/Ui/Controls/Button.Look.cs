@@ -57,7 +57,7 @@ public partial class Button
         {
             var left = height * 0.9f;
             brush.Icon(Icon, Area.Around(new(area.Min.X + left / 2 + height * 0.08f, area.Centre.Y), new(height * 0.72f)));
-            Write(brush, new(area.Min + new Vector2(height, 4), area.Max - new Vector2(height * 0.1f, 4)), height * 0.36f);
+            Write(brush, new(area.Min + new Vector2(height * 0.95f, 4), area.Max - new Vector2(height * 0.15f, 4)), height * 0.36f);
         }
     }
 

@@ -36,8 +36,8 @@ sealed class PlayerScreen() : ScreenView("player_and_settings")
         [
             new("name", size: new(Inner, 56))
             {
-                new("field", Anchor.Left, size: new(Inner - 150, 52)) { name },
-                new("rename", Anchor.Right, size: new(138, 52)) { new Button(Tone.Blue) { Icon = "pencil", Key = "rename", Clicked = rename.Rename } },
+                new("field", Anchor.Left, size: new(Inner - 164, 52)) { name },
+                new("rename", Anchor.Right, size: new(152, 52)) { new Button(Tone.Blue) { Icon = "pencil", Key = "rename", Clicked = rename.Rename } },
                 rename,
             },
             Value("rename_cards", static text => new RenameCountText { text = text }),
