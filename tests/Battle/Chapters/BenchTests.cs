@@ -34,20 +34,22 @@ public sealed class BenchTests
         Assert.That(Gaping, Is.AtLeast(4));
     }
 
-    /// <summary>He presses the key ahead from the beginning. Only who presses it anew in the parcel wants out.</summary>
+    /// <summary>He holds the key ahead all the time. Only who presses it anew in the parcel wants out.</summary>
     [GameTest]
     public void Who_simply_drives_on_is_delivered_too([Values] bool wantsOut)
     {
         Enter("Game_SA_E5_0");
         var (start, health) = (Belts.MinBy(static belt => belt.Z), Player.hp);
-        for (var frame = 0; frame < 12 * Second; frame++)
+        InputDevices.Press(Key.W);
+        Frames(3 * Second);
+        Assert.That(Scene.FindAll<Carton>().Any(static carton => carton.IsClosed && carton.Rider == Player.Object));
+        if (wantsOut)
         {
-            if (!wantsOut || frame / Second != 3)
-                Player.ApplyMoveTowards(Vector2.UnitY, 1);
-            Frames();
-            if (frame == 3 * Second)
-                Assert.That(Scene.FindAll<Carton>().Any(static carton => carton.IsClosed && carton.Rider == Player.Object));
+            InputDevices.Release(Key.W);
+            Frames(Second / 2);
+            InputDevices.Press(Key.W);
         }
+        Frames(8 * Second);
         Assert.That(Player.Object.Position.X > start.X + 10, Is.Not.EqualTo(wantsOut));
         Assert.That(Player.hp == health || wantsOut);
     }

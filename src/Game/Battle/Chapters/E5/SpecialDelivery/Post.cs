@@ -37,11 +37,13 @@ sealed class Post : VComponent
 
     protected override void OnStart() => Run(Serve());
 
-    static bool Sits(NetTankBody? tank, params ReadOnlySpan<Vector3> belts)
+    static bool Sits(NetTankBody? tank, params ReadOnlySpan<Vector3> belts) => tank is { IsMoving: false } && IsOn(tank, Near, belts);
+
+    static bool IsOn(NetTankBody? tank, float reach, params ReadOnlySpan<Vector3> belts)
     {
-        if (tank is { hp: > 0, IsMoving: false })
+        if (tank is { hp: > 0 })
             foreach (var belt in belts)
-                if (Vector3.Distance(belt, tank.Object.Position) < Near)
+                if (Vector3.Distance(belt, tank.Object.Position) < reach)
                     return true;
         return false;
     }
@@ -54,12 +56,11 @@ sealed class Post : VComponent
         {
             yield return Wait.Seconds(Pause);
             var carton = Carton.LieAt(Way[0]);
-            yield return Wait.Until(() => Sits(NetTankBody.Player, Way[0])
-                || NetTankBody.Player is { } driver && Vector3.Distance(Way[0], driver.Object.Position) < Touch);
+            yield return Wait.Until(() => Sits(NetTankBody.Player, Way[0]) || IsOn(NetTankBody.Player, Touch, Way[0]));
             var player = NetTankBody.Player!;
             carton.Rider = player.Object;
             Run(Grip(player, carton));
-            yield return Wait.Until(() => carton.IsClosed || !Sits(player, Way));
+            yield return Wait.Until(() => carton.IsClosed || !IsOn(player, Near, Way)); // until the next step, who is held still moves
             if (carton.IsClosed)
             {
                 using var ride = Ride(player);
