@@ -5,6 +5,7 @@ using Game.Net;
 using Game.Net.Despatch;
 using Tests.Account;
 using Tests.GameNet;
+using Tests.Ui;
 
 namespace Tests.Battle;
 
@@ -131,6 +132,27 @@ public sealed class MatchModuleTests
         module.RequestLeftRoom();
         client.Line.Receive((ushort)message, text);
         Assert.That(Alert, Is.EqualTo(Localization.Get(key)).And.Not.EqualTo(key));
+    }
+
+    /// <summary>His scene may have ended before he could answer.</summary>
+    [GameTest]
+    [TestCase(10, true), TestCase(29, false)]
+    public void Whoever_comes_home_reads_an_invitation_as_long_as_his_friend_waits(float seconds, bool isRead)
+    {
+        Begin("Gallery/Home/HomeTank");
+        client.Line.Receive(Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, """{"0":7,"1":"Ann"}""");
+        Application.Current.Frame(seconds);
+        Assert.That(IsReadAtHome(), Is.EqualTo(isRead));
+        if (isRead)
+            UiPlay.Click(Scene.FindNamed("invitation")!.FindNamed("no")!.Get<Button>());
+        Assert.That(IsReadAtHome(), Is.False, "he has answered");
+
+        static bool IsReadAtHome()
+        {
+            Scene.Load("Gallery/Home/HomeTank");
+            Frames(120); // the letter has unfolded
+            return Scene.FindNamed("invitation") is { IsActive: true };
+        }
     }
 
     [GameTest]

@@ -93,6 +93,26 @@ public class FriendTests
         Assert.That(ann.Guest.Read(State), Is.EqualTo($$"""{"0":{{bob.Player.Id}},"1":0}"""));
     }
 
+    /// <summary>His first device has stayed connected, and has not heard of the end.</summary>
+    [GameTest]
+    public void Nobody_is_in_a_battle_that_has_ended_while_he_was_on_another_device()
+    {
+        var battles = new BattlePlace();
+        var (guest, player) = battles.Enter();
+        var (register, id, other) = (battles.Place.Register, player.Id, battles.Place.Enter());
+        var room = battles.Begin(MatchTeamType.Team, (guest, player));
+        BattlePlace.Wait(0.5f);
+        Assert.That(register.StateOf(id), Is.EqualTo(ClientState.InBattle));
+        other.LogIn(Account());
+        room.End(GamePlayModeType.TeamFight);
+        BattlePlace.Wait(0.5f);
+        guest.LogIn(Account());
+        BattlePlace.Wait(0.5f);
+        Assert.That(register.StateOf(id), Is.EqualTo(ClientState.OnLine));
+
+        JsonValue Account() => new() { ["id"] = id, ["ppw"] = register.Online[id].GetString("ppw") };
+    }
+
     [GameTest]
     public void Friends_see_at_once_what_one_is_called_now()
     {

@@ -9,7 +9,7 @@ namespace Tests.Tanks;
 public sealed class SkillKeyTests
 {
     /// <summary>What a tank may be up to when its player presses a key. Its other skill is null if it has but one.</summary>
-    static readonly Dictionary<string, Action<NetTankBody, Skill?>> Plights = new()
+    static readonly IReadOnlyDictionary<string, Action<NetTankBody, Skill?>> Plights = new Dictionary<string, Action<NetTankBody, Skill?>>
     {
         ["stands"] = static (_, _) => { },
         ["wades"] = static (_, _) => Place(new("pond", at: new(0, 0.7f, 0), layer: Layer.Water)

@@ -13,7 +13,7 @@ public sealed partial class NetMatchTeamModule
     /// <summary>Begins without a room: it may be another server than before.</summary>
     public override void Init()
     {
-        (Singleton, roomSeats, type, roomSetting, whyOut) = (this, null, null, new(), []);
+        (Singleton, roomSeats, type, roomSetting, whyOut, Invitation) = (this, null, null, new(), [], null);
         DLogModule.L(static () => $"匹配模块启动：{LogLevel.Module}");
         RegisterRawStrHandler(Msg.MATCH_TEAM_REQUEST_MATCH, answer => OnReceiveMatch(JsonValue.Parse(answer ?? "{}")));
         RegisterHandler<BattleState>(Msg.MATCH_UPDATE_STATE, UpdateBattleState);
@@ -114,6 +114,7 @@ public sealed partial class NetMatchTeamModule
     static void OnReceiveFriendInviteByHostCB(int fid, string nickName)
     {
         DLog.L(() => $"好友邀请组队：{fid} {nickName}");
+        Invitation = (fid, nickName, Time.RealNow);
         onInviteByHostCB.Tell(fid, nickName);
     }
 

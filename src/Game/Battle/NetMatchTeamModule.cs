@@ -58,6 +58,9 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
     /// <summary>A friend, by his number and name, would like to have the player in his room.</summary>
     [field: ThreadStatic] public static event Action<int, string>? onInviteByHostCB;
 
+    /// <summary>Who has asked last, and when, on the real clock; null once that is settled. The player may have been where he could not see it.</summary>
+    [field: ThreadStatic] public static (int Id, string Name, double Since)? Invitation { get; private set; }
+
     /// <summary>The player is in the room to which he has been asked.</summary>
     [field: ThreadStatic] public static event Action<MatchErrorCode>? onReceiveConfirmJoinRoomCB;
 
@@ -172,6 +175,9 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
         Ask<MatchErrorCode>(Msg.MATCH_TEAM_FRIEND_CONFIRM_JOIN_ROOM, [GetMatchPlayerSetting()], OnReceiveFriendConfirmJoinRoomCB);
 
     public void RequestFriendRefuseJoinRoom() => Ask(Msg.MATCH_TEAM_FRIEND_REFUSE_JOIN_ROOM, [], static () => DLog.L(static () => "拒绝加入游戏回调"));
+
+    /// <summary>The player has answered, or need not any more.</summary>
+    public static void ForgetInvitation() => Invitation = null;
 
     public void RequestSetState(MatchTeamPlayerState state) =>
         Ask(Msg.MATCH_TEAM_FRIEND_SET_STATE, [state], static () => DLog.L(static () => "收到玩家确认准备就绪或取消准备回调"));

@@ -69,7 +69,7 @@ sealed partial class AccountRegister(Database database) : ObjectInActor
         if (online.GetValueOrDefault(player.Id) == player)
             online.Remove(player.Id);
         Tell(Left, player);
-        player.playerData = null;
+        (player.playerData, player.IsInBattle) = (null, false);
     }
 
     /// <summary>Forgets somebody who stays connected, and knows of it.</summary>

@@ -11,7 +11,7 @@ namespace GameServer.Desks;
 /// </summary>
 sealed partial class RoomDesk : Desk
 {
-    /// <summary>Seconds that an invitation holds: whoever is in a level does not see it.</summary>
+    /// <summary>Seconds that an invitation holds: whoever is in a level does not see it before he comes home.</summary>
     const double InvitationLasts = 30;
 
     readonly List<Room> rooms = [];

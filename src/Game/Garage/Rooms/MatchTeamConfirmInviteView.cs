@@ -47,14 +47,7 @@ public sealed class MatchTeamConfirmInviteView : BaseView
         };
     }
 
-    public void OnInviteByHost(int fid, string nickName)
-    {
-        (contentText.Text, friendID) = (Localization.Get("invite_to_team_match", nickName), fid);
-        PresentView(true);
-        RoomSounds.Plane.Play();
-        lapse?.Stop();
-        lapse = AfterReal(Holds, () => PresentView(false));
-    }
+    public void OnInviteByHost(int fid, string nickName) => Show(fid, nickName, Holds);
 
     public void OnConfirmButtonClick()
     {
@@ -72,6 +65,7 @@ public sealed class MatchTeamConfirmInviteView : BaseView
     {
         NetMatchTeamModule.onInviteByHostCB += OnInviteByHost;
         NetMatchTeamModule.onUpdateRoomSeats += OnUpdateRoomSeats;
+        Scene.Loaded += ShowEarlier;
         base.OnCreate();
     }
 
@@ -79,6 +73,24 @@ public sealed class MatchTeamConfirmInviteView : BaseView
     {
         NetMatchTeamModule.onInviteByHostCB -= OnInviteByHost;
         NetMatchTeamModule.onUpdateRoomSeats -= OnUpdateRoomSeats;
+        Scene.Loaded -= ShowEarlier;
+    }
+
+    /// <summary>The friend may have asked while the player was still looking at what his battle has brought.</summary>
+    void ShowEarlier(SceneLoad load)
+    {
+        if (Object.IsIn(load.Scene!) && NetMatchTeamModule.Invitation is var (id, name, since) && since + Holds - Time.RealNow is > 0 and var rest)
+            Show(id, name, rest);
+    }
+
+    /// <param name="rest">Seconds for which the friend still waits.</param>
+    void Show(int friend, string name, double rest)
+    {
+        (contentText.Text, friendID) = (Localization.Get("invite_to_team_match", name), friend);
+        PresentView(true);
+        RoomSounds.Plane.Play();
+        lapse?.Stop();
+        lapse = AfterReal((float)rest, () => PresentView(false));
     }
 
     /// <summary>Two who have asked each other at once are together without an answer.</summary>
@@ -90,6 +102,7 @@ public sealed class MatchTeamConfirmInviteView : BaseView
 
     void Close()
     {
+        NetMatchTeamModule.ForgetInvitation();
         lapse?.Stop();
         PresentView(false);
     }
