@@ -128,6 +128,19 @@ public class InputDialogTests
     }
 
     [GameTest]
+    public void Who_clicks_beside_the_line_that_he_writes_writes_on()
+    {
+        _ = Text;
+        TextModifyView.ShowView("", (isDone, text) => Probe.Write($"{isDone} {text}"), "", "Name");
+        Frames(Way);
+        Write("Ot");
+        Drag(new Vector2(60, 60));
+        Write("to");
+        Strike(Key.Enter);
+        AssertJournal("True Otto");
+    }
+
+    [GameTest]
     public void A_cancelled_line_tells_nothing_of_what_was_written_and_each_is_answered_once()
     {
         _ = Text;

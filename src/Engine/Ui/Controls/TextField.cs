@@ -48,6 +48,9 @@ public sealed partial class TextField : Control, IDraggable
         blink = Time.RealNow;
     }
 
+    /// <summary>What the player writes comes after what stands there.</summary>
+    public void GoToEnd() => edit.GoTo(Text.Length, selects: false);
+
     public override void OnBlur()
     {
         composition.End();

@@ -44,8 +44,10 @@ public sealed class Modal : UiComponent, IClickable, IFocusable
     /// <summary>A press beside its keys brings the keyboard here, and Enter would then say yes to a question whose first key is the no.</summary>
     public void OnFocus()
     {
-        if (First != null)
-            Focus.Set(First);
+        if (First is not { } first)
+            return;
+        Focus.Set(first);
+        first.Find<TextField>()?.GoToEnd(); // he has not written there to begin anew
     }
 
     public void OnSubmit()
