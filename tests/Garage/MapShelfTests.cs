@@ -202,6 +202,9 @@ public sealed class MapShelfTests
         Begin($$""" "map_title":"","map_hash":"{{STool.GetMD5(map)}}" """);
         Choose(Id);
         Upload.Click();
+        Assert.That(Sent, Is.EqualTo(new[] { """2205{"0":1000}""" }));
+        client.Line.Sent.Clear();
+        client.Line.Receive(Msg.CMAP_DOWNLOAD_MAP, new JsonValue { ["0"] = 0, ["1"] = Id, ["2"] = map }.ToJson());
         Frames(30);
         Assert.That(Toast.instance!.contentText!.Text, Is.EqualTo(Localization.Get("map_name_empty")));
         UiPlay.Write("Attic");
@@ -209,11 +212,8 @@ public sealed class MapShelfTests
         Frames(30);
         Answer(isYes: true);
         Assert.That(Sent, Is.EqualTo(new[] { """2206{"0":1000,"1":"{\"map_title\":\"Attic\"}"}""" }));
-        client.Line.Sent.Clear();
         Tell(""" "map_title":"Attic" """);
         Upload.Click();
-        Assert.That(Sent, Is.EqualTo(new[] { """2205{"0":1000}""" }));
-        client.Line.Receive(Msg.CMAP_DOWNLOAD_MAP, new JsonValue { ["0"] = 0, ["1"] = Id, ["2"] = map }.ToJson());
         Assert.That(Alert, Does.StartWith($"Price: {Price.OfMaps.cost_request_review} Coins. You have 5000."));
         Answer(isYes: true);
         Assert.That((CMapCenter.CurrentGameSceneMode, Copy(Id, local: false)), Is.EqualTo((CMapGameSceneMode.SelfReviewMode, map)));

@@ -33,12 +33,7 @@ sealed partial class CMapHome_UIController
                 _ => CMapReviewControl.ModifyAfterPassReview,
             });
         else if (CMapCenter.GetMapModifyState(map) == MapModifyState.Synced)
-        {
-            if (map.map_title.Length == 0)
-                AskForName(cell, map);
-            else
-                Fetch(map, () => HandIn(map));
-        }
+            Fetch(map, () => HandIn(cell, map));
         else if (CMapCenter.HasLocalMap(map.map_id))
             Fetch(map, () => Upload(map));
         else
@@ -46,10 +41,12 @@ sealed partial class CMapHome_UIController
     }
 
     /// <summary>What nobody could play he need not win on first: he reads at once what is wrong.</summary>
-    static void HandIn(Cmap_infoDataClass map)
+    void HandIn(CMapHome_UICell cell, Cmap_infoDataClass map)
     {
         if (CMapCenter.LoadNetMap(map.map_id, out var text) && CMapCommon.CheckMapIfLegal(PlayerData.Singleton, text) is { errs.Count: > 0 } faults)
             AlertView.ShowAlertView(NetCMapModule.RefusalFor(faults), null);
+        else if (map.map_title.Length == 0)
+            AskForName(cell, map);
         else
             RequestReviewControl(map.map_id, CMapReviewControl.RequestReview);
     }

@@ -11,8 +11,8 @@ sealed partial class CMapDesign_UIController : VComponent
     /// <summary>Seconds in which the drawer appears after the first step.</summary>
     const float Unveiling = 1.2f;
 
-    /// <summary>Whether the disk has last taken nothing.</summary>
-    bool isRefused;
+    /// <summary>Whether the disk has last taken nothing, and he knows it: he may have been away to try his map out.</summary>
+    [ThreadStatic] static bool isRefused;
 
     [field: ThreadStatic] public static CMapDesign_UIController? Instance { get => field.Alive(); private set; }
 
