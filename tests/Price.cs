@@ -1,5 +1,3 @@
-using Game.Data.Workshop;
-
 namespace Tests;
 
 /// <summary>What things cost by the tables, as they are today: whoever changes a price has no test to mend.</summary>

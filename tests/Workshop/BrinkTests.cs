@@ -1,4 +1,3 @@
-using Game.Account;
 using Game.Ai.Navigation;
 using Game.Battle;
 using Game.Combat.Driving;

@@ -1,5 +1,4 @@
 using Game.Combat.Skills;
-using Game.Data.Loading;
 using Game.Data.Tanks;
 
 namespace Game.Tanks.Kit;
