@@ -77,6 +77,14 @@ public sealed class MapShelfTests
         Frames(2);
     }
 
+    /// <summary>A second click on his map.</summary>
+    static void OpenSettings()
+    {
+        Choose(Id);
+        UiPlay.Click(CellOf(Id));
+        Frames(30);
+    }
+
     static void Answer(bool isYes)
     {
         if (isYes)
@@ -123,9 +131,7 @@ public sealed class MapShelfTests
     public void Who_takes_a_maps_name_away_writes_another_one()
     {
         Begin(""" "map_title":"Attic" """);
-        Choose(Id);
-        UiPlay.Click(CellOf(Id));
-        Frames(30);
+        OpenSettings();
         UiPlay.Write(" ");
         UiPlay.Strike(Engine.Input.Key.Enter);
         Frames(30);
@@ -137,9 +143,7 @@ public sealed class MapShelfTests
     public void A_click_beside_the_window_does_not_take_away_the_name_that_he_writes()
     {
         Begin(""" "map_title":"Attic" """);
-        Choose(Id);
-        UiPlay.Click(CellOf(Id));
-        Frames(30);
+        OpenSettings();
         UiPlay.Write("Cellar");
         UiPlay.Drag(new Vector2(20, 20));
         Frames(30);
@@ -173,9 +177,7 @@ public sealed class MapShelfTests
     public void Who_clicks_at_his_map_again_writes_a_name_that_the_server_takes_and_Enter_is_enough()
     {
         Begin(""" "map_title":"Attic" """);
-        Choose(Id);
-        UiPlay.Click(CellOf(Id));
-        Frames(30);
+        OpenSettings();
         UiPlay.Write("Cellar with a long");
         UiPlay.Strike(Engine.Input.Key.Enter);
         Frames(30);
@@ -187,9 +189,7 @@ public sealed class MapShelfTests
     public void A_map_under_review_has_no_settings()
     {
         Begin(""" "open_state":1 """);
-        Choose(Id);
-        UiPlay.Click(CellOf(Id));
-        Frames(30);
+        OpenSettings();
         Assert.That(Scene.FindAll<PropertyEditView>(), Is.Empty);
         Edit.Click();
         Assert.That(Alert, Is.EqualTo(Localization.Get("map_submitted_cannot_modify")));
