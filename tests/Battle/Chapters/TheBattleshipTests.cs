@@ -108,10 +108,10 @@ public sealed class TheBattleshipTests
     {
         if (!Scene.Find<Knob>()!.IsReady)
             return false;
-        if (Vector3.Distance(Ball.Position, tank.Object.Position) > 9)
+        if (Vector3.Distance(Ball.Position, tank.Object.Position) > 9 || !Tricks.CanHit(tank, Ball.Position))
             return Tricks.Drive(tank, to: Ball.Position + new Vector3(0, 0, -5));
         if (tank.AIFinishCD())
             tank.AIRequestFireAt(Ball.Position + new Vector3(0, 0.5f, 0));
         return true;
-    });
+    }, runs: 15);
 }

@@ -45,6 +45,14 @@ static class Tricks
         return true;
     }
 
+    /// <summary>Whether a shell would fly past all walls and toys to something small that stands there.</summary>
+    public static bool CanHit(NetTankBody tank, Vector3 place)
+    {
+        const float Size = 1.2f, Shell = 0.4f;
+        var to = place - tank.Object.Position;
+        return !World.SweepSphere(tank.Object.Position + new Vector3(0, 0.8f, 0), Shell, to - to.Normalised() * (Size + Shell), out _, [Layer.Default], triggers: false);
+    }
+
     /// <summary>A blast or a spring may have put him on a block or a wall, from which no way leads on: there he looks for ground beside it on which nobody stands.</summary>
     public static bool DriveDown(NetTankBody tank, Vector3 goal)
     {
