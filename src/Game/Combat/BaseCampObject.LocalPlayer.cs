@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Game.Combat.Driving;
 using Game.Combat.Turrets;
 using Game.Presentation.Cameras;
@@ -24,6 +25,9 @@ public abstract partial class BaseCampObject
     [field: ThreadStatic] public static string? localNickName { get; set; }
 
     [field: ThreadStatic] public static BaseCampObject? localCampObject { get => field.Alive(); set; }
+
+    /// <summary>Whether the player at this device has done something, by what did it. Nobody is not he, even while he has no tank.</summary>
+    public static bool IsByPlayer([NotNullWhen(true)] SceneObject? source) => source != null && source == localCampObject?.Object;
 
     /// <summary>Whether it fights against the player at this device. Null as long as he has no side.</summary>
     public bool? IsAgainstPlayer => localCampObject is { } player ? !player.IsAlly(this) : localTeamID is > 0 and var own ? IsHostile(own) : null;

@@ -2,6 +2,7 @@ using Game.Ai;
 using Game.Battle.Chapters.E7;
 using Game.Battle.Levels;
 using Game.Combat;
+using Game.Combat.Damages;
 using Game.Combat.Driving;
 using Game.Devices.Springs;
 using static Tests.Battle.LevelPlay;
@@ -165,6 +166,22 @@ public sealed class MoonTests
         var hit = before.Single(static foe => foe.Key.hp < foe.Value);
         Assert.That(hit.Key.tankType, Is.EqualTo(TankType.T80));
         Assert.That(hit.Value - hit.Key.hp, Is.GreaterThan(785), "more than any shot does to its thick front");
+    }
+
+    [GameTest]
+    public void Who_comes_back_before_his_last_shell_does_is_no_longer_its_master()
+    {
+        var hands = new Hands(OnceAround, seed: 1);
+        foreach (var foe in Foes.Alive.Skip(1).ToArray())
+            foe.SerApplyDead(DeadType.DamageDead);
+        HoldDrivers();
+        Foes.Alive.Single().Object.Position = new(17, 0, 8); // not in its way
+        hands.ShootAt(Backwards);
+        hands.Wait(0.1f); // it flies towards him when he has no tank
+        var fallen = Player;
+        fallen.SerApplyDead(DeadType.DamageDead);
+        hands.Wait(4);
+        Assert.That((NetTankBody.Player != null, NetTankBody.Player != fallen), Is.EqualTo((true, true)));
     }
 
     [GameTest]

@@ -27,7 +27,7 @@ public abstract class ShotTrigger : VComponent
 
     void OnShell(CommandAbleExplosionObject shell)
     {
-        if (IsReady && shell.MyDamageSource == BaseCampObject.localCampObject?.Object && IsHitAt(shell.Object.Position))
+        if (IsReady && BaseCampObject.IsByPlayer(shell.MyDamageSource) && IsHitAt(shell.Object.Position))
             OnHit();
     }
 

@@ -83,7 +83,7 @@ sealed class TurningMirror : TemplateTable<float>
         void IContactListener.OnContactBegin(in Contact contact)
         {
             var who = contact.Other.Object.Find<IShell>() is { } shell ? shell.MyDamageSource : contact.Body?.Object;
-            if (who == null || who != BaseCampObject.localCampObject?.Object || Time.Now < readyAt)
+            if (!BaseCampObject.IsByPlayer(who) || Time.Now < readyAt)
                 return; // what one has aimed is not undone by others
             readyAt = Time.Now + Pause;
             Yaw += Notch;

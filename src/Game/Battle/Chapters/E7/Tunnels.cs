@@ -62,7 +62,7 @@ sealed class Tunnels : VComponent, IShellGuard
                 shell.ChangeDirction((prey.Center - shell.MyTransform.Position).Normalised(), 1); // howitzers would come down before him
             return;
         }
-        if (shell.MyRigidBody is not { Velocity: { Y: < 0 } fall } body || shell.MyDamageSource != BaseCampObject.localCampObject?.Object)
+        if (shell.MyRigidBody is not { Velocity: { Y: < 0 } fall } body || !BaseCampObject.IsByPlayer(shell.MyDamageSource))
             return;
         var end = body.Object.Position + fall * (body.Object.Position.Y / -fall.Y); // on the ground
         foreach (var (entry, exit) in Ways)

@@ -61,7 +61,7 @@ sealed class Boomerangs : VComponent, IShellGuard
 
     public void Meet(IShell shell)
     {
-        if (shell.MyRigidBody is not { } body || shell.MyDamageSource != BaseCampObject.localCampObject?.Object)
+        if (shell.MyRigidBody is not { } body || !BaseCampObject.IsByPlayer(shell.MyDamageSource))
             return;
         var place = body.Object.Position;
         if (away.TryGetValue(shell, out var flight))

@@ -80,13 +80,13 @@ sealed class Blindfold : VComponent
 
     void OnBurst(CommandAbleExplosionObject shell)
     {
-        if (shell.MyDamageSource == BaseCampObject.localCampObject?.Object && Time.Now - sureAt > Memory)
+        if (BaseCampObject.IsByPlayer(shell.MyDamageSource) && Time.Now - sureAt > Memory)
             Hear(shell.Object.Position, Burst);
     }
 
     void OnFire(FlyerExplosionObject shell)
     {
-        if (shell.MyDamageSource == BaseCampObject.localCampObject?.Object && Hear(shell.initPos, Muzzle))
+        if (BaseCampObject.IsByPlayer(shell.MyDamageSource) && Hear(shell.initPos, Muzzle))
             sureAt = Time.Now;
     }
 

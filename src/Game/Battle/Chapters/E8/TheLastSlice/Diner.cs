@@ -53,7 +53,7 @@ sealed class Diner : VComponent
 
     void OnHit(SceneObject? source)
     {
-        if (source == null || source != BaseCampObject.localCampObject?.Object)
+        if (!BaseCampObject.IsByPlayer(source))
             return;
         var blamed = NearestTo(source.Position);
         Rise();

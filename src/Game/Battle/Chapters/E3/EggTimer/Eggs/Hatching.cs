@@ -55,7 +55,7 @@ sealed class Hatching : Component
     }
 
     public static bool IsHitByPlayer(Obstacle body, CommandAbleExplosionObject shell) =>
-        shell.MyDamageSource == BaseCampObject.localCampObject?.Object && body.WayFrom(shell.Object.Position) < Skin;
+        BaseCampObject.IsByPlayer(shell.MyDamageSource) && body.WayFrom(shell.Object.Position) < Skin;
 
     public void Knock()
     {

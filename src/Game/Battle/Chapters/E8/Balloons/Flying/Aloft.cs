@@ -76,7 +76,7 @@ sealed class Aloft : VComponent
 
     void OnHit(SceneObject? source)
     {
-        if (balloons.Count == 0 || source != BaseCampObject.localCampObject?.Object)
+        if (balloons.Count == 0 || !BaseCampObject.IsByPlayer(source))
             return;
         var last = balloons[^1];
         balloons.Remove(last);
