@@ -1,8 +1,11 @@
 using Game.Ai.Navigation;
 using Game.Battle.Chapters;
+using Game.Battle.Lessons;
 using Game.Battle.Levels;
 using Game.Battlefield.Scenery;
 using Game.Combat;
+using Game.Combat.Damages;
+using Tests.Battle.Chapters;
 using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Levels;
@@ -117,6 +120,36 @@ public sealed class MeetingTests
         var line = enemy.Center - Player.Position - Vector3.UnitY;
         Assert.That(line.Length(), Is.LessThan(11), $"after {steps} steps");
         Assert.That(World.Ray(Player.Position + Vector3.UnitY, line, out var hit, triggers: false, except: Player.Get<Body>()) && hit.Body?.Object == enemy.Object, "a wall is between them");
+    }
+
+    /// <summary>From below one can neither see him nor aim at him; and for whoever has got into the fort he stands behind a wall.</summary>
+    [GameTest]
+    [TestCase("Game_SA_E1_2")]
+    [TestCase("Game_SA_E1_3")]
+    public void To_a_guard_on_a_tower_the_arrow_leads_until_one_can_hit_him(string level)
+    {
+        Enter(level);
+        HoldDrivers();
+        for (var i = 0; i < 20 && TeachStep.currentTeachStep!.Object.Find<BesideEnemy>() == null; i++)
+        {
+            Player.Position = TeachStep.currentTeachStep.Object.Position;
+            Frames(Second);
+        }
+        var (arrow, ground, start) = (Scene.Find<LeadArrow>()!, NavGround.instance!, Player.Position);
+        foreach (var foe in Foes.Alive.Where(foe => ground.FindPath(start, foe.Object.Position, [])).ToArray())
+        {
+            start = foe.Object.Position;
+            foe.SerApplyDead(DeadType.DamageDead);
+        }
+        Player.Position = start;
+        Frames(Second);
+        Assert.That(arrow.Look.IsActive);
+        for (var steps = 0; arrow.Look.IsActive && steps < 1000; steps++)
+        {
+            Player.Position += arrow.Object.Forward * 0.1f;
+            Frames();
+        }
+        Assert.That(Scene.Active.Add(new TestPlayer { IsLed = true }).SeesAnybody, $"at {Player.Position}, {string.Join(", ", Foes.Alive.Select(static foe => $"{foe.tankType} at {foe.Object.Position}"))}");
     }
 
     [GameTest]

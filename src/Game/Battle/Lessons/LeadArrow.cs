@@ -1,4 +1,3 @@
-using Game.Ai.Navigation;
 using Game.Combat;
 using Game.Combat.RunningGear;
 
@@ -21,10 +20,11 @@ public sealed class LeadArrow : VComponent
 
     static readonly Vector3 Room = new(0.6f, 0.2f, 0.6f);
 
-    readonly List<Vector3> path = [];
+    readonly ShownWay shown = new();
     double nextLook;
     SceneObject? tankDamperRoot;
     Vector3 next;
+    bool isFound;
 
     /// <summary>Lets it hop, for as long as it is to be seen.</summary>
     public required ClipPlayer ani { get; init; }
@@ -37,11 +37,12 @@ public sealed class LeadArrow : VComponent
         tankDamperRoot = tankDamperRoot.Alive() ?? BaseCampObject.localCampObject?.Object.FindBelow<DamperBody>()?.Object;
         var (here, wasSeen) = (tankDamperRoot?.Position ?? default, Look.IsActive);
         var goal = tankDamperRoot != null && TeachStep.currentTeachStep is { IsFinished: false } step ? step.Object.Position : here;
-        Look.SetActive(((goal - here) with { Y = 0 }).Length() > (TeachStep.currentTeachStep is { finishWay: FinishWay.OnTankEnter } ? AtMark : InSight));
+        var isNear = ((goal - here) with { Y = 0 }).Length() <= (TeachStep.currentTeachStep is { finishWay: FinishWay.OnTankEnter } ? AtMark : InSight);
+        if (goal != here && (Time.Now > nextLook || !wasSeen && !isNear))
+            Search(here, goal);
+        Look.SetActive(goal != here && !(isNear && isFound));
         if (!Look.IsActive)
             return;
-        if (!wasSeen || Time.Now > nextLook)
-            FindNext(here, TeachStep.currentTeachStep!.GoalFrom(here));
         Object.Rotation = Space.Slerp(Object.Rotation, Space.Look((next - here) with { Y = 0 }), wasSeen ? Math.Min(1, Speed * Time.Delta) : 1);
         var place = here + new Vector3(0, High, 0) + Object.Forward * Ahead;
         var isGround = World.SweepBox(place + new Vector3(0, 2, 0), Room, Object.Rotation, new(0, -100, 0), out var ground, [Layer.Default], triggers: false);
@@ -50,10 +51,10 @@ public sealed class LeadArrow : VComponent
             ani.PlayForward();
     }
 
-    /// <summary>As a tank can drive it, or straight ahead if none can.</summary>
-    void FindNext(Vector3 here, Vector3 goal)
+    void Search(Vector3 here, Vector3 goal)
     {
-        nextLook = Time.Now + Interval;
-        next = NavGround.instance?.FindPath(here, goal, path) == true && NavGround.Follow(path, Foresight) is var (place, ahead) && ahead != default ? place : goal;
+        (nextLook, isFound) = (Time.Now + Interval, shown.IsFound(here, goal));
+        var first = TeachStep.currentTeachStep!.GoalFrom(here);
+        next = shown.Follow(here, first, Foresight) is var (place, ahead) && ahead != default ? place : first; // straight ahead if there is no way
     }
 }

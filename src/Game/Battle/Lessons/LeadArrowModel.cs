@@ -5,16 +5,16 @@ public sealed class LeadArrowModel : Model
 {
     static readonly Paint Brass = new(0xFFC02E, gloss: 0.35f, glow: 0.55f), Rim = new(0xB4620F, gloss: 0.2f, glow: 0.2f);
 
-    static readonly Color Behind = Color.Hex(0xFFC02E);
+    static readonly Color Hidden = Color.Hex(0xFFD24A);
 
     protected override Baking Baking => Baking.Flying;
 
-    /// <summary>One sees where it points also behind a bush.</summary>
+    /// <summary>The arrow itself, also in a thicket or behind a wall: there one sees its hatching.</summary>
     public static SceneObject Lay()
     {
         var arrow = Of<LeadArrowModel>().Stand();
         foreach (var part in arrow.FindAllBelow<ModelView>())
-            part.HiddenColor = Behind;
+            part.HiddenColor = Hidden;
         return arrow;
     }
 

@@ -1,4 +1,3 @@
-using Game.Ai.Navigation;
 using Game.Battle.Lessons;
 using Game.Combat;
 
@@ -19,17 +18,7 @@ public sealed class TrailArrow : VComponent
     /// <summary>How eagerly it follows the way, for each second.</summary>
     const float Speed = 8;
 
-    /// <summary>Where one stands who can't reach an enemy: at this share of <see cref="Meeting"/> from him, on one of so many sides.</summary>
-    const float StandOff = 0.8f;
-    const int Sides = 12;
-
-    /// <summary>Metres round the middle of a tank that belong to it.</summary>
-    const float TankRoom = 1.5f;
-
-    /// <summary>From the ground to the guns of tanks.</summary>
-    static readonly Vector3 Muzzle = new(0, 0.8f, 0);
-
-    readonly List<Vector3> path = [];
+    readonly ShownWay shown = new();
     double metAt, nextLook;
     Vector3 offset, wantedOffset, way;
 
@@ -37,7 +26,7 @@ public sealed class TrailArrow : VComponent
     public Func<Vector3, Vector3?> FindGoal { get; init; } = static here => GameOverDetector.Instance?.Enemies
         .Where(static enemy => enemy.Object.Find<Lurking>() == null).MinBy(enemy => Vector3.DistanceSquared(here, enemy.Object.Position))?.Object.Position;
 
-    /// <summary>So near he has found it, in metres, if no wall is between them.</summary>
+    /// <summary>So near he has found it, in metres.</summary>
     public float Meeting { get; init; } = 11;
 
     /// <summary>Seconds for which he looks about first.</summary>
@@ -74,41 +63,10 @@ public sealed class TrailArrow : VComponent
 
     void Search(Vector3 here)
     {
-        if (FindGoal(here) is not { } goal || Vector3.Distance(here, goal) < Meeting && IsFree(here, goal))
+        var goal = FindGoal(here);
+        if (goal == null || Vector3.Distance(here, goal.Value) < Meeting && shown.IsFound(here, goal.Value))
             metAt = Time.Now;
-        else if (Time.Now - metAt > Patience && NavGround.instance is { } ground && FindWay(ground, here, goal))
-        {
-            (var place, way) = NavGround.Follow(path, Ahead);
-            wantedOffset = place - here;
-        }
-        else
-            way = default;
+        (var place, way) = goal != null && Time.Now - metAt > Patience ? shown.Follow(here, goal.Value, Ahead) : (here, default);
+        wantedOffset = place - here;
     }
-
-    /// <summary>To an enemy whom nobody can reach, such as one on a tower, it leads to where one can fire at him, or else as near as one can get.</summary>
-    bool FindWay(NavGround ground, Vector3 here, Vector3 enemy)
-    {
-        if (ground.FindPath(here, enemy, path))
-            return true;
-        var island = ground.IslandAt(ground.Nearest(here));
-        return ground.FindPath(here, FiringPlace(ground, island, here, enemy) ?? ground.NearestOn(island, enemy), path);
-    }
-
-    /// <summary>The nearest place round an enemy from which nothing but he is in the way of a shell.</summary>
-    Vector3? FiringPlace(NavGround ground, int island, Vector3 here, Vector3 enemy)
-    {
-        var (nearest, shortest) = (null as Vector3?, float.MaxValue);
-        for (var yaw = 0; yaw < 360; yaw += 360 / Sides)
-        {
-            var place = ground.NearestOn(island, enemy + Vector3.Transform(new(0, 0, Meeting * StandOff), Space.Turn(0, yaw)));
-            var way = Vector3.Distance(here, place);
-            if (way < shortest && Vector3.Distance(place, enemy) < Meeting && IsFree(place, enemy))
-                (nearest, shortest) = (place, way);
-        }
-        return nearest;
-    }
-
-    /// <summary>Whether a shell can fly from one place to a tank at another.</summary>
-    static bool IsFree(Vector3 from, Vector3 to) =>
-        !World.Ray(from + Muzzle, to - from, out _, Layer.Default, Math.Max(0, Vector3.Distance(from, to) - TankRoom), triggers: false);
 }

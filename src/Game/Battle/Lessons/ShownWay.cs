@@ -1,0 +1,49 @@
+using Game.Ai.Navigation;
+
+namespace Game.Battle.Lessons;
+
+/// <summary>
+/// The way that an arrow shows: as a tank can drive it. To an enemy to whom nobody can drive, such as a guard on a tower, it leads until one can hit him.
+/// </summary>
+sealed class ShownWay
+{
+    /// <summary>From how far away one hits somebody on a tower, in metres, and how high above their feet guns and hulls are.</summary>
+    const float Range = 8, Gun = 0.8f;
+
+    readonly List<Vector3> way = [], other = [];
+
+    /// <summary>Whether somebody who is near his goal needs no arrow any more: he can drive on to it, or hit who is there.</summary>
+    public bool IsFound(Vector3 here, Vector3 goal) => CanHit(here, goal) || NavGround.instance?.FindPath(here, goal, other) != false;
+
+    /// <summary>Where one is after so many metres of it, and where it leads there; nowhere if there is none.</summary>
+    public (Vector3 Place, Vector3 Ahead) Follow(Vector3 here, Vector3 goal, float metres) =>
+        NavGround.instance is { } ground && Find(ground, here, goal) ? NavGround.Follow(way, metres) : (here, default);
+
+    /// <summary>Whom nobody can hit from anywhere is behind a gate: there it leads as near as one can get.</summary>
+    bool Find(NavGround ground, Vector3 here, Vector3 goal) => ground.FindPath(here, goal, way) || FindView(ground, here, goal)
+        || ground.FindPath(here, ground.NearestOn(ground.IslandAt(ground.Nearest(here)), goal), way);
+
+    /// <summary>The shortest way to a place from which one can hit him: it stays the shortest, however far one has followed it.</summary>
+    bool FindView(NavGround ground, Vector3 here, Vector3 enemy)
+    {
+        var shortest = float.MaxValue;
+        for (var yaw = 0; yaw < 360; yaw += 30)
+        {
+            var place = ground.Nearest((enemy + Vector3.Transform(new(0, 0, Range), Space.Turn(0, yaw))) with { Y = here.Y });
+            if (((place - enemy) with { Y = 0 }).Length() > Range + 0.5f || !CanHit(place, enemy) || !ground.FindPath(here, place, other) || NavGround.LengthOf(other) is var length && length >= shortest)
+                continue;
+            shortest = length;
+            way.Clear();
+            way.AddRange(other);
+        }
+        return shortest < float.MaxValue;
+    }
+
+    /// <summary>Whether nothing solid is between two tanks.</summary>
+    static bool CanHit(Vector3 place, Vector3 enemy)
+    {
+        const float Hull = 1; // metres
+        var line = enemy - place;
+        return !World.Ray(place + new Vector3(0, Gun, 0), line, out _, [Layer.Default], Math.Max(0, line.Length() - Hull), triggers: false);
+    }
+}
