@@ -1,3 +1,4 @@
+using Game.Battle;
 using Game.Battle.Chapters.E5;
 using Game.Battle.Lessons;
 using Game.Battle.Levels;
@@ -36,9 +37,11 @@ public sealed class BenchTests
 
     /// <summary>He holds the key ahead all the time. Only who presses it anew in the parcel wants out.</summary>
     [GameTest]
-    public void Who_simply_drives_on_is_delivered_too([Values] bool wantsOut)
+    public void Who_simply_drives_on_is_delivered_too([Values] bool wantsOut, [Values] bool atOnce)
     {
-        Enter("Game_SA_E5_0");
+        Enter("Game_SA_E5_0", seconds: atOnce ? 0 : 5);
+        while (NetGameController.instance!.state != GameState.InGame)
+            Frames();
         var (start, health) = (Belts.MinBy(static belt => belt.Z), Player.hp);
         InputDevices.Press(Key.W);
         Frames(3 * Second);

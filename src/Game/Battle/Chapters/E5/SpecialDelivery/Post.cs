@@ -20,6 +20,9 @@ sealed class Post : VComponent
     /// <summary>Seconds from one carton to the next, and for which they gape.</summary>
     const float Pause = 1.2f, Gaping = 8;
 
+    /// <summary>So many belts lie before their camp.</summary>
+    const int Outside = 4;
+
     /// <summary>From how near one of them salutes, in metres.</summary>
     const float Respect = 7;
 
@@ -52,11 +55,13 @@ sealed class Post : VComponent
     {
         yield return NetGameController.Beginning;
         Run(SendDuck(Carton.LieAt(Way[0])));
-        for (; ; )
+        for (var isFirst = true; ; isFirst = false)
         {
             yield return Wait.Seconds(Pause);
-            var carton = Carton.LieAt(Way[0]);
-            yield return Wait.Until(() => Sits(NetTankBody.Player, Way[0]) || IsOn(NetTankBody.Player, Touch, Way[0]));
+            var hasSetOff = isFirst && IsOn(NetTankBody.Player, Near, Way[..Outside]); // before there was a carton: it comes to him
+            var place = hasSetOff ? NetTankBody.Player!.Object.Position : Way[0];
+            var carton = Carton.LieAt(place);
+            yield return Wait.Until(() => Sits(NetTankBody.Player, place) || IsOn(NetTankBody.Player, Touch, place));
             var player = NetTankBody.Player!;
             carton.Rider = player.Object;
             Run(Grip(player, carton));
