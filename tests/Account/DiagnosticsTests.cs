@@ -104,7 +104,8 @@ public sealed class DiagnosticsTests
         Assert.That((Console.Panel.IsSwitchedOn, LocalDBCtrl.GetBool("ActivateDebugLogger")), Is.EqualTo((true, true)));
         Console.Switch(false);
         FriendServer.Current = new("friend.example.org", 1034, "K7QF-2M9D-0123-4567-89AB");
+        NetExceptionCollectorModule.ColExc("in /home/ada/Clatterfield");
         client.Line.Receive(Msg.EXCEP_OPEN_DEBUG_VIEW, """{"0":true}""");
-        Assert.That((Console.Panel.IsSwitchedOn, LocalDBCtrl.GetBool("ActivateDebugLogger")), Is.EqualTo((false, false)), "a friend is no developer");
+        Assert.That((client.Line.Sent.Count, Console.Panel.IsSwitchedOn, LocalDBCtrl.GetBool("ActivateDebugLogger")), Is.EqualTo((3, false, false)), "a friend is no developer");
     }
 }

@@ -2,7 +2,10 @@ using Game.Net;
 
 namespace Game.Account.Diagnostics;
 
-/// <summary>Tells the game server what has gone wrong here, if it wants to know; and shows the developers' panel if it says so.</summary>
+/// <summary>
+/// Tells the game server what has gone wrong here, if it wants to know; and shows the developers' panel if it says so. A friend who has a server is no developer:
+/// the places in such a text may name the player, and the panel would still be there at home.
+/// </summary>
 [ClientModule]
 public sealed class NetExceptionCollectorModule : ClientMsgHandler
 {
@@ -26,7 +29,8 @@ public sealed class NetExceptionCollectorModule : ClientMsgHandler
     public void SendException(string text)
     {
         text = text[..Math.Min(text.Length, Config_Common.MaxExceptionLength)];
-        if (PlayerData.Singleton.playerData is not { allow_excep_collect: true } || sent.TryGetValue(text, out var last) && Time.RealNow - last < Silence)
+        if (FriendServer.Current != null || PlayerData.Singleton.playerData is not { allow_excep_collect: true }
+            || sent.TryGetValue(text, out var last) && Time.RealNow - last < Silence)
             return;
         foreach (var old in sent.Where(static old => Time.RealNow - old.Value >= Silence).ToArray())
             sent.Remove(old.Key);
@@ -34,7 +38,6 @@ public sealed class NetExceptionCollectorModule : ClientMsgHandler
         Send(Msg.EXCEP_SEND, text);
     }
 
-    /// <summary>A friend who has a server is no developer: the panel would still be there at home.</summary>
     public static void OnReceiveOpenDebugView(bool open)
     {
         if (FriendServer.Current == null)
