@@ -80,15 +80,32 @@ public class ProgramTests
     }
 
     [GameTest, Platform("Linux")]
-    public void A_server_closes_its_accounts_when_the_machine_shuts_down_or_its_terminal_is_closed([Values("TERM", "HUP")] string signal)
+    public void A_server_closes_its_accounts_whichever_signal_ends_it([Values("INT", "QUIT", "TERM", "HUP")] string signal)
     {
         using var server = Start("game-server", "--port", "0");
         server.StandardOutput.ReadLine();
         using (var kill = Process.Start("kill", [$"-{signal}", $"{server.Id}"]))
             kill.WaitForExit();
         server.WaitForExit();
-        var left = Directory.GetFiles(Path.Combine(Application.Current.Folder, "server")).Select(Path.GetFileName);
-        Assert.That((server.ExitCode, left), Is.EqualTo((0, new[] { "accounts.db" })));
+        Assert.That((server.ExitCode, Accounts), Is.EqualTo((0, new[] { "accounts.db" })));
+    }
+
+    /// <summary>It waits there for a line that somebody types, and that wait fails at the same moment.</summary>
+    [GameTest, Platform("Linux")]
+    public void A_server_closes_its_accounts_when_its_terminal_is_closed()
+    {
+        var program = Path.Combine(AppContext.BaseDirectory, "clatterfield");
+        using var terminal = Process.Start(new ProcessStartInfo("bash", ["-c", $"exec 3>&2; exec script -qc \"exec '{program}' game-server --port 0 2>&3\" /dev/null"])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+            Environment = { ["CLATTERFIELD_HOME"] = Application.Current.Folder },
+        })!;
+        Assert.That(terminal.StandardOutput.ReadLine(), Does.Contain("listens"));
+        terminal.Kill();
+        Assert.That(terminal.StandardError.ReadToEnd(), Is.Empty); // the server holds it until it has ended
+        Assert.That(Accounts, Is.EqualTo(new[] { "accounts.db" }));
     }
 
     [GameTest, Platform("Linux")]
@@ -108,6 +125,8 @@ public class ProgramTests
         Localization.language = "日本語";
         Assert.That(game.StandardError.ReadToEnd(), Does.Contain(Localization.Get("accounts_newer")));
     }
+
+    static IEnumerable<string?> Accounts => Directory.GetFiles(Path.Combine(Application.Current.Folder, "server")).Select(Path.GetFileName);
 
     static Process Start(params string[] words) => Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "clatterfield"), words)
     {

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Clatterfield;
 
-/// <summary>Hears that the program is to end: by Ctrl+C, because somebody closes its terminal, or because the machine shuts down.</summary>
+/// <summary>Hears that the program is to end: by Ctrl+C or Ctrl+Break, because somebody closes its terminal, or because the machine shuts down.</summary>
 sealed class EndSignals : IDisposable
 {
     readonly Func<bool> end;
@@ -13,7 +13,8 @@ sealed class EndSignals : IDisposable
     public EndSignals(Func<bool> end)
     {
         this.end = end;
-        signals = [.. from signal in new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP } select PosixSignalRegistration.Create(signal, Hear)];
+        signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGQUIT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }
+            .Select(signal => PosixSignalRegistration.Create(signal, Hear))];
     }
 
     public void Dispose()
@@ -26,7 +27,7 @@ sealed class EndSignals : IDisposable
     {
         isEnding = true;
         signal.Cancel = end();
-        if (signal.Cancel && OperatingSystem.IsWindows() && signal.Signal != PosixSignal.SIGINT)
+        if (signal.Cancel && OperatingSystem.IsWindows() && signal.Signal is PosixSignal.SIGTERM or PosixSignal.SIGHUP)
             Thread.Sleep(Timeout.Infinite); // Windows ends the program as soon as this returns, and it has not closed all yet
     }
 }

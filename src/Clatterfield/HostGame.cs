@@ -34,6 +34,12 @@ static class HostGame
     static void Run(Arguments arguments)
     {
         var address = Checked(arguments["--address"] ?? $"{IPAddress.Loopback}");
+        using var end = new ManualResetEventSlim();
+        using var signals = new EndSignals(() =>
+        {
+            end.Set();
+            return true;
+        });
         using var server = Server.Start(new()
         {
             Port = arguments.Number("--port", 1034, 0, ushort.MaxValue),
@@ -62,19 +68,20 @@ static class HostGame
                 If your friends are not in your network, your router has to let through TCP {server.Port}, and UDP from {TankNetWorkManager.UsualPort} on, a port for each battle.
                 So has the firewall of this machine. If Windows asks whether others may reach clatterfield, say yes.
                 """);
-        using var end = new ManualResetEventSlim();
-        using var signals = new EndSignals(() =>
-        {
-            end.Set();
-            return true;
-        });
         new Thread(Listen) { IsBackground = true }.Start();
         end.Wait();
 
         void Listen()
         {
-            while (Console.ReadLine() is { } order) // none ever comes if nobody sits there
-                server.Obey(order, Console.WriteLine);
+            try
+            {
+                while (Console.ReadLine() is { } order) // none ever comes if nobody sits there
+                    server.Obey(order, Console.WriteLine);
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                // the terminal is closed, or nohup has taken it away
+            }
         }
     }
 

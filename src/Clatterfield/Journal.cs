@@ -28,9 +28,16 @@ sealed class Journal : IDisposable
     {
         var text = DLoger.Plain(line.Text);
         file.Write(text);
-        if (isOpen)
-            Console.Error.WriteLine(text);
-        else if (line.Kind != LogKind.Info || isServer && text.StartsWith(DLoger.Sign(LogLevel.Error), StringComparison.Ordinal))
-            Console.Error.WriteLine(text.Split('\n')[0]); // the file has the rest
+        try
+        {
+            if (isOpen)
+                Console.Error.WriteLine(text);
+            else if (line.Kind != LogKind.Info || isServer && text.StartsWith(DLoger.Sign(LogLevel.Error), StringComparison.Ordinal))
+                Console.Error.WriteLine(text.Split('\n')[0]); // the file has the rest
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // a server may outlive its terminal
+        }
     }
 }

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Net.NetworkInformation;
+using System.Net.Sockets;
 using GameServer.Accounts;
 using GameServer.Stores;
 
@@ -26,6 +27,17 @@ public class ProcessTests
             Assert.That(player["id"]!.Content, Is.EqualTo(account["id"]!.Content));
             Assert.That(player["coin"]!.Content, Is.EqualTo(1200));
         }
+    }
+
+    /// <summary>Such as one that <c>nohup</c> has started, or whose terminal was closed later: it can read nothing there, and write nothing.</summary>
+    [GameTest]
+    public void Without_a_terminal_it_serves_on_even_when_it_has_something_to_complain_of()
+    {
+        using var server = new Alone("exec 0>/dev/null 2>/dev/full;");
+        using (var stranger = new TcpClient("127.0.0.1", server.Port))
+            stranger.GetStream().Write("GET / HTTP/1.0\r\n\r\n"u8);
+        using var guest = new Guest(server.Port);
+        Assert.That(guest.Register()["id"]!.Content, Is.Positive);
     }
 
     /// <summary>With the battle servers that the program really has.</summary>

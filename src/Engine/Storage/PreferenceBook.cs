@@ -22,7 +22,8 @@ sealed class PreferenceBook : IDisposable
         values = file.Read();
         application.Sending += SaveNowAndThen;
         AppDomain.CurrentDomain.ProcessExit += SaveAtExit;
-        signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, _ => Save()))];
+        signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGQUIT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }
+            .Select(signal => PosixSignalRegistration.Create(signal, _ => Save()))];
     }
 
     public object? this[string key]
