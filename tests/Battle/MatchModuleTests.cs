@@ -124,7 +124,7 @@ public sealed class MatchModuleTests
 
     [GameTest]
     [TestCase(Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, """{"0":true}""", "room_disbanded"), TestCase(Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, """{"0":false}""", "removed_by_host")]
-    [TestCase(Msg.MATCH_TEAM_FRIEND_LEFT_ROOM, "", "left_room"), TestCase(Msg.MATCH_TEAM_FRIEND_CONFIRM_JOIN_ROOM, """{"0":18}""", "removed_by_host")]
+    [TestCase(Msg.MATCH_TEAM_FRIEND_LEFT_ROOM, "", "left_room"), TestCase(Msg.MATCH_TEAM_FRIEND_CONFIRM_JOIN_ROOM, """{"0":32}""", "kicked_by_host")]
     public void At_home_the_player_reads_why_he_is_in_no_room(int message, string text, string key)
     {
         Begin("Gallery/Home/HomeTank");

@@ -164,6 +164,9 @@ public class RoomTests
         Assert.That(Code(ann, Invite, $$"""{"0":1,"1":{{bobId}}}"""), Is.Zero, "he may have changed his mind");
         Join(bob);
         Code(ann, Invite, $$"""{"0":1,"1":{{cleoId}}}""");
+        ann.Ask(Kick, $$"""{"0":{{cleoId}}}""");
+        Assert.That(cleo.Read(Out), Is.EqualTo("""{"0":false}"""), "before she has answered");
+        Code(ann, Invite, $$"""{"0":1,"1":{{cleoId}}}""");
         Join(cleo);
         Assert.That(Seen(bob), Is.EqualTo($"{annId}:10 {bobId}:10 {cleoId}:10"));
         bob.Ask(Kick, $$"""{"0":{{cleoId}}}""");

@@ -122,6 +122,17 @@ public sealed class RoomViewTests
     }
 
     [GameTest]
+    public void An_invitation_is_gone_once_the_friend_has_withdrawn_it()
+    {
+        Begin();
+        client.Line.Receive(Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, """{"0":7,"1":"Ann"}""");
+        Frames(120);
+        client.Line.Receive(Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, """{"0":false}""");
+        Frames(60);
+        Assert.That((Scene.FindNamed("invitation") is { IsActive: true }, Alert), Is.EqualTo((false, "")), "he was in no room yet");
+    }
+
+    [GameTest]
     public void Whoever_has_been_cut_off_finds_the_way_back_on_the_big_keys()
     {
         Begin();

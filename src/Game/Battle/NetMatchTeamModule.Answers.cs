@@ -118,14 +118,24 @@ public sealed partial class NetMatchTeamModule
         onInviteByHostCB.Tell(fid, nickName);
     }
 
-    static void OnReceiveFriendKickOutByHostCB(bool disbanded) => Leave(disbanded ? "room_disbanded" : "removed_by_host");
+    /// <summary>Whoever has not answered yet was in no room, and only his invitation is gone.</summary>
+    static void OnReceiveFriendKickOutByHostCB(bool disbanded)
+    {
+        if (Invitation == null)
+        {
+            Leave(disbanded ? "room_disbanded" : "removed_by_host");
+            return;
+        }
+        ForgetInvitation();
+        onInvitationWithdrawn.Tell();
+    }
 
-    static void OnReceiveFriendConfirmJoinRoomCB(MatchErrorCode err)
+    void OnReceiveFriendConfirmJoinRoomCB(MatchErrorCode err)
     {
         if (err == MatchErrorCode.Success)
             onReceiveConfirmJoinRoomCB.Tell(err);
         else
-            AlertView.ShowAlertViewByLocalizeKey("removed_by_host", null);
+            ShowMatchError(err);
     }
 
     static void OnReceiveFriendLeftRoomCB() => Leave("left_room");

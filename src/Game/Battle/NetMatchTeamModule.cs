@@ -61,6 +61,9 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
     /// <summary>Who has asked last, and when, on the real clock; null once that is settled. The player may have been where he could not see it.</summary>
     [field: ThreadStatic] public static (int Id, string Name, double Since)? Invitation { get; private set; }
 
+    /// <summary>The friend has changed his mind before the player has answered.</summary>
+    [field: ThreadStatic] public static event Action? onInvitationWithdrawn;
+
     /// <summary>The player is in the room to which he has been asked.</summary>
     [field: ThreadStatic] public static event Action<MatchErrorCode>? onReceiveConfirmJoinRoomCB;
 

@@ -76,7 +76,7 @@ sealed partial class RoomDesk
     void Close(Room room)
     {
         rooms.Remove(room);
-        foreach (var mate in room.Members)
+        foreach (var mate in room.All)
             Tell(mate, Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, new(true));
     }
 

@@ -88,8 +88,7 @@ sealed partial class RoomDesk : Desk
         if (RoomOf(player) is not { } room || room.Host.Id != player.Id || id == player.Id || room.Find(id) is not { } mate)
             return Reply.Done;
         Remove(room, mate);
-        if (mate.IsIn)
-            Tell(mate, Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, new(false));
+        Tell(mate, Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, new(false));
         return Reply.Done;
     }
 

@@ -64,6 +64,7 @@ public sealed class MatchTeamConfirmInviteView : BaseView
     protected override void OnCreate()
     {
         NetMatchTeamModule.onInviteByHostCB += OnInviteByHost;
+        NetMatchTeamModule.onInvitationWithdrawn += Close;
         NetMatchTeamModule.onUpdateRoomSeats += OnUpdateRoomSeats;
         Scene.Loaded += ShowEarlier;
         base.OnCreate();
@@ -72,6 +73,7 @@ public sealed class MatchTeamConfirmInviteView : BaseView
     protected override void OnDestroy()
     {
         NetMatchTeamModule.onInviteByHostCB -= OnInviteByHost;
+        NetMatchTeamModule.onInvitationWithdrawn -= Close;
         NetMatchTeamModule.onUpdateRoomSeats -= OnUpdateRoomSeats;
         Scene.Loaded -= ShowEarlier;
     }
@@ -90,13 +92,13 @@ public sealed class MatchTeamConfirmInviteView : BaseView
         PresentView(true);
         RoomSounds.Plane.Play();
         lapse?.Stop();
-        lapse = AfterReal((float)rest, () => PresentView(false));
+        lapse = AfterReal((float)rest, Close);
     }
 
     /// <summary>Two who have asked each other at once are together without an answer.</summary>
     void OnUpdateRoomSeats(MatchTeamSeatInfo[]? seats)
     {
-        if (Object.IsSwitchedOn && viewState != ViewState.Closing && seats?.Any(seat => seat.id == friendID && seat.state != MatchTeamPlayerState.Idle) == true)
+        if (seats?.Any(seat => seat.id == friendID && seat.state != MatchTeamPlayerState.Idle) == true)
             Close();
     }
 
@@ -104,6 +106,7 @@ public sealed class MatchTeamConfirmInviteView : BaseView
     {
         NetMatchTeamModule.ForgetInvitation();
         lapse?.Stop();
-        PresentView(false);
+        if (Object.IsSwitchedOn && viewState != ViewState.Closing)
+            PresentView(false);
     }
 }
