@@ -110,6 +110,24 @@ public sealed class RankFavoTests
     }
 
     [GameTest]
+    public void Whoever_mistypes_a_code_reads_so_and_goes_on_writing()
+    {
+        Open();
+        var client = new MemoryClient();
+        Place(new("network") { client, new Actor(), new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetCMapModule() });
+        UiPlay.Click(Scene.Find<CMapPlayMapCodeButton>()!);
+        Frames(60);
+        TextModifyView.Instance!.textInput.Text = "JQH";
+        TextModifyView.Instance.OnConfirmButtonClick();
+        client.Line.Receive(Msg.CMAP_PL_REQUEST_BATTLE_MAP_CODE, """{"err":60,"dicMaps":{}}""");
+        Frames(60);
+        Assert.That(AlertView.instance!.alertText.Text, Is.EqualTo(Localization.Get("map_not_found")));
+        AlertView.instance.OnConfirmButtonClick();
+        Frames(60);
+        Assert.That((TextModifyView.Instance.textInput.IsFocused, TextModifyView.Instance.textInput.Text), Is.EqualTo((true, "JQH")));
+    }
+
+    [GameTest]
     public void A_favourite_that_is_not_public_any_more_has_its_code_and_can_be_removed()
     {
         Open();

@@ -11,7 +11,10 @@ sealed class CMapPlayMapCodeButton : VButton
         new CMapPlayMapCodeButton { Tone = Tone.Blue }, WideKey.Write(size, new("pencil"), "map_code", new() { Key = "map_code_words" }),
     };
 
-    public override void OnClick() => TextModifyView.ShowView("", static (isDone, text) =>
+    public override void OnClick() => AskFor("");
+
+    /// <param name="code">What stands there already.</param>
+    static void AskFor(string code) => TextModifyView.ShowView(code, static (isDone, text) =>
     {
         if (isDone)
             Send(text.Trim());
@@ -22,7 +25,7 @@ sealed class CMapPlayMapCodeButton : VButton
         if (text.Length == 0)
             return;
         if (!text.Contains(' '))
-            NetCMapModule.Singleton?.RequestPlayByMapCode(text);
+            NetCMapModule.Singleton?.RequestPlayByMapCode(text, () => AskFor(text));
         else if (CMapCommon.HasSuperManagerPermission(PlayerData.Singleton))
             NetCMapModule.Singleton?.RequestSuperManangerCMD(text);
         else

@@ -12,11 +12,12 @@ public sealed partial class NetCMapModule
 {
     /// <summary>The challenge of the day: three maps in a row.</summary>
     public void RequestPlaySAMapTask() =>
-        AskForRawStr(Msg.CMAP_PL_REQUEST_BATTLE_TASK, [new RqCMapCondition()], static answer => Play(answer, isChallenge: true, "failed_to_get_map", "daily_request_limit_exceeded"));
+        AskForRawStr(Msg.CMAP_PL_REQUEST_BATTLE_TASK, [new RqCMapCondition()], static answer => Play(answer, isChallenge: true, "failed_to_get_map", "daily_request_limit_exceeded", null));
 
     /// <summary>One map, by the code that somebody has told the player.</summary>
-    public void RequestPlayByMapCode(string code) =>
-        AskForRawStr(Msg.CMAP_PL_REQUEST_BATTLE_MAP_CODE, [code], static answer => Play(answer, isChallenge: false, "failed_to_request_map", "map_not_found"));
+    /// <param name="unknown">Called once the player has read that there is none.</param>
+    public void RequestPlayByMapCode(string code, Action? unknown = null) =>
+        AskForRawStr(Msg.CMAP_PL_REQUEST_BATTLE_MAP_CODE, [code], answer => Play(answer, isChallenge: false, "failed_to_request_map", "map_not_found", unknown));
 
     /// <summary>Tells how a run has gone.</summary>
     /// <param name="heard">Called with whether the game server counts it; with false, too, if the line breaks before it answers.</param>
@@ -50,14 +51,14 @@ public sealed partial class NetCMapModule
     }
 
     /// <summary>Sets out for what has come, unless the player has left home by then: he plays something else.</summary>
-    static void Play(string? answer, bool isChallenge, [TextKey] string empty, [TextKey] string refused)
+    static void Play(string? answer, bool isChallenge, [TextKey] string empty, [TextKey] string refused, Action? unknown)
     {
         if (!SceneFacts.Here.IsBetweenBattles)
             return;
         if (Read(answer) is not { } response)
             AlertView.ShowAlertViewByLocalizeKey("failed_to_get_map", null);
         else if (response.err != CMap_ErrorCode.Success)
-            AlertView.ShowAlertViewByLocalizeKey(refused, null);
+            AlertView.ShowAlertViewByLocalizeKey(refused, unknown == null ? null : _ => unknown());
         else if (response.dicMaps.Count == 0)
             AlertView.ShowAlertViewByLocalizeKey(empty, null);
         else
