@@ -132,6 +132,7 @@ public sealed class EditorTests
     [TestCase("2", 3, 3, "exit_at_other_edges")]
     [TestCase("2", 3, 0, null)]
     [TestCase("51", 2, 2, "object_occupies_multiple_spaces", Description = "something stands there")]
+    [TestCase("60", 3, 0, "tank_needs_block", Description = "it would fall as soon as somebody drives there")]
     public void Things_have_their_places(string type, int x, int z, string? obstacle)
     {
         var map = Open();

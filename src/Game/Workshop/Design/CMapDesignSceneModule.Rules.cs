@@ -38,6 +38,7 @@ public sealed partial class CMapDesignSceneModule
         : typeID == CMapCommon.EXIT_ID && !IsExitable(cell) ? "exit_at_other_edges"
         : !IsWithin(BoundFor(typeID), cell) ? "map_ends_at_exit"
         : !GoesInto(cell, typeID) && !IfCanPutObj(cell, typeID) ? "object_occupies_multiple_spaces"
+        : CMapCommon.IsTank(new MapThing(typeID, cell).RawID) && !HasFloor(cell) ? "tank_needs_block"
         : null;
 
     public bool IfCanPutObj(XYZPos cell, string typeID)
@@ -46,6 +47,15 @@ public sealed partial class CMapDesignSceneModule
             if (!IsWithin(BoundFor(typeID), cell + part) || IsFull(cell + part) && (FindOnly(typeID) is not { } only || ThingAt(cell + part) != only))
                 return false;
         return true;
+    }
+
+    /// <summary>Whether there is something below on which a tank can land. The mat on the workbench is not there when one drives.</summary>
+    bool HasFloor(XYZPos cell)
+    {
+        for (var y = cell.y - 1; y >= 0; y--)
+            if (IsGround(cell with { y = y }))
+                return true;
+        return false;
     }
 
     public bool IfInEditableBound(XYZPos cell) => IsWithin(editableBound, cell);
