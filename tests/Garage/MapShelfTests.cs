@@ -4,8 +4,10 @@ using Game.DevTools.Gallery;
 using Game.Garage.Days.Calendar;
 using Game.Garage.Home;
 using Game.Garage.Maps;
+using Game.Garage.Store;
 using Game.Net;
 using Game.Net.Despatch;
+using Game.Presentation.Views;
 using Game.Workshop.Talk;
 using Tests.GameNet;
 using Tests.Ui;
@@ -477,6 +479,32 @@ public sealed class MapShelfTests
         Shelf.Object.SetActive(true);
         Frames(5);
         Assert.That(UiPlay.CentreOf(CellOf(Id + 7)).X, Is.InRange(0, Screen.Size.X));
+    }
+
+    [GameTest]
+    public void Who_starts_the_game_again_finds_the_map_chosen_on_which_he_was_building()
+    {
+        Begin(""" "map_mode":0 """);
+        Choose(Id);
+        CMapCenter.CurrentDesignMapID = CMapCenter.PracticeMap; // a new program knows nothing else
+        Shelf.OnDataChanged(JsonValue.Null);
+        Assert.That(Shelf.CurrentSelectedCell!.mapId, Is.EqualTo(Id));
+        Choose(CMapCenter.PracticeMap);
+        Shelf.OnDataChanged(JsonValue.Null);
+        Assert.That(Shelf.CurrentSelectedCell!.mapId, Is.EqualTo(CMapCenter.PracticeMap), "he has gone back to practise");
+    }
+
+    /// <summary>They lie far down on a shelf of the shop.</summary>
+    [GameTest]
+    public void Who_has_to_buy_a_kind_of_maps_first_is_led_to_it()
+    {
+        Begin();
+        UiPlay.Click(Shelf.Object.FindAllBelow<CMapHome_UICell>().Single(static cell => cell.gameMode == CMapGameMode.PVP));
+        Frames(30);
+        Assert.That(Alert, Is.EqualTo(Localization.Get("cmap_build_not_bought")));
+        Answer(isYes: true);
+        Frames(60);
+        Assert.That((HomeSceneController.instance!.canvas3D.currentView as StoreView, Sent), Is.EqualTo((HomeScreens.Find<StoreView>(), Array.Empty<string>())));
     }
 
     [GameTest]

@@ -41,6 +41,9 @@ sealed class CMapHome_UICell : VButton
     public bool IsForPractice => mapId == CMapCenter.PracticeMap;
     public bool IsChosen => Home.CurrentSelectedCell == this;
 
+    /// <summary>Whether he is grown enough to begin a map here, and has only to buy that.</summary>
+    public bool NeedsPass => isAddBtn && !MayBegin && CMapCommon.CMap_HasPermissionBuildMapType(PlayerData.Singleton, CMapGameMode.SinglePlay, out _);
+
     /// <summary>Whether he may build one more map of this kind.</summary>
     public bool MayBegin => CMapCommon.CMap_HasPermissionBuildMapType(PlayerData.Singleton, gameMode, out _);
 
@@ -126,7 +129,7 @@ sealed class CMapHome_UICell : VButton
         btn_rejectReason.SetActive(false);
         txtMapTitle.Key = "new_map";
         txtDetails.Text = MayBegin ? ""
-            : CMapCommon.CMap_HasPermissionBuildMapType(PlayerData.Singleton, CMapGameMode.SinglePlay, out _) ? Localization.Get("map_kind_in_shop")
+            : NeedsPass ? Localization.Get("map_kind_in_shop")
                 : Localization.Get("level_needed", CMapCommon.CMAP_BASE_BUILD_LEVEL);
         Refresh();
     }

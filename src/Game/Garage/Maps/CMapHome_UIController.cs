@@ -1,3 +1,4 @@
+using Game.Garage.Store;
 using Game.Net;
 using Game.Presentation.Views;
 using Game.Workshop.Talk;
@@ -32,6 +33,9 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
 
     public override UiObject? FirstKey => currentSelectedCell?.Rect ?? rows[CMapGameMode.SinglePlay].Cells.FirstOrDefault()?.Rect;
 
+    /// <summary>The map that he has chosen last: the game may have ended since.</summary>
+    static string LastChosen => $"CMap_{LocalDBCtrl.Owner}_Last";
+
     /// <summary>The table to practise on. The game server knows nothing of it.</summary>
     static Cmap_infoDataClass Practice => new() { map_id = CMapCenter.PracticeMap, map_title = Localization.Get("practice_table") };
 
@@ -44,6 +48,7 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
             currentSelectedCell = value;
             value?.SetAsFocusBtn(true);
             CMapCenter.CurrentDesignMapID = value?.mapId ?? CMapCenter.PracticeMap;
+            LocalDBCtrl.SetInt(LastChosen, CMapCenter.CurrentDesignMapID);
         }
     }
 
@@ -108,6 +113,8 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
             (CMapCenter.CurrentDesignMapID, known) = (added.map_id, null); // there he wants to build now
             Run(RevealChosen());
         }
+        if (CMapCenter.CurrentDesignMapID == CMapCenter.PracticeMap)
+            CMapCenter.CurrentDesignMapID = LocalDBCtrl.GetInt(LastChosen);
         foreach (var (mode, row) in rows)
             row.Show([.. mode == CMapGameMode.SinglePlay ? [Practice] : Array.Empty<Cmap_infoDataClass>(), .. maps[mode]]);
         var chosen = rows.Values.SelectMany(static row => row.Cells).FirstOrDefault(static cell => !cell.isAddBtn && cell.mapId == CMapCenter.CurrentDesignMapID);
@@ -117,9 +124,18 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         SendOff([.. own]);
     }
 
+    /// <summary>Leads him into the shop, to what lets him build such maps.</summary>
+    static void OfferPass(CMapGameMode mode) => AlertView.ShowQueryView(Localization.Get("cmap_build_not_bought"), isWanted =>
+    {
+        if (isWanted)
+            StoreView.ShowOffer(mode == CMapGameMode.PVE ? "p_cmap_build_pve_permission" : "p_cmap_build_pvp_permission");
+    }, yes: "promotion_to_shop", no: "not_now");
+
     public void OnButtonClick_MapCell(CMapHome_UICell cell)
     {
-        if (cell.myDataClass is not { } map)
+        if (cell.NeedsPass)
+            OfferPass(cell.gameMode);
+        else if (cell.myDataClass is not { } map)
         {
             known = [.. PlayerData.Singleton.GetAllCmap_infoData().Keys];
             NetCMapModule.Singleton?.RequestCreateNewMap(cell.gameMode, created: () =>
