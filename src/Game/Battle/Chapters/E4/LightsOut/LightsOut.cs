@@ -42,8 +42,6 @@ public sealed class LightsOut : AtticLevel
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['r'] = "Belongings/Rug", ['e'] = "Levels/HidingElephant", ['l'] = "Levels/HushingLamp" },
     };
 
-    SceneObject rounds = null!;
-
     protected override BattleMap Ground => Map;
     protected override Daylight Sky => Moonshine();
     protected override char? Goal => '+';
@@ -65,7 +63,6 @@ public sealed class LightsOut : AtticLevel
 
     protected override void Furnish(SceneObject scene)
     {
-        scene.Add(rounds = new("rounds"));
         foreach (var lamp in "el")
             scene.Add(new SceneObject("lamplight", at: Middle(lamp) + new Vector3(1, 6, -3)) { new PointLight { Color = Color.Hex(0xFFE8C0), Strength = 5.5f, Radius = 14 } });
         base.Furnish(scene);
@@ -99,16 +96,10 @@ public sealed class LightsOut : AtticLevel
         return With(Enemy(TankType.E6, BTAILevel.Simple, yaw: float.RadiansToDegrees(MathF.Atan2(ahead.X, ahead.Z)), hp: 2350, damage: 75, view: LampReach),
             () => new AITankController
             {
-                patrolType = PatrolType.WayPointPatrol, wayPoints = Corners(round), aiSpeed = 2, delayActivate = 0, LooksAhead = true, Earshot = Earshot,
+                patrolType = PatrolType.WayPointPatrol, wayPoints = [.. from place in round select new SceneObject("corner", at: place)],
+                aiSpeed = 2, delayActivate = 0, LooksAhead = true, Earshot = Earshot,
             },
             static () => new GuardLamp());
-
-        SceneObject[] Corners(Vector3[] round)
-        {
-            SceneObject[] corners = [.. from place in round select new SceneObject("corner", at: place)];
-            rounds.Add(corners);
-            return corners;
-        }
 
         float AngleOf(Vector3 place) => float.RadiansToDegrees(MathF.Atan2(place.X - middle.X, place.Z - middle.Z));
     }
