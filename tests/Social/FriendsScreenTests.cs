@@ -24,6 +24,20 @@ public sealed class FriendsScreenTests
     }
 
     [GameTest]
+    public void Whoever_mistypes_a_number_reads_so_and_goes_on_writing()
+    {
+        Open("FriendsScreen");
+        var friends = Scene.FindAll<FriendsController>().Single(static list => list.friendIDInputFiled != null);
+        friends.friendIDInputFiled!.Text = "99999999999";
+        friends.OnRequestAddPlayerButtonClick();
+        Frames(30);
+        Assert.That(Alert, Is.EqualTo(Localization.Get("Alt_IncorrectID")));
+        AlertView.instance!.OnConfirmButtonClick();
+        Frames(30);
+        Assert.That(friends.friendIDInputFiled.IsFocused, Is.True);
+    }
+
+    [GameTest]
     public void Each_request_is_answered_before_the_next_one_is_shown()
     {
         Open("HomeTank");

@@ -46,7 +46,8 @@ public sealed partial class NetConstructGameController
     {
         if (currentMapData is not { map_id: not 0 } map || NetGameController.instance?.WantGamePlayMode is not { } rules)
             return;
-        var title = map.mapTitle == "" ? Localization.Get(ArenaNames.KeyOf(BaseSceneController.GetCurrentSceneName())) : OwnMaps.WordsOf(map.map_id, map.mapTitle);
+        var title = map.mapTitle != "" ? OwnMaps.WordsOf(map.map_id, map.mapTitle)
+            : map.map_id >= OwnMaps.FirstOfPlayers ? Localization.Get("untitled") : Localization.Get(ArenaNames.KeyOf(BaseSceneController.GetCurrentSceneName()));
         if (rules is PVEMode)
             rules.CMapInGameInfo = Localization.Get("team_challenge_info_line", title, map.owner_name, map.map_id);
         else

@@ -17,6 +17,7 @@ public sealed class SendExchangeInputField : VComponent
 
     public void SendExchangeCode()
     {
+        Focus.Set(inputField.Rect); // whoever reads that he has mistyped it goes on writing there
         var phrase = inputField.Text.Trim();
         if (phrase == SwitchOnPhrase || phrase == SwitchOffPhrase)
         {

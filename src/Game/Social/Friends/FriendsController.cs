@@ -20,6 +20,7 @@ public sealed class FriendsController : VComponent
     {
         if (friendIDInputFiled == null)
             return;
+        Focus.Set(friendIDInputFiled.Rect); // whoever reads that he has mistyped it goes on writing there
         if (int.TryParse(friendIDInputFiled.Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var id))
             NetFriendsModule.Singleton?.RequestAddFriend(id);
         else

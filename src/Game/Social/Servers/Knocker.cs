@@ -18,6 +18,7 @@ public sealed class Knocker : VComponent
     /// <summary>Goes to the server of the line. If that can't be, the player reads why, and stays.</summary>
     public void Knock()
     {
+        Focus.Set(Line.Rect); // whoever reads that he has mistyped it goes on writing there
         if (Invitation.Read(Line.Text) is not { } invitation)
         {
             AlertView.ShowAlertViewByLocalizeKey("server_line_wrong", null);
