@@ -284,7 +284,8 @@ public sealed class RoomViewTests
     /// <summary>His own arena is no map against the computer.</summary>
     [GameTest]
     [TestCase(CMapGameMode.PVP, false, "arena_needs_room_for_six"), TestCase(CMapGameMode.PVP, true, "arena_needs_room_for_six")]
-    [TestCase(CMapGameMode.PVE, false, "unlock_custom_team_to_test_pve"), TestCase(CMapGameMode.PVE, true, "map_not_found")]
+    [TestCase(CMapGameMode.PVE, false, "unlock_custom_team_to_test_pve"), TestCase(CMapGameMode.PVE, true, "mission_not_handed_in")]
+    [TestCase(CMapGameMode.SinglePlay, true, "no_mission_with_code")]
     public void Who_types_the_code_of_his_own_map_reads_what_it_needs(CMapGameMode mode, bool hasPermission, string why)
     {
         Begin();

@@ -194,12 +194,14 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
     /// <summary>The room does not take the map whose code its host has typed.</summary>
     static void TellWhyNot(string code)
     {
-        var isArena = roomType == MatchTeamType.Team && PlayerData.Singleton.TryGetOneCmap_infoData(CMapCommon.MapCode_CodeToInt(code.Trim()), out var own)
-            && own.map_mode == (int)CMapGameMode.PVP;
+        CMapGameMode? own = PlayerData.Singleton.TryGetOneCmap_infoData(CMapCommon.MapCode_CodeToInt(code.Trim()), out var map) ? (CMapGameMode)map.map_mode : null;
+        var isArena = roomType == MatchTeamType.Team && own == CMapGameMode.PVP;
         if (!HasCustomTeamPermission)
             OfferPermission(isArena ? "arena_needs_room_for_six" : "unlock_custom_team_to_test_pve");
         else
-            AlertView.ShowAlertViewByLocalizeKey(isArena ? "arena_needs_room_for_six" : "map_not_found", null);
+            AlertView.ShowAlertViewByLocalizeKey(isArena ? "arena_needs_room_for_six"
+                : roomType == MatchTeamType.Customize ? "no_arena_with_code"
+                : own == CMapGameMode.PVE ? "mission_not_handed_in" : "no_mission_with_code", null);
     }
 
     /// <summary>Whoever goes to fight elsewhere is no longer ready: the match of his friends would pull him out of there.</summary>
