@@ -81,6 +81,7 @@ sealed partial class CMapHome_UIController
     {
         CMapReviewControl.RequestReview when mode == CMapGameMode.PVP => ["join_qq_group_for_map_design", "submit_review_warning_and_confirmation"],
         CMapReviewControl.RequestReview when mode == CMapGameMode.SinglePlay => ["test_with_limited_tank_before_submit"],
+        CMapReviewControl.RequestReview => ["submit_review_warning_and_confirmation"],
         CMapReviewControl.CancelReview => ["cancel_review_prompt"],
         CMapReviewControl.ModifyAfterReject => ["map_review_rejected_edit_again"],
         CMapReviewControl.ModifyAfterPassReview => ["map_published_continue_editing"],
