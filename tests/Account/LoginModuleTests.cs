@@ -78,6 +78,7 @@ public class LoginModuleTests
         LocalDBCtrl.SetInt("id", 7); // and no password
         login.RequestLogin();
         Assert.That((client.Line.Sent.Count, AlertView.instance!.alertText.Text), Is.EqualTo((0, Localization.Get("account_lost"))));
+        Assert.That(Focus.Current, Is.EqualTo(AlertView.instance.queryButtons.No.Object), "Enter alone takes nothing from him");
         AlertView.instance.OnCancelButtonClick();
         Assert.That(client.Line.Sent, Is.Empty);
         login.RequestLogin();

@@ -70,7 +70,7 @@ public sealed partial class NetPlayerLoginModule
     {
         if (isSure)
             Register();
-    });
+    }, isCostly: true);
 
     static void Quit(bool isRead) => BaseAppController.Quit();
 }
