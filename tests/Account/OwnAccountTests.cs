@@ -23,6 +23,16 @@ public class OwnAccountTests
         Assert.That(AnotherGame.Do(OwnAccount.Find), Is.EqualTo((7, "two words")));
     }
 
+    /// <summary>As one that looks for viruses does on Windows.</summary>
+    [GameTest]
+    public void Nobody_has_lost_his_account_because_another_program_reads_its_files_just_then()
+    {
+        OwnAccount.Keep(7, "word");
+        var scans = Array.ConvertAll(Files[1..], static file => File.Open(Path.Combine(Application.Current.Folder, file), FileMode.Open, FileAccess.Read, FileShare.None));
+        _ = Task.Delay(300).ContinueWith(_ => Array.ForEach(scans, static scan => scan.Dispose()), TaskScheduler.Default);
+        Assert.That(AnotherGame.Do(OwnAccount.Find), Is.EqualTo((7, "word")));
+    }
+
     [GameTest]
     public void What_is_lost_altogether_is_not_taken_for_a_first_start()
     {

@@ -75,7 +75,7 @@ static class OwnAccount
             ? (LocalDBCtrl.GetInt(IdKey), password) : null;
 
     static (int, string)? FindSpare() =>
-        File.Exists(SpareFile) ? Read(new Secrets(ServerFolder).Open(File.ReadAllText(SpareFile))) : null;
+        File.Exists(SpareFile) ? Read(new Secrets(ServerFolder).Open(Encoding.UTF8.GetString(SafeFile.Read(SpareFile)))) : null;
 
     static (int Id, string Password)? Read(string? words) =>
         words?.Split(' ', 2) is [var id, var password] && int.TryParse(id, CultureInfo.InvariantCulture, out var number) ? (number, password) : null;

@@ -47,7 +47,7 @@ sealed class Secrets(string folder)
     static (Memory<byte> Nonce, Memory<byte> Tag, Memory<byte> Cipher) Split(byte[] box) =>
         (box.AsMemory(..NonceSize), box.AsMemory(NonceSize, TagSize), box.AsMemory(NonceSize + TagSize));
 
-    byte[]? ReadKey() => File.Exists(KeyFile) && File.ReadAllBytes(KeyFile) is { Length: KeySize } key ? key : null;
+    byte[]? ReadKey() => File.Exists(KeyFile) && SafeFile.Read(KeyFile) is { Length: KeySize } key ? key : null;
 
     byte[] MakeKey()
     {

@@ -91,7 +91,7 @@ public sealed class TcpTlsServer : PoolingServer<TCPTlsConn>
             return Complain($"证书文件未找到: {certPath}");
         try
         {
-            var all = X509CertificateLoader.LoadPkcs12CollectionFromFile(certPath, certPassword); // its key leaves no copy on this machine
+            var all = X509CertificateLoader.LoadPkcs12Collection(SafeFile.Read(certPath), certPassword); // its key leaves no copy on this machine
             var own = all.First(certificate => certificate.HasPrivateKey);
             context = SslStreamCertificateContext.Create(own, all, offline: true); // games want to see those who vouch for it too
             return true;
