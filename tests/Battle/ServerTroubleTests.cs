@@ -109,6 +109,20 @@ public sealed class ServerTroubleTests
         Assert.That(IsTold, Is.False);
     }
 
+    /// <summary>It was promised to him for five levels, and stands at home.</summary>
+    [GameTest]
+    public void Who_has_won_a_tank_is_led_to_it_and_not_on([Values] bool isLate)
+    {
+        player = new(Here);
+        NetGameController.instance!.GameOverStandAlone(win: true, gotCube: false);
+        Frames(isLate ? 2 * Second : 1);
+        player.Hear(Msg.PLAYER_FINISH_LEVEL, """{"0":0,"1":"{\"unlockTank\":true,\"tankType\":2}"}""");
+        Frames(2 * Second);
+        Assert.That(EndGameViewController.instance!.Home.Get<Button>().Key, Is.EqualTo("new_tank"));
+        Press(Key.Enter);
+        Assert.That(Scene.Active.Name, Is.EqualTo(Home));
+    }
+
     /// <summary>He has won the last level of a chapter, and begins it anew at once. The tank waits for him on the stand at home.</summary>
     [GameTest]
     public void No_word_of_a_new_tank_disturbs_the_next_battle()

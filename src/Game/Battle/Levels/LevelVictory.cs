@@ -87,6 +87,8 @@ public sealed class LevelVictory : VComponent
     /// <param name="reward">Null as long as the game server has not answered.</param>
     void Show(FinishLevelCallBack? reward)
     {
+        if (reward is { unlockTank: true })
+            EndGameViewController.instance?.BringsTank = true;
         if (isShown)
         {
             if (reward != null) // the server has answered after all

@@ -19,8 +19,24 @@ public sealed class EndGameViewController : AdvanceView
     /// <summary>What is to be seen after a defeat alone.</summary>
     internal UiObject Defeat { get; init; } = null!;
 
+    /// <summary>Whether his victory has brought him a tank. It waits at home, and he is to meet it before he goes on.</summary>
+    internal bool BringsTank
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!Object.IsActive)
+                return;
+            LabelKeys(); // the game server has answered late
+            Focus.Set(Main);
+        }
+    }
+
     /// <summary>What most players want now.</summary>
     UiObject Main => nextGameButton.IsSwitchedOn ? nextGameButton : Defeat.IsSwitchedOn ? Again : Home;
+
+    static bool IsLost => NetGameController.instance is { StandAloneGameState: StandAloneState.GameOverDefeated };
 
     public static UiObject Build()
     {
@@ -48,20 +64,25 @@ public sealed class EndGameViewController : AdvanceView
 
     public override void PresentView(bool present)
     {
-        var isLost = NetGameController.instance is { StandAloneGameState: StandAloneState.GameOverDefeated };
         if (present)
         {
-            nextGameButton.SetActive(!isLost && NetGameController.NextLevel != null && !AppController.HasNotSeenHome);
-            Defeat.SetActive(isLost);
-            Call(Again, Tone.Blue, "R");
-            Call(Home, Tone.Slate, "Esc");
-            (Home.Get<Button>().Key, Home.Get<Button>().Icon) = SceneFacts.Here.IsTrial ? ("edit", "pencil") : (AppController.HasNotSeenHome ? "continue" : "leave_battle", "home");
-            if (isLost)
+            LabelKeys();
+            if (IsLost)
                 AudioController.PlayWinOrFailed(false);
         }
         base.PresentView(present);
         if (present)
             Focus.Set(Main);
+    }
+
+    void LabelKeys()
+    {
+        nextGameButton.SetActive(!IsLost && !BringsTank && NetGameController.NextLevel != null && !AppController.HasNotSeenHome);
+        Defeat.SetActive(IsLost);
+        Call(Again, Tone.Blue, "R");
+        Call(Home, Tone.Slate, "Esc");
+        (Home.Get<Button>().Key, Home.Get<Button>().Icon) = SceneFacts.Here.IsTrial ? ("edit", "pencil") : BringsTank ? ("new_tank", "tank")
+            : (AppController.HasNotSeenHome ? "continue" : "leave_battle", "home");
     }
 
     /// <summary>Lets a key shine if it is the main one.</summary>
