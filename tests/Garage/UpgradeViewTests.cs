@@ -51,7 +51,7 @@ public sealed class UpgradeViewTests
         Tell("tank", """{"1":{"health":14}}""");
         Assert.That((cell.Bar.Steps, cell.upgradeCostText.Text, cell.upgradeValueText.Text), Is.EqualTo((4, "15", "")), "what he can't pay promises nothing");
         UiPlay.Click(cell.upgradePropertyBtn);
-        Assert.That((Alert, client.Line.Sent.Count), Is.EqualTo((Localization.Get("Alt_NoEnoughDiamond"), 1)));
+        Assert.That((Alert, client.Line.Sent.Count), Is.EqualTo((Localization.Get("cannot_purchase_insufficient_diamonds", 15), 1)));
     }
 
     /// <summary>Whoever means to go on and presses Enter again and again.</summary>
@@ -98,6 +98,7 @@ public sealed class UpgradeViewTests
     {
         Open(level: 0, steps: 5, health: 5, parts: 10);
         Frames(100); // it hops for joy
+        Toast.Show("Told");
         var (tanks, stars) = (ShowSingleTankController.instance!.Object, ShowSingleTankController.CurrentTank!.Get<KeyStars>());
         var place = (tanks.Position, tanks.Rotation);
         Tell("tank", """{"1":{"tank_level":1}}""");
@@ -112,7 +113,7 @@ public sealed class UpgradeViewTests
         Assert.That((stars.Count, Panel.Stars.Count), Is.EqualTo(isHasty ? (2, 2) : (1, 1)));
         Assert.That(Vector3.Distance(tanks.Position, place.Position), Is.Zero.Within(0.01f));
         Assert.That(MathF.Abs(Quaternion.Dot(tanks.Rotation, place.Rotation)), Is.EqualTo(1).Within(0.001f));
-        Assert.That(Toast.instance!.Object.FindBelow<Label>(inactive: true)!.Text, Is.EqualTo("It now takes 6 hits to stop it, not 5."));
+        Assert.That(Toast.instance!.Object.FindBelow<Label>(inactive: true)!.Text, Is.EqualTo("Told"), "nothing is told twice");
     }
 
     [GameTest]

@@ -120,7 +120,6 @@ sealed partial class TankPropertyCellsController : StandListener
                     return; // the player looks at another one by now
                 Stars.Show(level, isNew: true);
                 ShowSingleTankController.instance?.ShowSteps();
-                TellHits(tank, since: 0, CommonTool.MostSteps(before.Level));
             });
         else if (!isSeen || !LevelCrane.IsBringingStar)
             Stars.Show(level, isNew: false);
@@ -128,7 +127,7 @@ sealed partial class TankPropertyCellsController : StandListener
         {
             InterfaceSounds.Star.Play();
             Hop(BigHop);
-            TellHits(tank, CommonTool.MostSteps(level - 1), CommonTool.MostSteps(level));
+            TellHits(tank, level);
         }
     }
 
@@ -136,11 +135,11 @@ sealed partial class TankPropertyCellsController : StandListener
 
     static void Hop(float speed) => ShowSingleTankController.instance?.Object.Find<TankSprings>()?.Hop(speed);
 
-    /// <summary>What steps are good for: a new tank of the same kind needs so many hits to stop this one.</summary>
-    static void TellHits(TankType tank, int since, int steps)
+    /// <summary>What the steps of a level are good for: a new tank of the same kind needs so many hits to stop this one.</summary>
+    static void TellHits(TankType tank, int level)
     {
         var attacker = new Fighter(tank);
-        var (before, now) = (attacker.ShotsToKill(new(tank, since)), attacker.ShotsToKill(new(tank, steps)));
+        var (before, now) = (attacker.ShotsToKill(new(tank, CommonTool.MostSteps(level - 1))), attacker.ShotsToKill(new(tank, CommonTool.MostSteps(level))));
         if (now > before)
             Toast.Show(Localization.Get("more_hits_to_stop", now, before));
     }
