@@ -1,4 +1,5 @@
 using Game.Data.Shells;
+using Game.Garage.Store;
 using Game.Net;
 
 namespace Game.Garage.Shells;
@@ -19,7 +20,7 @@ sealed class ShellFragCountText : ShellListener
     {
         var code = CommonTool.CheckCanUpgradeShell(PlayerData.Singleton, shellType);
         if (code == ShellErrorCode.NoEnoughCoin)
-            AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_NoEnoughCoin, null);
+            Shortage.Tell(S.coin, ShellInfo.GetShellInfo(shellType).UpgradeCostCoinCount - PlayerData.Singleton.GetInt(S.coin));
         else if (code == ShellErrorCode.Success)
             NetShellsInfoModule.Singleton?.RequestUpgradeShell(shellType);
     }

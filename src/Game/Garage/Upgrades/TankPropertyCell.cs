@@ -1,4 +1,6 @@
 using Game.Data.Tanks;
+using Game.Garage.Store;
+using Game.Net;
 using Game.Showcase;
 
 namespace Game.Garage.Upgrades;
@@ -70,7 +72,7 @@ sealed class TankPropertyCell : VComponent
                 NetTankInfoModule.Singleton?.RequestUpgradeTankProperty(tankType, tankPropertiesType);
                 break;
             case TankErrorCode.NoEnoughDiamond:
-                AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_NoEnoughDiamond, null);
+                Shortage.Tell(S.diamond, CommonTool.StepCost(PlayerData.Singleton, tankType, tankPropertiesType) - PlayerData.Singleton.GetCurrencyCount(CurrencyType.diamond));
                 break;
             default:
                 AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_Failed, null);
