@@ -45,12 +45,13 @@ sealed class PaperPlane : VBase
             AddSide(side, flat);
             AddCorner(side, flat, corners);
         }
+        var crease = Crease with { A = float.Lerp(0.55f, 0.15f, Text.Alpha) }; // one runs through the words
         foreach (var (_, points, color) in faces.OrderBy(static face => face.Depth))
         {
             for (var i = 1; i + 1 < points.Length; i += 2)
                 brush.Quad(points[0], points[i], points[i + 1], points[Math.Min(i + 2, points.Length - 1)], color);
             for (var i = 0; i < points.Length; i++)
-                brush.Line(points[i], points[(i + 1) % points.Length], 1.2f, Crease with { A = 0.55f });
+                brush.Line(points[i], points[(i + 1) % points.Length], 1.2f, crease);
         }
     }
 
