@@ -307,6 +307,7 @@ public sealed class RunTests
     {
         Enter("SinglePlay/E##X");
         var (rig, edge) = (Scene.Find<SmoothFollow>()!, Map.TopOf(new(1, 0, 0)));
+        var task = GameInfoText.Instance!.infoText.Text;
         Stand(new(1, 0, 0));
         Player.Object.Position = edge + new Vector3(0, 0, 5);
         Frames(3 * Second);
@@ -316,6 +317,7 @@ public sealed class RunTests
         Frames(3 * Second);
         Assert.That(Vector3.Distance(rig.Object.Position, Player.Object.Position), Is.LessThan(0.5f));
         Assert.That(rig.Target!.IsIn(Player.Object));
+        Assert.That(GameInfoText.Instance!.infoText.Text, Is.EqualTo(task).And.Not.Empty, "and is told the same as before");
     }
 
     /// <summary>Also who comes to it on its edge.</summary>

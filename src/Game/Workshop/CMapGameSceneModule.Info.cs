@@ -1,3 +1,4 @@
+using Game.Battle;
 using Game.Battle.Hud;
 using Game.Battle.Levels;
 using Game.Combat;
@@ -46,24 +47,30 @@ public sealed partial class CMapGameSceneModule
     /// <summary>The name of the map, and how many enemies are left or, when there are none, what to do.</summary>
     void ShowInfo()
     {
-        if (Content is not { } map || !IsAlone || GameInfoText.Instance is not { } line)
+        if (Content is not { } map || !IsAlone)
             return;
         var (left, player, occasion) = (EnemiesLeft, PlayerData.Singleton.playerData, Localization.Get(Occasions[(int)CMapCenter.CurrentGameSceneMode]));
         var (code, own) = (CMapCommon.MapCode_IntToCode(map.map_id), CMapCommon.MapCode_IntToCode(player?.id ?? 0));
         var title = map.mapTitle == "" ? code : OwnMaps.WordsOf(map.map_id, map.mapTitle);
         if (map.data.mode == CMapGameMode.PVE)
-            line.SetInfoText(Localization.Get("coop_battle_info_line", occasion, title, map.owner_name, code, player?.nickname, own, left, TotalEnemyTankCount));
+            Show(Localization.Get("coop_battle_info_line", occasion, title, map.owner_name, code, player?.nickname, own, left, TotalEnemyTankCount));
         else if (map.data.mode == CMapGameMode.PVP)
-            line.SetInfoText(Localization.Get("map_info_line_challenger", occasion, title, map.owner_name,
+            Show(Localization.Get("map_info_line_challenger", occasion, title, map.owner_name,
                 CMapCommon.GetSubModeString_PVP(map.data.GetPVPModeType()), code, player?.nickname, own, left, TotalEnemyTankCount));
         if (map.data.mode != CMapGameMode.SinglePlay)
             return;
         var isHis = CMapCenter.CurrentGameSceneMode is not (CMapGameSceneMode.ReviewMode or CMapGameSceneMode.BattleMode);
-        line.SetInfoText(Localization.Get(left > 0 ? "challenge_info_line_full" : "challenge_info_line_open",
+        Show(Localization.Get(left > 0 ? "challenge_info_line_full" : "challenge_info_line_open",
             occasion, title, map.owner_name, CMapCommon.GetSubModeString_SA(map.subMode),
             CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.BattleMode && CMapCommon.Difficulties.ElementAtOrDefault(map.difficulty) is { } difficulty ? Localization.Get(difficulty) : occasion,
             map.limit_type > 0 ? Separator + Localization.Get(isHis ? "limit_tank_type" : "limit_tank_type_content", Localization.Get($"{(TankType)map.limit_type}")) : "",
             code, player?.nickname, own, left, TotalEnemyTankCount));
+
+        static void Show(string text)
+        {
+            GameInfoText.Instance?.SetInfoText(text);
+            NetGameController.instance?.WantGamePlayMode.CMapInGameInfo = text; // whoever comes back reads it again
+        }
     }
 
     /// <summary>What kind of a test drive it is: the key of a text.</summary>
