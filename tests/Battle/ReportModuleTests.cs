@@ -67,7 +67,23 @@ public sealed class ReportModuleTests
     {
         Begin();
         client.Line.Receive((ushort)message, body);
+        Frames(2);
         Assert.That(Alert, words == "" ? Is.Empty : Does.Contain(words));
+    }
+
+    /// <summary>Others report him whenever they like, and he may just be asked whether his run shall count.</summary>
+    [GameTest]
+    public void A_question_is_answered_before_one_reads_that_one_was_reported()
+    {
+        Begin();
+        var answers = new List<bool>();
+        AlertView.ShowQueryView("Tell it again?", answers.Add);
+        client.Line.Receive(Msg.REPORT_BE_REPORT_ALERT, """{"0":1}""");
+        Frames(Second);
+        Assert.That(Alert, Is.EqualTo("Tell it again?"));
+        AlertView.instance!.OnConfirmButtonClick();
+        Frames(Second);
+        Assert.That((answers.Single(), Alert), Is.EqualTo((true, Localization.Get("afk_reported_warning"))));
     }
 
     [GameTest]

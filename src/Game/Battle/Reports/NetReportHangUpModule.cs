@@ -83,7 +83,7 @@ public sealed class NetReportHangUpModule : ClientMsgHandler
             _ => null,
         };
         if (word != null)
-            AlertView.ShowAlertViewByLocalizeKey(word, null);
+            AlertView.ShowNews(Localization.Get(word));
     }
 
     static void OnBeForbidAlertCB(string strUnblockUtcDate)
