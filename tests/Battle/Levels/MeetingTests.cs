@@ -149,7 +149,8 @@ public sealed class MeetingTests
             Player.Position += arrow.Object.Forward * 0.1f;
             Frames();
         }
-        Assert.That(Scene.Active.Add(new TestPlayer { IsLed = true }).SeesAnybody, $"at {Player.Position}, {string.Join(", ", Foes.Alive.Select(static foe => $"{foe.tankType} at {foe.Object.Position}"))}");
+        Assert.That(Scene.Active.Add(new TestPlayer { IsLed = true }).SeesAnybody,
+            $"at {Player.Position}, {string.Join(", ", Foes.Alive.Select(static foe => $"{foe.tankType} at {foe.Object.Position}"))}");
     }
 
     [GameTest]

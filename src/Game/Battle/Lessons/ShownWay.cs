@@ -30,7 +30,8 @@ sealed class ShownWay
         for (var yaw = 0; yaw < 360; yaw += 30)
         {
             var place = ground.Nearest((enemy + Vector3.Transform(new(0, 0, Range), Space.Turn(0, yaw))) with { Y = here.Y });
-            if (((place - enemy) with { Y = 0 }).Length() > Range + 0.5f || !CanHit(place, enemy) || !ground.FindPath(here, place, other) || NavGround.LengthOf(other) is var length && length >= shortest)
+            if (((place - enemy) with { Y = 0 }).Length() > Range + 0.5f || !CanHit(place, enemy) || !ground.FindPath(here, place, other)
+                || NavGround.LengthOf(other) is var length && length >= shortest)
                 continue;
             shortest = length;
             way.Clear();
