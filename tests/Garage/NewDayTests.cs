@@ -158,6 +158,26 @@ public sealed class NewDayTests
             .Select(static cell => $"{cell.dbid} {cell.getButton.Key} {cell.percentText.Text}"));
     }
 
+    /// <summary>What was never seen is never told that its scene is gone, and would keep that.</summary>
+    [GameTest]
+    public void Tasks_that_come_when_he_has_left_their_screen_keep_no_home_behind()
+    {
+        ComeHome("{}", static () =>
+        {
+            Place(new("tasks") { new TaskController() });
+            TaskController.Instance!.OnTaskRefreshCallBack();
+            HomeScreens.Open<TaskScreen>();
+        });
+        HomeScreens.Find<TaskScreen>()!.Object.FindBelow<BackButton>()!.OnClick();
+        Frames(40);
+        for (var id = 10; id < 20; id++)
+            (PlayerData.Singleton.FindOrAdd<TaskDataClass>(id).task_id, PlayerData.Singleton.FindOrAdd<TaskDataClass>(id).task_table_id) = (id, 1);
+        TaskController.Instance!.OnTaskRefreshCallBack();
+        Scene.Load("ProvingGround");
+        Frames(10);
+        Assert.That(TaskController.dicTaskGroup.Values.Select(static task => task.taskLogic.onTaskStateChanged), Is.Not.Empty.And.All.Null);
+    }
+
     [GameTest]
     public void Who_has_bought_all_offers_of_the_day_gets_the_fourth_drawer()
     {

@@ -7,7 +7,7 @@ namespace Game.Garage.Days.Tasks;
 /// <summary>One task: what to do, how far the player is, and what he gets for it.</summary>
 sealed partial class UITaskCell : VComponent
 {
-    bool listend;
+    bool wasSeen;
     bool? wasClaimed;
 
     /// <summary>A cell shows its task anew.</summary>
@@ -42,9 +42,9 @@ sealed partial class UITaskCell : VComponent
             return;
         (TaskGroup, dbid, wasClaimed) = (group, dbID, null);
         description.Text = Describe(group);
-        group.taskLogic.onTaskStateChanged += OnTaskStateChanged;
         UpdateCellInfo();
-        AddListen();
+        if (wasSeen)
+            group.taskLogic.onTaskStateChanged += OnTaskStateChanged;
     }
 
     /// <summary>What to do, in the player's language.</summary>
@@ -81,20 +81,20 @@ sealed partial class UITaskCell : VComponent
         NetTaskModule.Singleton?.RequestFinishTask(dbid);
     }
 
+    /// <summary>It listens only from now on: a cell that is never seen hears nothing of the end of its scene, and would keep that.</summary>
+    protected override void OnCreate()
+    {
+        (wasSeen, wasClaimed) = (true, null);
+        UpdateCellInfo();
+        TaskGroup?.taskLogic.onTaskStateChanged += OnTaskStateChanged;
+        PlayerData.AddListener(S.task, ReceiveChange);
+    }
+
     protected override void OnDestroy()
     {
         TaskGroup?.taskLogic.onTaskStateChanged -= OnTaskStateChanged;
-        RemoveListen();
+        PlayerData.RemoveListener(S.task, ReceiveChange);
     }
-
-    void AddListen()
-    {
-        if (!listend)
-            PlayerData.AddListener(S.task, ReceiveChange);
-        listend = true;
-    }
-
-    void RemoveListen() => PlayerData.RemoveListener(S.task, ReceiveChange);
 
     void OnTaskStateChanged() => UpdateCellInfo();
 
