@@ -217,16 +217,18 @@ public class ChannelTests
         AssertJournal("U2J_ExitGame()");
     }
 
-    [TestCase(0, 3, true)]
-    [TestCase(3, 3, true)]
-    [TestCase(3, 4, false)]
+    [TestCase(0, 3, 3, true)]
+    [TestCase(3, 3, 3, true)]
+    [TestCase(3, 4, 4, false)]
+    [TestCase(3, 4, 3, true, "friend.example.org", Description = "a friend has made none")]
     [GameTest]
-    public void A_new_agreement_is_asked_for_anew(int known, int current, bool isStillAgreed)
+    public void A_new_agreement_is_asked_for_anew(int known, int current, int held, bool isStillAgreed, string? friend = null)
     {
+        FriendServer.Current = friend == null ? null : new(friend, 1034, "K7QF-2M9D-0123-4567-89AB");
         LocalDBCtrl.SetBool("UserAgreement", true);
         LocalDBCtrl.SetInt("strUserAgreementVersion", known);
         UserAgreementView.OnGetAgreementVersion(current);
-        Assert.That((UserAgreementView.UserAlreadyAgreePrivacy, UserAgreementView.UserAgreementVersion), Is.EqualTo((isStillAgreed, current)));
+        Assert.That((UserAgreementView.UserAlreadyAgreePrivacy, UserAgreementView.UserAgreementVersion), Is.EqualTo((isStillAgreed, held)));
     }
 
     sealed class Phone : INativeSide

@@ -39,7 +39,7 @@ public sealed class UserAgreementView : VComponent
     public static void OnGetAgreementVersion(int versionCode)
     {
         var version = UserAgreementVersion;
-        if (version == versionCode)
+        if (version == versionCode || FriendServer.Current != null) // a friend has made no agreement, and the player would be asked again at home
             return;
         LocalDBCtrl.SetInt(strUserAgreementVersion, versionCode);
         if (version == 0)
