@@ -1,7 +1,11 @@
+using Game.Ai;
 using Game.Battle.Hud;
+using Game.Battle.Levels;
 using Game.Battlefield.Props;
 using Game.Combat;
+using Game.Combat.Damages;
 using Game.Combat.Lasers;
+using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
 
@@ -83,5 +87,27 @@ public sealed class HandMirrorsTests
         hands.Wait(4);
         Assert.That(BaseCampObject.localCampObject, Is.Not.EqualTo(player));
         Assert.That(BunkerTurret.IsInLight(BaseCampObject.localCampObject!.Object.Position), Is.False);
+    }
+
+    /// <summary>It waits with him, and leads on as soon as the light has gone out.</summary>
+    [GameTest]
+    public void Whoever_follows_the_arrow_never_drives_into_burning_light([Values(0, 2, 4)] int delay)
+    {
+        Enter(Level);
+        var (player, torch, arrow) = (BaseCampObject.localCampObject!.Object, Scene.Find<BunkerTurret>()!, Scene.Find<TrailArrow>()!);
+        var enemies = GameOverDetector.Instance!.Enemies.OrderBy(static enemy => Vector3.Distance(enemy.Object.Position, new(-1.5f, 0, 6))).ToArray();
+        using var still = enemies[0].Object.Find<BTTankController>()!.Hold(); // beyond the light
+        foreach (var enemy in enemies.Skip(1))
+            enemy.SerApplyDead(DeadType.DamageDead);
+        Frames((12 + delay) * Second);
+        var beam = torch.Object.Position.Z;
+        for (var i = 0; i < 30 * Second && player.Position.Z < beam + 1; i++, Frames())
+        {
+            if (!arrow.Look.IsActive)
+                continue;
+            player.Position += ((arrow.Object.Position - player.Position) with { Y = 0 }).Normalised() * 0.1f;
+            Assert.That(torch.UntilShot > 0 || MathF.Abs(player.Position.Z - beam) > 0.5f, "it is dark when he gets there");
+        }
+        Assert.That(player.Position.Z, Is.GreaterThan(beam + 0.9f), "he gets through");
     }
 }

@@ -1,11 +1,12 @@
 using Game.Battle.Lessons;
+using Game.Battlefield.Props;
 using Game.Combat;
 
 namespace Game.Battle.Levels;
 
 /// <summary>
 /// Shows the way to what the player looks for, when he has not found it for a while: in levels that is the nearest enemy. It lies on that way, some metres
-/// ahead. Who hides is not given away.
+/// ahead. Who hides is not given away, and nobody is sent into a light that burns.
 /// </summary>
 public sealed class TrailArrow : VComponent
 {
@@ -14,6 +15,9 @@ public sealed class TrailArrow : VComponent
 
     /// <summary>Metres: how far down the way the arrow lies, how it hops there, and how high.</summary>
     const float Ahead = 3, Hop = 0.3f, High = 0.35f;
+
+    /// <summary>Metres beyond it that nothing burns: a tank needs some to stop.</summary>
+    const float Beyond = 2;
 
     /// <summary>How eagerly it follows the way, for each second.</summary>
     const float Speed = 8;
@@ -67,6 +71,8 @@ public sealed class TrailArrow : VComponent
         if (goal == null || Vector3.Distance(here, goal.Value) < Meeting && shown.IsFound(here, goal.Value))
             metAt = Time.Now;
         (var place, way) = goal != null && Time.Now - metAt > Patience ? shown.Follow(here, goal.Value, Ahead) : (here, default);
+        if (BunkerTurret.IsLightBetween(here, place + way * Beyond))
+            way = default;
         wantedOffset = place - here;
     }
 }
