@@ -1,5 +1,6 @@
 using Game.Data.Store;
 using Game.Data.Tasks;
+using Game.DevTools.Gallery;
 using Game.Garage.Days.Calendar;
 using Game.Garage.Days.CubeCard;
 using Game.Garage.Days.Promotions;
@@ -104,6 +105,17 @@ public sealed class NewDayTests
         PopUpView.Open<CalendarView>();
         Frames(30);
         Assert.That(Scene.FindAll<SignRewardCell>(), Has.Count.EqualTo(28));
+    }
+
+    /// <summary>Or it would stand without a train for seconds.</summary>
+    [GameTest]
+    public void The_train_is_loaded_while_the_player_reads_the_calendar()
+    {
+        HomeGallery.LogIn(isNewDay: true);
+        Scene.Load("1Home");
+        Frames(60);
+        Assert.That(HomeSceneController.instance!.canvas2D.currentView, Is.TypeOf<CalendarView>());
+        Assert.That(Scene.Active.FindAllBelow<NewPlayerGiftCell>(inactive: true).Select(static cell => cell.Toys.Parcel.Picture), Has.Count.EqualTo(7).And.None.Null);
     }
 
     [GameTest]

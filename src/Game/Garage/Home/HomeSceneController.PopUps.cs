@@ -8,6 +8,7 @@ using Game.Garage.Days.Promotions;
 using Game.Garage.Maps;
 using Game.Garage.Rooms;
 using Game.Net;
+using Game.Presentation.Views;
 using Game.Social.Notices;
 
 namespace Game.Garage.Home;
@@ -139,8 +140,10 @@ public sealed partial class HomeSceneController
 
     void Enqueue(BaseView? view)
     {
-        if (view != null)
-            waitQueue.Enqueue(view);
+        if (view == null)
+            return;
+        (view as PopUpView)?.Prepare();
+        waitQueue.Enqueue(view);
     }
 
     /// <summary>Who comes from a battle, or has just begun, wants something else. Who comes back to the first screen from another has time for an offer, once a day.</summary>

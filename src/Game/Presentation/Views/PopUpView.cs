@@ -18,6 +18,9 @@ public abstract class PopUpView : AdvanceView
     /// <summary>What Enter presses; null if there is nothing to press now.</summary>
     public virtual UiObject? MainKey => null;
 
+    /// <summary>It will soon open by itself, after other news: then all of it should be there.</summary>
+    public virtual void Prepare() { }
+
     /// <summary>Leads the player there, if he is at home.</summary>
     public static void Open<T>() where T : PopUpView
     {

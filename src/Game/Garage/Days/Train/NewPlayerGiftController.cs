@@ -33,11 +33,16 @@ sealed class NewPlayerGiftController : VComponent
             cell.UpdateHasGot(hasGot);
     }
 
-    protected override void OnEnable()
+    /// <summary>Puts the gifts onto the wagons.</summary>
+    public void Load()
     {
         for (var i = 0; i < cells.Length; i++)
             if (TableReader.SignInNewPlayerRewardTable.TryGetValue(i, out var row))
                 cells[i].Init(row, i);
+    }
+
+    protected override void OnEnable()
+    {
         CheckIfGot();
         RefreshUI();
         PlayerData.AddListener(S.np_gift_date, OnDateUpdate);

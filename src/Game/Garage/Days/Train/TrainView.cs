@@ -14,6 +14,7 @@ sealed class TrainView() : PopUpView("newcomer_title")
 
     readonly PictureView engine = new();
     NewPlayerGiftCell[] cells = [];
+    NewPlayerGiftController gifts = null!;
 
     public override Vector2 Size => new(2 * Side + Engine + NetNewPlayerGiftModule.Gifts * NewPlayerGiftCell.Width, 364);
 
@@ -22,8 +23,15 @@ sealed class TrainView() : PopUpView("newcomer_title")
     public override void PresentView(bool present)
     {
         if (present)
-            engine.Picture = Photographer.OfThing($"{TrainToys.Root}engine");
+            Prepare();
         base.PresentView(present);
+    }
+
+    /// <summary>Its pictures are taken while the player reads what comes before it.</summary>
+    public override void Prepare()
+    {
+        engine.Picture = Photographer.OfThing($"{TrainToys.Root}engine");
+        gifts.Load();
     }
 
     protected override UiObject[] Build()
@@ -48,7 +56,7 @@ sealed class TrainView() : PopUpView("newcomer_title")
                         new Bobbing(-1), engine, new("steam", at: new(-42, 52)) { new Steam() },
                     },
                     wagons,
-                    new NewPlayerGiftController { cells = cells },
+                    (gifts = new() { cells = cells }),
                 },
             },
         ];
