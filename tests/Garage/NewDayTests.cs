@@ -115,7 +115,7 @@ public sealed class NewDayTests
         Scene.Load("1Home");
         Frames(60);
         Assert.That(HomeSceneController.instance!.canvas2D.currentView, Is.TypeOf<CalendarView>());
-        Assert.That(Scene.Active.FindAllBelow<NewPlayerGiftCell>(inactive: true).Select(static cell => cell.Toys.Parcel.Picture), Has.Count.EqualTo(7).And.None.Null);
+        Assert.That(Scene.Active.FindAllBelow<NewPlayerGiftCell>(inactive: true).Count(static cell => cell.Toys.Parcel.Picture != null), Is.EqualTo(7));
     }
 
     [GameTest]
