@@ -17,9 +17,12 @@ public class WaitingTests
 
     static NetRequestWaitingView View => instance!;
 
+    static string? Failure => Toast.instance!.Object.IsActive ? Toast.instance.contentText!.Text : null;
+
     void Begin()
     {
         UiPlay.Canvas().Add(new UiObject("key", size: new(100, 50)) { new Button { Clicked = () => Probe.Write("clicked") }.As(out key) });
+        Template.Make("System/Dialogs");
         client = new();
         Scene.Active.Add(new("network")
         {
@@ -83,24 +86,23 @@ public class WaitingTests
         Pass(6.9f);
         Assert.That(client.Line.IsWorking);
         Pass(0.2f);
-        Assert.That((client.Line.IsWorking, View.contentText.Text, state), Is.EqualTo((false, $"{Localization.Get("NRVW_RequestFailed")}：2801", State.canceling)));
+        Assert.That((client.Line.IsWorking, Failure, state), Is.EqualTo((false, Localization.Get("NRVW_RequestFailed"), State.canceling)));
         Pass(1.2f);
         Assert.That((client.Line.IsWorking, state, CanClick()), Is.EqualTo((true, State.idle, true)));
     }
 
     [GameTest]
-    public void Where_no_connection_can_break_the_player_sends_the_view_away()
+    public void Whoever_asks_without_a_connection_or_loses_it_reads_that_nobody_has_answered()
     {
         Begin();
+        client.Send(Claim);
         client.IsServed = false;
         client.Disconnect();
-        Scene.Find<VNetworkManager>()!.StopRoutines();
+        Assert.That((Failure, state), Is.EqualTo((Localization.Get("NRVW_RequestFailed"), State.idle)), "it has broken");
+        Pass(4);
+        Assert.That(Failure, Is.Null, "he has asked nothing since");
         client.Send(Claim);
-        Pass(7.5f);
-        Assert.That((state, View.cancelButtonCtrl.Object.IsActive), Is.EqualTo((State.requestAndViewPresented, true)));
-        UiPlay.Click(View.cancelButtonCtrl.Object.FindBelow<Button>()!);
-        Pass(0.5f);
-        Assert.That((state, CanClick()), Is.EqualTo((State.idle, true)));
+        Assert.That((Failure, CanClick()), Is.EqualTo((Localization.Get("NRVW_RequestFailed"), true)), "there is none");
     }
 
     [GameTest]

@@ -4,14 +4,13 @@ namespace Game.Net.Waiting;
 
 /// <summary>
 /// Keeps the player from pressing anything until the game server has answered him. If that takes a while, it says so; if it takes too long,
-/// it gives up, and breaks the connection so that a sound one takes its place.
+/// it gives up, and breaks the connection so that a sound one takes its place. Without a connection no answer can come, and he reads that at once.
 /// </summary>
 public sealed class NetRequestWaitingView : BaseView
 {
     /// <summary>Seconds until the player sees that he waits, and from then on until it gives up.</summary>
     const float Patience = 1, LongestWait = 6;
 
-    ushort currentMsg;
     Routine? waiting;
 
     public enum State { idle, requestButViewNotPresented, requestAndViewPresented, canceling }
@@ -20,21 +19,26 @@ public sealed class NetRequestWaitingView : BaseView
 
     [field: ThreadStatic] public static State state { get; private set; }
 
-    public required VController cancelButtonCtrl { get; init; }
-
     public required Label contentText { get; init; }
 
     /// <summary>Enabled from the request to its answer.</summary>
     public required InputBlock bg { get; init; }
 
-    /// <returns>Whether it waits for this message; if not, it still waits for another, or this is no place for it.</returns>
+    static bool IsWaiting => state is State.requestButViewNotPresented or State.requestAndViewPresented;
+
+    /// <returns>Whether it waits for this message; if not, it still waits for another, or this is no place for it, or nobody can answer.</returns>
     public static bool RequestMsgCommand(ushort msg)
     {
         if (!BaseAppController.ShouldShowNetInfoView)
             return false;
-        if (state is State.requestButViewNotPresented or State.requestAndViewPresented)
+        if (IsWaiting)
         {
             DLogWarning.L(() => "正在请求一个命令，无法重复申请");
+            return false;
+        }
+        if (VNetworkManager.instance.Alive() != null && !VNetworkManager.IsConnected)
+        {
+            TellFailure();
             return false;
         }
         instance.Alive()?.Begin(msg);
@@ -50,19 +54,17 @@ public sealed class NetRequestWaitingView : BaseView
         return true;
     }
 
-    public void OnCancelButtonClick() => CloseView();
-
     protected override void OnCreate()
     {
         (instance, state) = (this, State.idle);
-        VNetworkManager.onDisconnected += CloseView;
+        VNetworkManager.onDisconnected += GiveUp;
         Scene.Loaded += CloseWithScene;
         base.OnCreate();
     }
 
     protected override void OnDestroy()
     {
-        VNetworkManager.onDisconnected -= CloseView;
+        VNetworkManager.onDisconnected -= GiveUp;
         Scene.Loaded -= CloseWithScene;
         state = State.idle;
     }
@@ -76,23 +78,27 @@ public sealed class NetRequestWaitingView : BaseView
 
     void Begin(ushort msg)
     {
-        (bg.IsEnabled, state, currentMsg) = (true, State.requestButViewNotPresented, msg);
+        (bg.IsEnabled, state) = (true, State.requestButViewNotPresented);
         waiting?.Stop();
-        waiting = Run(WaitForAnswer());
+        waiting = Run(WaitForAnswer(msg));
     }
 
-    IEnumerator<Wait> WaitForAnswer()
+    IEnumerator<Wait> WaitForAnswer(ushort msg)
     {
         yield return Wait.RealSeconds(Patience);
         state = State.requestAndViewPresented;
         contentText.Key = "NRWV_Requesting";
         PresentView(true);
         yield return Wait.RealSeconds(LongestWait);
-        contentText.Text = $"{Localization.Get("NRVW_RequestFailed")}：{currentMsg}";
-        cancelButtonCtrl.Play(true);
+        DLogWarning.L(() => $"服务器没有回应消息{msg}");
         VNetworkManager.Disconnect();
-        if (state == State.canceling)
-            Toast.Show(contentText.Text); // the view goes with the connection, and nobody could read it there
+    }
+
+    void GiveUp()
+    {
+        if (IsWaiting)
+            TellFailure();
+        CloseView();
     }
 
     void CloseView()
@@ -107,11 +113,12 @@ public sealed class NetRequestWaitingView : BaseView
             waiting?.Stop();
             state = State.canceling;
             PresentView(false);
-            cancelButtonCtrl.Play(false);
         }
     }
 
     void CloseWithScene(SceneLoad load) => CloseView();
+
+    static void TellFailure() => Toast.Show(Localization.Get("NRVW_RequestFailed"));
 
     void End() => (bg.IsEnabled, state) = (false, State.idle);
 }

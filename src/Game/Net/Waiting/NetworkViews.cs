@@ -21,9 +21,7 @@ sealed class NetworkViews : Template
 
     static UiObject Waiting()
     {
-        NetRequestWaitingView view = null!;
         var message = Message(out var text);
-        var keys = HiddenKeys(out var cancel, Key(Tone.Yellow, "ok", () => view.OnCancelButtonClick()));
         var waiting = new UiObject("waiting", Anchor.Fill)
         {
             new InputBlock().As(out var block),
@@ -39,11 +37,10 @@ sealed class NetworkViews : Template
                     new Column { Hugs = true, Margin = 32, Gap = 22 },
                     new("clockwork", size: new(TextWidth, 96)) { Clockwork.Wheels(patience: 0) },
                     message,
-                    keys,
                 },
             },
         };
-        view = waiting.Add(new NetRequestWaitingView { tTarget = sheet, StartsHidden = true, bg = block, contentText = text, cancelButtonCtrl = cancel });
+        waiting.Add(new NetRequestWaitingView { tTarget = sheet, StartsHidden = true, bg = block, contentText = text });
         return waiting;
     }
 
