@@ -67,8 +67,8 @@ public class PayTests
 
     /// <summary>Or friends would get rich by leaving in turns. The supply card pays only for whole battles, too.</summary>
     [GameTest]
-    [TestCase(7, 66, 1, 0, 10), TestCase(59, 560, 13, 0, 10), TestCase(60, 570, 14, 1, 0)]
-    public void A_battle_that_is_over_at_once_brings_its_part_of_the_coins_and_nothing_else(int seconds, int coins, int exp, int spoils, int card)
+    [TestCase(7, 66, 1, 0, 0, 10), TestCase(59, 560, 13, 2, 0, 10), TestCase(60, 570, 14, 3, 1, 0)]
+    public void A_battle_that_is_over_at_once_brings_its_part_and_no_spoils(int seconds, int coins, int exp, int honor, int spoils, int card)
     {
         var server = new BattlePlace();
         var player = server.Enter();
@@ -76,7 +76,7 @@ public class PayTests
         var room = server.Begin(MatchTeamType.Single, player);
         room.Seconds = seconds;
         room.End(GamePlayModeType.TeamFight, Line(player.Player, 1, 10));
-        Assert.That(Paid(player.Guest, room).Select(static settle => (settle.coin, settle.exp)), Is.EqualTo(new[] { (coins, exp) }));
+        Assert.That(Paid(player.Guest, room).Select(static settle => (settle.coin, settle.exp, settle.honor)), Is.EqualTo(new[] { (coins, exp, honor) }));
         Assert.That((player.Player.MainData.today_diamond_times, player.Player.MainData.win_times), Is.EqualTo((spoils, 1)));
         Assert.That(player.Guest.Ask(220), Does.StartWith($$"""{"0":{{card}},"""));
     }

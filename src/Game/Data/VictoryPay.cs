@@ -35,10 +35,13 @@ public static class VictoryPay
     }
 
     /// <summary>
-    /// Seconds after which an online battle has brought all that it can. One that ends before brings its part of the coins and the experience, and nothing
-    /// else: friends can't get rich by leaving in turns.
+    /// Seconds after which an online battle has brought all that it can. One that ends before brings its <see cref="PartOf"/> the coins, the experience and the
+    /// honour, and nothing else: friends can't get rich by leaving in turns.
     /// </summary>
     public static int ShortestBattle => Number("Battle_Shortest_Seconds");
+
+    /// <summary>What is left of a gain if the online battle has lasted for so many seconds.</summary>
+    public static int PartOf(int gain, int seconds) => seconds < ShortestBattle ? gain * seconds / ShortestBattle : gain;
 
     /// <summary>How an online battle changes a player's honour. Who wins half of his battles climbs slowly.</summary>
     /// <param name="result">1 for a victory, 0 for a draw, -1 for a defeat.</param>

@@ -34,8 +34,7 @@ static class BattlePay
             return new(player.Id, 0, 0, Forfeit(player, kind, hasMetPeople, isFair));
         var (coins, exp) = WorthOf(own, lines, kind, player.MainData!.today_pvp_times);
         var isWhole = battle.seconds >= VictoryPay.ShortestBattle;
-        if (!isWhole)
-            (coins, exp) = (coins * battle.seconds / VictoryPay.ShortestBattle, exp * battle.seconds / VictoryPay.ShortestBattle);
+        (coins, exp) = (VictoryPay.PartOf(coins, battle.seconds), VictoryPay.PartOf(exp, battle.seconds));
         player.Give(S.currency, S.coin, coins);
         player.Give(S.currency, S.exp, exp);
         player.Notes[Card] = coins > 0 && isWhole ? Owes : 0;
@@ -46,7 +45,7 @@ static class BattlePay
         var mostOfOthers = lines.Where(line => line != own).Select(KillsOf).DefaultIfEmpty().Max();
         player.Notes[IsTooGood] = own != null && kind == FightServerRoomType.Normal && (isInTeam || battle.mode == GamePlayModeType.ChaosFight)
             && KillsOf(own) > mostOfOthers + TooManyKills ? 1 : 0;
-        return new(player.Id, coins, exp, Count(player, own?.result ?? -1, kind, own is { mvp: true }, hasMetPeople, isFair));
+        return new(player.Id, coins, exp, Count(player, own?.result ?? -1, kind, own is { mvp: true }, hasMetPeople, isFair, battle.seconds));
     }
 
     /// <summary>Somebody has left a battle: he has lost it, and gets nothing.</summary>
@@ -90,7 +89,7 @@ static class BattlePay
     }
 
     /// <returns>How his honour has changed.</returns>
-    static int Count(Player player, int result, FightServerRoomType kind, bool isBest, bool hasMetPeople, bool isFair)
+    static int Count(Player player, int result, FightServerRoomType kind, bool isBest, bool hasMetPeople, bool isFair, int seconds = int.MaxValue)
     {
         var record = player.MainData!;
         record.total_pvp_times++;
@@ -104,7 +103,7 @@ static class BattlePay
         if (kind is FightServerRoomType.Customize or FightServerRoomType.CasualMode)
             return 0;
         var (before, change) = (record.honor, VictoryPay.HonorOf(result, isBest, hasMetPeople));
-        record.honor = Math.Max(0, before + (isFair ? change : Math.Max(0, change)));
+        record.honor = Math.Max(0, before + (change > 0 ? VictoryPay.PartOf(change, seconds) : isFair ? change : 0));
         return record.honor - before;
     }
 
