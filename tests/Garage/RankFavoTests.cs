@@ -92,6 +92,7 @@ public sealed class RankFavoTests
         Assert.That(AlertView.instance!.alertText.Text, Is.EqualTo("Coins"), "he has clicked twice for the gift, and reads what was in it");
         key.OnClick();
         Assert.That(AlertView.instance.alertText.Text, Does.StartWith(Localization.Get("build_workshop_note_and_challenge_prompt")));
+        Assert.That(AlertView.instance.alertText.Text, Does.EndWith(Localization.Get("workshop_run_not_counted")), "there is no game server that could pay him");
     }
 
     /// <summary>They are orders of those who look after all maps.</summary>

@@ -27,9 +27,13 @@ sealed class CMapSABattleButton : VButton
     /// <summary>Maps that he has finished today.</summary>
     static int PlayCount => PlayerData.Singleton.MainData?.cmap_play_count_today ?? 0;
 
-    /// <summary>What awaits him, and what is in the gift unless he has it.</summary>
-    static string Prompt => Localization.Get("build_workshop_note_and_challenge_prompt")
-        + (PlayerData.Singleton.MainData is { cmap_daily_gift_count: 0 } ? "\n\n" + Localization.Get("workshop_gift_words", NetExchangeCodeModule.GetJsonContent(CMapCommon.TellDailyGift())) : "");
+    /// <summary>What awaits him.</summary>
+    static string Prompt => Localization.Get("build_workshop_note_and_challenge_prompt") + (Promise is { } words ? $"\n\n{words}" : "");
+
+    /// <summary>What is in the gift, unless he has it. Without a game server nobody could give him anything.</summary>
+    static string? Promise => !VNetworkManager.Logined ? Localization.Get("workshop_run_not_counted")
+        : PlayerData.Singleton.MainData is { cmap_daily_gift_count: 0 } ? Localization.Get("workshop_gift_words", NetExchangeCodeModule.GetJsonContent(CMapCommon.TellDailyGift()))
+        : null;
 
     public static UiObject Build(Vector2 size) => new("built maps", size: size)
     {
@@ -46,7 +50,7 @@ sealed class CMapSABattleButton : VButton
             NetCMapModule.Singleton?.RequestGetGiftAfterFinishTask();
         else if (!MayPlay)
             AlertView.ShowAlertView(Localization.Get("no_challenge_permission_level_required", CMapCommon.CMAP_BASE_PLAY_PERMISSION_LEVEL), null, icon: "lock");
-        else if (PlayerData.Singleton.MainData is { cmap_daily_request_count: > 0 })
+        else if (VNetworkManager.Logined && PlayerData.Singleton.MainData is { cmap_daily_request_count: > 0 })
             Play();
         else
             AlertView.ShowQueryView(Prompt, static isWanted =>
