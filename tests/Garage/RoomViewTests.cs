@@ -1,7 +1,9 @@
 using Game.Account.Friends;
 using Game.Battle;
+using Game.Data.Scenes;
 using Game.Data.Workshop;
 using Game.Garage.Home;
+using Game.Garage.Maps;
 using Game.Garage.Rooms;
 using Game.Garage.Store;
 using Game.Net;
@@ -266,6 +268,21 @@ public sealed class RoomViewTests
         Assert.That(client.Line.Sent.Select(static sent => sent[..12]), Is.EqualTo(sent));
     }
 
+    /// <summary>A builder tries out his map again and again while his friends wait.</summary>
+    [GameTest]
+    public void Whoever_comes_from_building_is_in_the_workshop_with_a_key_back_to_his_room()
+    {
+        Begin("HomeTank");
+        Tell("7:10 5:10");
+        TankBaseSceneController.waitMode = HomeSceneWaitMode.Workshop;
+        Scene.Load("1Home");
+        Frames(60);
+        Assert.That((HomeSceneController.instance!.canvas3D.currentView is WorkshopView, BackToMatchTeamView.instance!.Object.IsActive), Is.EqualTo((true, true)));
+        UiPlay.Click(BackToMatchTeamView.instance.Object.FindBelow<Button>()!);
+        Frames(60);
+        Assert.That(HomeSceneController.instance.canvas3D.currentView, Is.SameAs(View));
+    }
+
     [GameTest]
     [TestCase(MatchTeamType.Team, true, ""), TestCase(MatchTeamType.Customize, false, "custom_team_no_permission_6_players")]
     public void A_room_for_six_has_to_be_unlocked(MatchTeamType type, bool isOpen, string why)
@@ -286,13 +303,14 @@ public sealed class RoomViewTests
     [TestCase(CMapGameMode.PVP, false, "arena_needs_room_for_six"), TestCase(CMapGameMode.PVP, true, "arena_needs_room_for_six")]
     [TestCase(CMapGameMode.PVE, false, "unlock_custom_team_to_test_pve"), TestCase(CMapGameMode.PVE, true, "mission_not_handed_in")]
     [TestCase(CMapGameMode.SinglePlay, true, "no_mission_with_code")]
-    public void Who_types_the_code_of_his_own_map_reads_what_it_needs(CMapGameMode mode, bool hasPermission, string why)
+    [TestCase(CMapGameMode.PVE, true, "mission_needs_team_room", MatchTeamType.Customize), TestCase(CMapGameMode.SinglePlay, true, "no_arena_with_code", MatchTeamType.Customize)]
+    public void Who_types_the_code_of_his_own_map_reads_what_it_needs(CMapGameMode mode, bool hasPermission, string why, MatchTeamType room = MatchTeamType.Team)
     {
         Begin();
         var player = PlayerData.Singleton;
         player.FindOrAdd<Cmap_infoDataClass>(1000).map_mode = (int)mode;
         player.playerData!.custom_team_mode_date = Time.Date.UtcDateTime.AddDays(hasPermission ? 1 : -1);
-        Tell("5:10 7:10");
+        Tell("5:10 7:10", (int)room);
         NetMatchTeamModule.Singleton!.RequestHostSetCustomTeamState(new(0, cmapCode: CMapCommon.MapCode_IntToCode(1000)));
         client.Line.Receive(Msg.MATCH_TEAM_HOST_SET_CUSTOM_TEAM, "");
         Frames(2);

@@ -200,7 +200,7 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
             OfferPermission(isArena ? "arena_needs_room_for_six" : "unlock_custom_team_to_test_pve");
         else
             AlertView.ShowAlertViewByLocalizeKey(isArena ? "arena_needs_room_for_six"
-                : roomType == MatchTeamType.Customize ? "no_arena_with_code"
+                : roomType == MatchTeamType.Customize ? own == CMapGameMode.PVE ? "mission_needs_team_room" : "no_arena_with_code"
                 : own == CMapGameMode.PVE ? "mission_not_handed_in" : "no_mission_with_code", null);
     }
 

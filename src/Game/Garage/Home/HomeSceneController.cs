@@ -52,7 +52,8 @@ public sealed partial class HomeSceneController : TankBaseSceneController
     protected override void OnStart()
     {
         NetMatchTeamModule.TellWhyOut();
-        var isInRoom = MatchTeamView.instance?.BackToHomeSceneAndCheck() == true;
+        var isBuilding = waitMode == HomeSceneWaitMode.Workshop; // his friends wait while he does
+        var isInRoom = !isBuilding && MatchTeamView.instance?.BackToHomeSceneAndCheck() == true;
         BaseView?[] wanted = waitMode switch
         {
             _ when isInRoom => [],
@@ -64,6 +65,7 @@ public sealed partial class HomeSceneController : TankBaseSceneController
         waitMode = HomeSceneWaitMode.None;
         foreach (var view in wanted.OfType<BaseView>())
             canvas3D.ShowTargetView(view, closeCurrent: true, showImmediatly: true);
+        BackToMatchTeamView.Offer(isBuilding && NetMatchTeamModule.roomSeats != null);
         if (!isInRoom)
             CheckAndShowView();
         PlayerData.AddListener(S.month_card_count, OnMonthCardChanged);
