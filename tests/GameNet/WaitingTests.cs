@@ -86,23 +86,41 @@ public class WaitingTests
         Pass(6.9f);
         Assert.That(client.Line.IsWorking);
         Pass(0.2f);
-        Assert.That((client.Line.IsWorking, Failure, state), Is.EqualTo((false, Localization.Get("NRVW_RequestFailed"), State.canceling)));
+        Assert.That((client.Line.IsWorking, View.contentText.Text, state), Is.EqualTo((false, $"{Localization.Get("NRVW_RequestFailed")}：2801", State.canceling)));
         Pass(1.2f);
         Assert.That((client.Line.IsWorking, state, CanClick()), Is.EqualTo((true, State.idle, true)));
     }
 
+    /// <summary>It may be lost already, and the next attempt to connect fails.</summary>
     [GameTest]
-    public void Whoever_asks_without_a_connection_or_loses_it_reads_that_nobody_has_answered()
+    public void Whoever_loses_the_connection_while_he_waits_reads_that_nobody_has_answered([Values] bool isLost)
     {
         Begin();
+        client.IsServed = false;
+        if (isLost)
+            client.Disconnect();
         client.Send(Claim);
+        Assert.That(Failure, Is.Null);
+        if (!isLost)
+            client.Disconnect();
+        for (var time = 0f; Failure == null && time < 3; time += 0.1f)
+            Pass(0.1f);
+        Assert.That((Failure, CanClick()), Is.EqualTo(($"{Localization.Get("NRVW_RequestFailed")}：2801", true)));
+    }
+
+    [GameTest]
+    public void Where_no_connection_can_break_the_player_sends_the_view_away()
+    {
+        Begin();
         client.IsServed = false;
         client.Disconnect();
-        Assert.That((Failure, state), Is.EqualTo((Localization.Get("NRVW_RequestFailed"), State.idle)), "it has broken");
-        Pass(4);
-        Assert.That(Failure, Is.Null, "he has asked nothing since");
+        Scene.Find<VNetworkManager>()!.StopRoutines();
         client.Send(Claim);
-        Assert.That((Failure, CanClick()), Is.EqualTo((Localization.Get("NRVW_RequestFailed"), true)), "there is none");
+        Pass(7.5f);
+        Assert.That((state, View.cancelButtonCtrl.Object.IsActive), Is.EqualTo((State.requestAndViewPresented, true)));
+        UiPlay.Click(View.cancelButtonCtrl.Object.FindBelow<Button>()!);
+        Pass(0.5f);
+        Assert.That((state, CanClick()), Is.EqualTo((State.idle, true)));
     }
 
     [GameTest]

@@ -4,13 +4,14 @@ namespace Game.Net.Waiting;
 
 /// <summary>
 /// Keeps the player from pressing anything until the game server has answered him. If that takes a while, it says so; if it takes too long,
-/// it gives up, and breaks the connection so that a sound one takes its place. Without a connection no answer can come, and he reads that at once.
+/// it gives up, and breaks the connection so that a sound one takes its place. Whenever a connection breaks off his wait, he reads that he has to ask again.
 /// </summary>
 public sealed class NetRequestWaitingView : BaseView
 {
     /// <summary>Seconds until the player sees that he waits, and from then on until it gives up.</summary>
     const float Patience = 1, LongestWait = 6;
 
+    ushort currentMsg;
     Routine? waiting;
 
     public enum State { idle, requestButViewNotPresented, requestAndViewPresented, canceling }
@@ -19,26 +20,23 @@ public sealed class NetRequestWaitingView : BaseView
 
     [field: ThreadStatic] public static State state { get; private set; }
 
+    public required VController cancelButtonCtrl { get; init; }
+
     public required Label contentText { get; init; }
 
     /// <summary>Enabled from the request to its answer.</summary>
     public required InputBlock bg { get; init; }
 
-    static bool IsWaiting => state is State.requestButViewNotPresented or State.requestAndViewPresented;
+    string Failure => $"{Localization.Get("NRVW_RequestFailed")}：{currentMsg}";
 
-    /// <returns>Whether it waits for this message; if not, it still waits for another, or this is no place for it, or nobody can answer.</returns>
+    /// <returns>Whether it waits for this message; if not, it still waits for another, or this is no place for it.</returns>
     public static bool RequestMsgCommand(ushort msg)
     {
         if (!BaseAppController.ShouldShowNetInfoView)
             return false;
-        if (IsWaiting)
+        if (state is State.requestButViewNotPresented or State.requestAndViewPresented)
         {
             DLogWarning.L(() => "正在请求一个命令，无法重复申请");
-            return false;
-        }
-        if (VNetworkManager.instance.Alive() != null && !VNetworkManager.IsConnected)
-        {
-            TellFailure();
             return false;
         }
         instance.Alive()?.Begin(msg);
@@ -54,17 +52,19 @@ public sealed class NetRequestWaitingView : BaseView
         return true;
     }
 
+    public void OnCancelButtonClick() => CloseView();
+
     protected override void OnCreate()
     {
         (instance, state) = (this, State.idle);
-        VNetworkManager.onDisconnected += GiveUp;
+        VNetworkManager.onDisconnected += BreakOff;
         Scene.Loaded += CloseWithScene;
         base.OnCreate();
     }
 
     protected override void OnDestroy()
     {
-        VNetworkManager.onDisconnected -= GiveUp;
+        VNetworkManager.onDisconnected -= BreakOff;
         Scene.Loaded -= CloseWithScene;
         state = State.idle;
     }
@@ -78,26 +78,28 @@ public sealed class NetRequestWaitingView : BaseView
 
     void Begin(ushort msg)
     {
-        (bg.IsEnabled, state) = (true, State.requestButViewNotPresented);
+        (bg.IsEnabled, state, currentMsg) = (true, State.requestButViewNotPresented, msg);
         waiting?.Stop();
-        waiting = Run(WaitForAnswer(msg));
+        waiting = Run(WaitForAnswer());
     }
 
-    IEnumerator<Wait> WaitForAnswer(ushort msg)
+    IEnumerator<Wait> WaitForAnswer()
     {
         yield return Wait.RealSeconds(Patience);
         state = State.requestAndViewPresented;
         contentText.Key = "NRWV_Requesting";
         PresentView(true);
         yield return Wait.RealSeconds(LongestWait);
-        DLogWarning.L(() => $"服务器没有回应消息{msg}");
+        contentText.Text = Failure;
+        cancelButtonCtrl.Play(true);
         VNetworkManager.Disconnect();
     }
 
-    void GiveUp()
+    /// <summary>The view goes with the connection, and nobody could read it there.</summary>
+    void BreakOff()
     {
-        if (IsWaiting)
-            TellFailure();
+        if (state is State.requestButViewNotPresented or State.requestAndViewPresented)
+            Toast.Show(Failure);
         CloseView();
     }
 
@@ -113,12 +115,11 @@ public sealed class NetRequestWaitingView : BaseView
             waiting?.Stop();
             state = State.canceling;
             PresentView(false);
+            cancelButtonCtrl.Play(false);
         }
     }
 
     void CloseWithScene(SceneLoad load) => CloseView();
-
-    static void TellFailure() => Toast.Show(Localization.Get("NRVW_RequestFailed"));
 
     void End() => (bg.IsEnabled, state) = (false, State.idle);
 }

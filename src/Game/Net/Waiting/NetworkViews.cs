@@ -21,7 +21,9 @@ sealed class NetworkViews : Template
 
     static UiObject Waiting()
     {
+        NetRequestWaitingView view = null!;
         var message = Message(out var text);
+        var keys = HiddenKeys(out var cancel, Key(Tone.Yellow, "ok", () => view.OnCancelButtonClick()));
         var waiting = new UiObject("waiting", Anchor.Fill)
         {
             new InputBlock().As(out var block),
@@ -37,10 +39,11 @@ sealed class NetworkViews : Template
                     new Column { Hugs = true, Margin = 32, Gap = 22 },
                     new("clockwork", size: new(TextWidth, 96)) { Clockwork.Wheels(patience: 0) },
                     message,
+                    keys,
                 },
             },
         };
-        waiting.Add(new NetRequestWaitingView { tTarget = sheet, StartsHidden = true, bg = block, contentText = text });
+        view = waiting.Add(new NetRequestWaitingView { tTarget = sheet, StartsHidden = true, bg = block, contentText = text, cancelButtonCtrl = cancel });
         return waiting;
     }
 
