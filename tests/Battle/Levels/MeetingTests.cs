@@ -122,6 +122,28 @@ public sealed class MeetingTests
         Assert.That(World.Ray(Player.Position + Vector3.UnitY, line, out var hit, triggers: false, except: Player.Get<Body>()) && hit.Body?.Object == enemy.Object, "a wall is between them");
     }
 
+    /// <summary>Ramps lead up the cushions, and one bends before them and after them only.</summary>
+    [GameTest]
+    public void The_arrow_lies_on_the_ramp_that_it_leads_up()
+    {
+        Enter("Game_SA_E2_1");
+        HoldDrivers();
+        foreach (var foe in Foes.Alive.Where(static foe => foe.Object.Find<Cork>() == null).ToArray())
+            foe.SerApplyDead(DeadType.DamageDead);
+        Frames(11 * Second);
+        var (arrow, start, steps) = (Scene.Find<TrailArrow>()!, Player.Position.Y, 0);
+        for (; Player.Position.Y < start + 1.5f && steps < 1000; steps++)
+        {
+            Assert.That(arrow.Look.IsActive, $"after {steps} steps");
+            var place = arrow.Object.Position;
+            Assert.That(World.Ray(place + new Vector3(0, 3, 0), new(0, -10, 0), out var top, [Layer.Default], triggers: false) && top.Point.Y < place.Y,
+                $"after {steps} steps it is {top.Point.Y - place.Y} m under the ground");
+            Player.Position += ((place - Player.Position) with { Y = 0 }).Normalised() * 0.1f;
+            Frames();
+        }
+        Assert.That(steps, Is.LessThan(1000), "he has got up");
+    }
+
     /// <summary>From below one can neither see him nor aim at him; and for whoever has got into the fort he stands behind a wall.</summary>
     [GameTest]
     [TestCase("Game_SA_E1_2")]

@@ -10,14 +10,24 @@ sealed class ShownWay
     /// <summary>From how far away one hits somebody on a tower, in metres, and how high above their feet guns and hulls are.</summary>
     const float Range = 8, Gun = 0.8f;
 
+    /// <summary>How far before it an arrow reaches when it hops, in metres.</summary>
+    const float Tip = 0.8f;
+
     readonly List<Vector3> way = [], other = [];
 
     /// <summary>Whether somebody who is near his goal needs no arrow any more: he can drive on to it, or hit who is there.</summary>
     public bool IsFound(Vector3 here, Vector3 goal) => CanHit(here, goal) || NavGround.instance?.FindPath(here, goal, other) != false;
 
     /// <summary>Where one is after so many metres of it, and where it leads there; nowhere if there is none.</summary>
-    public (Vector3 Place, Vector3 Ahead) Follow(Vector3 here, Vector3 goal, float metres) =>
-        NavGround.instance is { } ground && Find(ground, here, goal) ? NavGround.Follow(way, metres) : (here, default);
+    /// <remarks>Ways have points only where they bend: between them they run through ramps and steps, and an arrow there would be buried.</remarks>
+    public (Vector3 Place, Vector3 Ahead) Follow(Vector3 here, Vector3 goal, float metres)
+    {
+        if (NavGround.instance is not { } ground || !Find(ground, here, goal))
+            return (here, default);
+        var (place, ahead) = NavGround.Follow(way, metres);
+        place = ground.Nearest(place);
+        return (place with { Y = Math.Max(place.Y, ground.Nearest(place + ahead * Tip).Y) }, ahead);
+    }
 
     /// <summary>Whom nobody can hit from anywhere is behind a gate: there it leads as near as one can get.</summary>
     bool Find(NavGround ground, Vector3 here, Vector3 goal) => ground.FindPath(here, goal, way) || FindView(ground, here, goal)
