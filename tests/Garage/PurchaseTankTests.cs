@@ -69,7 +69,7 @@ public sealed class PurchaseTankTests
     {
         Look(TankType.E3, coins: Price.Of(TankType.E3) - 1);
         UiPlay.Click(Key.Key);
-        Assert.That((Alert, client.Line.Sent.Count, Key.Key.Tone), Is.EqualTo((Localization.Get("cannot_purchase_insufficient_coins", 1), 0, Tone.Slate)));
+        Assert.That((Alert, client.Line.Sent.Count, Key.Key.Tone), Is.EqualTo((Localization.Get("Alt_NoEnoughCoin"), 0, Tone.Slate)));
         PlayerData.Singleton.ReceiveChangeJdata(new() { ["coin"] = Price.Of(TankType.E3) });
         Assert.That(Key.Key.Tone, Is.EqualTo(Tone.Green), "now he has them");
     }

@@ -114,7 +114,7 @@ public sealed class ShellViewTests
 
     [GameTest]
     [TestCase(3, 0, 0, "<color=#00ff00>{0}</color>/{1}", "", "810{\"0\":1000}")]
-    [TestCase(3, 0, 1, "<color=#00ff00>{0}</color>/{1}", "cannot_purchase_insufficient_coins", "")]
+    [TestCase(3, 0, 1, "<color=#00ff00>{0}</color>/{1}", "Alt_NoEnoughCoin", "")]
     [TestCase(3, 1, 0, "<color=#ff0000>{0}</color>/{1}", "", "")]
     [TestCase(4, 0, 0, "<color=#00ff00>{0}</color>/-", "", "")]
     public void A_level_costs_fragments_and_coins(int level, int lacksFragments, int lacksCoins, string text, string alert, string asked)
@@ -126,7 +126,7 @@ public sealed class ShellViewTests
         Assert.That(Fragments.fragCountText.Text, Is.EqualTo(string.Format(text, price.Fragments - lacksFragments, price.Fragments)));
         if (Fragments.FirstKey is { } key)
             key.Get<Button>().Click();
-        Assert.That((Alert, string.Join(" ", client.Line.Sent)), Is.EqualTo((alert == "" ? "" : Localization.Get(alert, lacksCoins), asked)));
+        Assert.That((Alert, string.Join(" ", client.Line.Sent)), Is.EqualTo((alert == "" ? "" : Localization.Get(alert), asked)));
     }
 
     [GameTest]

@@ -51,7 +51,7 @@ public sealed class UpgradeViewTests
         Tell("tank", """{"1":{"health":14}}""");
         Assert.That((cell.Bar.Steps, cell.upgradeCostText.Text, cell.upgradeValueText.Text), Is.EqualTo((4, "15", "")), "what he can't pay promises nothing");
         UiPlay.Click(cell.upgradePropertyBtn);
-        Assert.That((Alert, client.Line.Sent.Count), Is.EqualTo((Localization.Get("cannot_purchase_insufficient_diamonds", 15), 1)));
+        Assert.That((Alert, client.Line.Sent.Count), Is.EqualTo((Localization.Get("Alt_NoEnoughDiamond"), 1)));
     }
 
     /// <summary>Whoever means to go on and presses Enter again and again.</summary>

@@ -22,6 +22,7 @@ public static class AltKey
         Alt_LevelLockedFinishPreLevel = nameof(Alt_LevelLockedFinishPreLevel),
         Alt_NoEnoughCoin = nameof(Alt_NoEnoughCoin),
         Alt_NoEnoughCube = nameof(Alt_NoEnoughCube),
+        Alt_NoEnoughDiamond = nameof(Alt_NoEnoughDiamond),
         Alt_UnlockParentNode = nameof(Alt_UnlockParentNode),
         Alt_RequestSent = nameof(Alt_RequestSent),
         Alt_QuestFinishedGot = nameof(Alt_QuestFinishedGot),

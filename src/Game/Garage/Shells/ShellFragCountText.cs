@@ -1,5 +1,4 @@
 using Game.Data.Shells;
-using Game.Garage.Store;
 using Game.Net;
 
 namespace Game.Garage.Shells;
@@ -20,7 +19,7 @@ sealed class ShellFragCountText : ShellListener
     {
         var code = CommonTool.CheckCanUpgradeShell(PlayerData.Singleton, shellType);
         if (code == ShellErrorCode.NoEnoughCoin)
-            Shortage.Tell(S.coin, ShellInfo.GetShellInfo(shellType).UpgradeCostCoinCount - PlayerData.Singleton.GetInt(S.coin));
+            AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_NoEnoughCoin, null);
         else if (code == ShellErrorCode.Success)
             NetShellsInfoModule.Singleton?.RequestUpgradeShell(shellType);
     }

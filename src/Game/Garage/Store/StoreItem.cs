@@ -161,12 +161,20 @@ partial class StoreItem : VComponent
 
     void Request(int count) => NetStoreModule.Singleton?.RequestPurchaseNew(itemID, count, () => this.Alive()?.Celebrate());
 
+    /// <summary>If the player has too little, he hears how much is missing, and where there is more.</summary>
     static bool CanPay(StoreItemsTableData row, int count)
     {
         var missing = Missing(row, count);
-        if (missing > 0)
-            Shortage.Tell(row.cost_type, missing);
-        return missing <= 0;
+        if (missing <= 0)
+            return true;
+        AlertView.ShowAlertView(row.cost_type switch
+        {
+            S.coin => Localization.Get("cannot_purchase_insufficient_coins", missing),
+            S.cube => Localization.Get("cannot_purchase_insufficient_cubes", missing),
+            S.diamond => Localization.Get("cannot_purchase_insufficient_diamonds", missing),
+            _ => Localization.Get("cannot_purchase_insufficient_tokens", missing),
+        }, null);
+        return false;
     }
 
     /// <summary>What was bought here flies into the purse.</summary>

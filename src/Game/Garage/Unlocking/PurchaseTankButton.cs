@@ -44,10 +44,10 @@ public sealed partial class PurchaseTankButton : StandListener
         switch (unlockType)
         {
             case S.coin:
-                AskToBuy(tank, Localization.Get("confirm_spend_coins_purchase_tank", amount, name));
+                AskToBuy(tank, AltKey.Alt_NoEnoughCoin, Localization.Get("confirm_spend_coins_purchase_tank", amount, name));
                 break;
             case S.cube:
-                AskToBuy(tank, Localization.Get("confirm_spend_cubes_purchase_tank", amount, name));
+                AskToBuy(tank, AltKey.Alt_NoEnoughCube, Localization.Get("confirm_spend_cubes_purchase_tank", amount, name));
                 break;
             case S.normal_gift_box:
                 OpenBoxes()?.OpenNormalBoxCtrl();
@@ -138,10 +138,10 @@ public sealed partial class PurchaseTankButton : StandListener
         return HomeScreens.Find<GiftBoxView>();
     }
 
-    void AskToBuy(TankType tank, string question)
+    void AskToBuy(TankType tank, [TextKey] string refusal, string question)
     {
         if (!CanPay)
-            Shortage.Tell(unlockType, amount - PlayerData.Singleton.GetInt(unlockType));
+            AlertView.ShowAlertViewByLocalizeKey(refusal, null);
         else
             AlertView.ShowQueryView(question, isSure =>
             {

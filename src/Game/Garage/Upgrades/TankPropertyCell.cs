@@ -1,6 +1,4 @@
 using Game.Data.Tanks;
-using Game.Garage.Store;
-using Game.Net;
 using Game.Showcase;
 
 namespace Game.Garage.Upgrades;
@@ -72,7 +70,7 @@ sealed class TankPropertyCell : VComponent
                 NetTankInfoModule.Singleton?.RequestUpgradeTankProperty(tankType, tankPropertiesType);
                 break;
             case TankErrorCode.NoEnoughDiamond:
-                Shortage.Tell(S.diamond, CommonTool.StepCost(PlayerData.Singleton, tankType, tankPropertiesType) - PlayerData.Singleton.GetCurrencyCount(CurrencyType.diamond));
+                AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_NoEnoughDiamond, null);
                 break;
             default:
                 AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_Failed, null);
