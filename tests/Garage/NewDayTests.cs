@@ -131,7 +131,7 @@ public sealed class NewDayTests
         Frames(2);
         foreach (var cell in cells)
             cell.OnClick();
-        Assert.That((Labels(), client.Line.Sent.Count()), Is.EqualTo(("Obtained Obtained Obtained newcomer_tomorrow - - -", 1)));
+        Assert.That((Labels(), client.Line.Sent.Count()), Is.EqualTo(("Obtained Obtained Obtained - - - -", 1)));
         Time.Date = Friday.AddDays(1);
         Frames(600);
         Assert.That(Labels(), Is.EqualTo("Obtained Obtained Obtained ClickToGet - - -"));

@@ -19,7 +19,7 @@ public sealed class EndGameViewController : AdvanceView
     /// <summary>What is to be seen after a defeat alone.</summary>
     internal UiObject Defeat { get; init; } = null!;
 
-    /// <summary>Whether his victory has brought him a tank. It waits at home, and he is to meet it before he goes on.</summary>
+    /// <summary>Whether his victory has brought him a tank. It waits at home, and most want to meet it before they go on.</summary>
     internal bool BringsTank
     {
         get;
@@ -34,7 +34,7 @@ public sealed class EndGameViewController : AdvanceView
     }
 
     /// <summary>What most players want now.</summary>
-    UiObject Main => nextGameButton.IsSwitchedOn ? nextGameButton : Defeat.IsSwitchedOn ? Again : Home;
+    UiObject Main => BringsTank ? Home : nextGameButton.IsSwitchedOn ? nextGameButton : Defeat.IsSwitchedOn ? Again : Home;
 
     static bool IsLost => NetGameController.instance is { StandAloneGameState: StandAloneState.GameOverDefeated };
 
@@ -77,8 +77,9 @@ public sealed class EndGameViewController : AdvanceView
 
     void LabelKeys()
     {
-        nextGameButton.SetActive(!IsLost && !BringsTank && NetGameController.NextLevel != null && !AppController.HasNotSeenHome);
+        nextGameButton.SetActive(!IsLost && NetGameController.NextLevel != null && !AppController.HasNotSeenHome);
         Defeat.SetActive(IsLost);
+        Call(nextGameButton, Tone.Blue, "");
         Call(Again, Tone.Blue, "R");
         Call(Home, Tone.Slate, "Esc");
         (Home.Get<Button>().Key, Home.Get<Button>().Icon) = SceneFacts.Here.IsTrial ? ("edit", "pencil") : BringsTank ? ("new_tank", "tank")

@@ -88,11 +88,11 @@ sealed class NewPlayerGiftCell : VComponent
     public void UpdateHasGot(bool hasGot)
     {
         var had = PlayerData.Singleton.playerData!.np_gift_num;
-        var isOfToday = index == had && !hasGot;
-        gotLocalize.Object.SetActive(index <= had);
-        gotLocalize.Key = index < had ? "Obtained" : isOfToday ? "ClickToGet" : "newcomer_tomorrow";
-        gotLocalize.Color = isOfToday ? Palette.Gold : Palette.Soft;
-        Parcel.Beckons = isOfToday;
+        var isNext = index == had && !hasGot;
+        gotLocalize.Object.SetActive(index < had || isNext);
+        gotLocalize.Key = index < had ? "Obtained" : "ClickToGet";
+        gotLocalize.Color = index < had ? Palette.Soft : Palette.Gold;
+        Parcel.Beckons = isNext;
         if (index < had && !got)
         {
             got = true;
