@@ -70,7 +70,7 @@ public sealed class MatchModuleTests
     }
 
     [GameTest]
-    [TestCase("", true, "There is no map with this code."), TestCase("", false, "To fight the computer together, unlock rooms for six in the shop first."), TestCase("JQG", true, null)]
+    [TestCase("", true, "There is no team mission with this code."), TestCase("", false, "To fight the computer together, unlock rooms for six in the shop first."), TestCase("JQG", true, null)]
     public void A_host_hears_why_a_map_code_does_not_count(string kept, bool isPermitted, string? words)
     {
         Begin();
