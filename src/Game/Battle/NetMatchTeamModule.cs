@@ -195,13 +195,19 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
     static void TellWhyNot(string code)
     {
         CMapGameMode? own = PlayerData.Singleton.TryGetOneCmap_infoData(CMapCommon.MapCode_CodeToInt(code.Trim()), out var map) ? (CMapGameMode)map.map_mode : null;
-        var isArena = roomType == MatchTeamType.Team && own == CMapGameMode.PVP;
-        if (!HasCustomTeamPermission)
-            OfferPermission(isArena ? "arena_needs_room_for_six" : "unlock_custom_team_to_test_pve");
+        var why = (roomType, own) switch
+        {
+            (MatchTeamType.Team, CMapGameMode.PVP) => "arena_needs_room_for_six",
+            _ when !HasCustomTeamPermission => "unlock_custom_team_to_test_pve",
+            (MatchTeamType.Customize, CMapGameMode.PVE) => "mission_needs_team_room",
+            (MatchTeamType.Customize, _) => "no_arena_with_code",
+            (_, CMapGameMode.PVE) => "mission_not_handed_in",
+            _ => "no_mission_with_code",
+        };
+        if (HasCustomTeamPermission)
+            AlertView.ShowAlertViewByLocalizeKey(why, null);
         else
-            AlertView.ShowAlertViewByLocalizeKey(isArena ? "arena_needs_room_for_six"
-                : roomType == MatchTeamType.Customize ? own == CMapGameMode.PVE ? "mission_needs_team_room" : "no_arena_with_code"
-                : own == CMapGameMode.PVE ? "mission_not_handed_in" : "no_mission_with_code", null);
+            OfferPermission(why);
     }
 
     /// <summary>Whoever goes to fight elsewhere is no longer ready: the match of his friends would pull him out of there.</summary>
