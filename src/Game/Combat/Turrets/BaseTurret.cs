@@ -51,7 +51,7 @@ public partial class BaseTurret : OriginTurret, ITouchAimed, IEndsWithTank, IWea
         get
         {
             var first = (int)MyWeaponType * 1000;
-            return Enum.IsDefined(shellType) && (int)shellType >= first && (int)shellType < first + 1000 ? shellType : (ExplosionObjectType)first;
+            return TankEnumTool.AllExploObjectTypes.Contains(shellType) && (int)shellType >= first && (int)shellType < first + 1000 ? shellType : (ExplosionObjectType)first;
         }
         set => shellType = value;
     }
