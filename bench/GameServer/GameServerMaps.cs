@@ -30,7 +30,7 @@ sealed class GameServerMaps : Benchmark
             });
             database.Commit();
             foreach (var type in Enum.GetValues<CMapRankType>())
-                Measure($"the rank {type}", () => maps.Best(type, 50), runs: 100);
+                Measure($"the rank {type}", () => maps.Best(type, 50, choice: 7), runs: 100);
             Measure("a map for a battle", () => maps.Draw(CMapGameMode.PVP, 1), runs: 100);
             Measure("a map for a challenge", () => maps.Draw(Reviewer, 2, 4), runs: 100);
             Measure("how many maps wait for a reviewer", () => reviews.For(Reviewer).Count(), runs: 100);

@@ -49,6 +49,22 @@ public class MapRankTests
         int[] Ids() => [.. Ranks(guest)[CMapRankType.RandomHighScore].Select(static map => map.map_id)];
     }
 
+    /// <summary>Both look again at once: the one who has just played there, and its maker.</summary>
+    [GameTest]
+    public void Who_opens_the_ranks_again_sees_what_has_happened_since()
+    {
+        var (ann, bob) = (place.Enter(), place.Enter());
+        Assert.That(Plays(bob.Guest, 0), Is.Null);
+        var id = place.HandIn(ann);
+        place.Pass(1);
+        Assert.That(Plays(ann.Guest, id), Is.Zero, "it is public now");
+        place.Run(bob.Guest, id);
+        place.Pass(1);
+        Assert.That((Plays(bob.Guest, id), Plays(ann.Guest, id)), Is.EqualTo((1, 1)));
+
+        static int? Plays(Guest guest, int id) => Ranks(guest)[CMapRankType.NewMap].Find(map => map.map_id == id)?.play_count;
+    }
+
     [GameTest]
     public void One_finish_in_three_plays_is_a_pass_rate_of_33_and_ten_plays_say_how_hard_a_map_is()
     {
