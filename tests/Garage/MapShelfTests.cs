@@ -215,11 +215,34 @@ public sealed class MapShelfTests
         Answer(isYes: true);
         Assert.That(Sent, Is.EqualTo(new[] { """2206{"0":1000,"1":"{\"map_title\":\"Attic\"}"}""" }));
         Tell(""" "map_title":"Attic" """);
-        Upload.Click();
+        client.Line.Receive(Msg.CMAP_UPDATE_MAP_BASE_INFO, """{"0":0,"1":""}""");
+        Frames(2);
         Assert.That(Alert, Does.StartWith($"Price: {Price.OfMaps.cost_request_review} Coins. You have 5000."));
         Answer(isYes: true);
         Assert.That((CMapCenter.CurrentGameSceneMode, Copy(Id, local: false)), Is.EqualTo((CMapGameSceneMode.SelfReviewMode, map)));
         Visitor.Until(static () => Scene.Active.Name == "ConstructGameScene", "the map");
+    }
+
+    /// <summary>He has said no at the end of his run, or the line broke. What others would play now he has to win on anew.</summary>
+    [GameTest]
+    public void Who_has_finished_his_map_hands_it_in_without_another_run_until_he_changes_it([Values("", "map", "tank")] string change)
+    {
+        var (map, newer) = (MapOf("SinglePlay\nE#X"), MapOf("SinglePlay\nE##X"));
+        Begin($$""" "map_title":"Attic","map_hash":"{{STool.GetMD5(map)}}" """);
+        Keep(map, local: false);
+        MapCopies.Pass(PlayerData.Singleton.GetOneCmap_infoData(Id));
+        if (change == "map")
+        {
+            Keep(newer, local: false);
+            Tell($""" "map_hash":"{STool.GetMD5(newer)}" """);
+        }
+        else if (change == "tank")
+            Tell($""" "limit_type":{(int)TankType.E5} """);
+        Choose(Id);
+        Upload.Click();
+        Assert.That(Alert, Does.StartWith("Price: ").And.EndWith(Localization.Get(change == "" ? "test_completed_submit_review" : "test_with_limited_tank_before_submit")));
+        Answer(isYes: true);
+        Assert.That(Sent, Is.EqualTo(change == "" ? new[] { """2208{"0":1000,"1":0}""" } : []));
     }
 
     /// <summary>He would stand before a bar that never opens.</summary>

@@ -128,7 +128,11 @@ public sealed class TrialTests
     {
         EnterOwn(CMapGameSceneMode.SelfReviewMode, "SinglePlay/E##X", limit: (int)TankType.E5);
         Assert.That(Player.tankType, Is.EqualTo(TankType.E1), "he does not have the tank that the map is for");
+        var info = PlayerData.Singleton.GetOneCmap_infoData(Own);
+        info.map_hash = STool.GetMD5(Draw("SinglePlay/E##X").ToJson());
+        Assert.That(MapCopies.IsPassed(info), Is.False);
         GoOut();
+        Assert.That(MapCopies.IsPassed(info), "he may hand it in another day");
         if (isWanted)
             Alert!.OnConfirmButtonClick();
         else

@@ -19,6 +19,8 @@ public sealed partial class NetConstructGameController
                 CMapReviewScoreView.ShowView(pauseMode: false);
                 break;
             case CMapGameSceneMode.SelfReviewMode:
+                if (PlayerData.Singleton.TryGetOneCmap_infoData(CMapCenter.CurrentDesignMapID, out var map))
+                    MapCopies.Pass(map); // he may hand it in another day
                 AlertView.ShowQueryView(Localization.Get("test_completed_submit_review"), HandIn);
                 break;
             default:

@@ -13,6 +13,20 @@ public static class MapCopies
     public static bool IsChanged(Cmap_infoDataClass map) => CMapCenter.LoadLocalMap(map.map_id, out var own) && STool.GetMD5(own) != map.map_hash
         && !(CMapCenter.LoadNetMap(map.map_id, out var known) && known == own);
 
+    /// <summary>Whether the player has finished the map as the game server has it now, for the tank that it asks for now: to hand it in, he need not do so again.</summary>
+    public static bool IsPassed(Cmap_infoDataClass map) => LocalDBCtrl.GetString(PassKeyOf(map)) == PassFor(map, map.map_hash);
+
+    /// <summary>The player has finished the copy that this device has from the game server.</summary>
+    public static void Pass(Cmap_infoDataClass map)
+    {
+        if (CMapCenter.LoadNetMap(map.map_id, out var driven))
+            LocalDBCtrl.SetString(PassKeyOf(map), PassFor(map, STool.GetMD5(driven)));
+    }
+
+    static string PassKeyOf(Cmap_infoDataClass map) => $"CMapPassed_{LocalDBCtrl.Owner}_{map.map_id}";
+
+    static string PassFor(Cmap_infoDataClass map, string hash) => $"{hash} {map.limit_type}";
+
     /// <summary>Who has built on the practice table before he logged in finds that again.</summary>
     public static void TakePracticeAlong()
     {

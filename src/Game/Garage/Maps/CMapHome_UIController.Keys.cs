@@ -46,7 +46,7 @@ sealed partial class CMapHome_UIController
         if (CMapCenter.LoadNetMap(map.map_id, out var text) && CMapCommon.CheckMapIfLegal(PlayerData.Singleton, text) is { errs.Count: > 0 } faults)
             AlertView.ShowAlertView(NetCMapModule.RefusalFor(faults), null);
         else if (map.map_title.Length == 0)
-            AskForName(cell, map);
+            AskForName(cell, map, goOn: OnButtonClick_Upload);
         else
             RequestReviewControl(map.map_id, CMapReviewControl.RequestReview);
     }
@@ -61,13 +61,14 @@ sealed partial class CMapHome_UIController
         }
         var (player, mode) = (PlayerData.Singleton, (CMapGameMode)map.map_mode);
         var canPay = CMapCommon.CanCostCountByReviewMode(player, mode, step, out var currency, out var cost);
-        var (name, testsFirst) = (Localization.Countable($"{currency}"), step == CMapReviewControl.RequestReview && mode == CMapGameMode.SinglePlay);
+        var (name, isPassed) = (Localization.Countable($"{currency}"), MapCopies.IsPassed(map));
+        var testsFirst = step == CMapReviewControl.RequestReview && mode == CMapGameMode.SinglePlay && !isPassed;
         if (!canPay)
             AlertView.ShowAlertView(Localization.Get("insufficient_currency_for_operation", cost, name, player.GetCurrencyCount(currency), name), null);
         else if (step == CMapReviewControl.ModifyAfterPassReview && cost < 0 && !CMapCommon.HasSuperManagerPermission(player))
             AlertView.ShowAlertViewByLocalizeKey("cannot_operate", null);
         else
-            AlertView.ShowQueryView(string.Join('\n', [Localization.Get("operation_cost_note", cost, name, player.GetCurrencyCount(currency), name), .. NotesOn(step, mode)]), isSure =>
+            AlertView.ShowQueryView(string.Join('\n', [Localization.Get("operation_cost_note", cost, name, player.GetCurrencyCount(currency), name), .. NotesOn(step, mode, isPassed)]), isSure =>
             {
                 if (isSure && testsFirst)
                     LoadMapAndTryGameScene(map, CMapGameSceneMode.SelfReviewMode);
@@ -77,10 +78,11 @@ sealed partial class CMapHome_UIController
     }
 
     /// <summary>What he should know before he takes a step.</summary>
-    static IEnumerable<string> NotesOn(CMapReviewControl step, CMapGameMode mode) => (step switch
+    /// <param name="isPassed">See <see cref="MapCopies.IsPassed"/>.</param>
+    static IEnumerable<string> NotesOn(CMapReviewControl step, CMapGameMode mode, bool isPassed) => (step switch
     {
         CMapReviewControl.RequestReview when mode == CMapGameMode.PVP => ["join_qq_group_for_map_design", "submit_review_warning_and_confirmation"],
-        CMapReviewControl.RequestReview when mode == CMapGameMode.SinglePlay => ["test_with_limited_tank_before_submit"],
+        CMapReviewControl.RequestReview when mode == CMapGameMode.SinglePlay => [isPassed ? "test_completed_submit_review" : "test_with_limited_tank_before_submit"],
         CMapReviewControl.RequestReview => ["submit_review_warning_and_confirmation"],
         CMapReviewControl.CancelReview => ["cancel_review_prompt"],
         CMapReviewControl.ModifyAfterReject => ["map_review_rejected_edit_again"],

@@ -5,13 +5,15 @@ namespace Game.Garage.Maps;
 // What is said about a map: how it is called, of which kind it is, and with which tank one plays it.
 sealed partial class CMapHome_UIController
 {
-    void AskForName(CMapHome_UICell cell, Cmap_infoDataClass map)
+    /// <inheritdoc cref="OpenSettings"/>
+    void AskForName(CMapHome_UICell cell, Cmap_infoDataClass map, Action? goOn)
     {
         Toast.Show(Localization.Get("map_name_empty"));
-        OpenSettings(cell, map);
+        OpenSettings(cell, map, goOn);
     }
 
-    void OpenSettings(CMapHome_UICell cell, Cmap_infoDataClass map)
+    /// <param name="goOn">What he was about to do when he was asked. Without a name for the map, it asks him again.</param>
+    void OpenSettings(CMapHome_UICell cell, Cmap_infoDataClass map, Action? goOn = null)
     {
         var entries = new OrderedDictionary<string, PropertyEditInfo>
         {
@@ -26,19 +28,23 @@ sealed partial class CMapHome_UIController
                 [.. tanks.Select(static tank => Localization.Get(tank == 0 ? "not_limited" : $"{tank}"))], (index, changes) => changes["limit_type"] = (int)tanks[index], limit);
         }
         var editor = PropertyEditView.Singleton.Alive() ?? Template.Make("System/PropertyEditor").FindBelow<PropertyEditView>(inactive: true)!;
-        editor.PresentViewAndSetPropery(Localization.Get("set_map"), entries, OnEditCellCallBack);
+        editor.PresentViewAndSetPropery(Localization.Get("set_map"), entries, changes => OnEditCellCallBack(changes, goOn));
     }
 
     /// <param name="changes">By the names of <see cref="Cmap_infoDataClass"/>.</param>
-    void OnEditCellCallBack(JsonValue changes)
+    /// <inheritdoc cref="OpenSettings"/>
+    void OnEditCellCallBack(JsonValue changes, Action? goOn)
     {
         if (CurrentSelectedCell is not { myDataClass: { } map } cell)
             return;
         if (changes["map_title"] is { } title && string.IsNullOrWhiteSpace(title.ToString()))
-            AskForName(cell, map);
+            AskForName(cell, map, goOn);
         else if (changes.Members.Any())
-            NetCMapModule.Singleton?.RequestUpdateMapBaseInfo(cell.mapId, changes);
+            NetCMapModule.Singleton?.RequestUpdateMapBaseInfo(cell.mapId, changes, goOn);
         else
+        {
             DLogDetail.L(static () => "地图信息没有修改");
+            goOn?.Invoke();
+        }
     }
 }

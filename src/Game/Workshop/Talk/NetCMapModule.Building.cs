@@ -60,7 +60,8 @@ public sealed partial class NetCMapModule
 
     /// <summary>Changes what is said about an own map. The first time costs nothing.</summary>
     /// <param name="changes">By the names of <see cref="Cmap_infoDataClass"/>.</param>
-    public void RequestUpdateMapBaseInfo(int map, JsonValue changes)
+    /// <param name="answered">Called once the player has read what has come of it.</param>
+    public void RequestUpdateMapBaseInfo(int map, JsonValue changes, Action? answered = null)
     {
         var (player, cost) = (PlayerData.Singleton, CMapCommon.GetCostByUpLoadInfoOrMap(isInfo: true));
         var isFree = player.TryGetOneCmap_infoData(map, out var info) && info.modify_count == 0;
@@ -68,16 +69,16 @@ public sealed partial class NetCMapModule
             AlertView.ShowAlertView(Localization.Get("not_enough_coins_for_modification", cost), null);
         else
             Confirm(Localization.Get(isFree ? "this_modification_free_subsequent_cost" : "confirm_cost_for_modifying_map_info", cost),
-                () => Ask<CMap_ErrorCode, string>(Msg.CMAP_UPDATE_MAP_BASE_INFO, [map, changes], OnInfoChanged), isCostly: !isFree);
+                () => Ask<CMap_ErrorCode, string>(Msg.CMAP_UPDATE_MAP_BASE_INFO, [map, changes], (code, word) => OnInfoChanged(code, word, answered)), isCostly: !isFree);
     }
 
-    static void OnInfoChanged(CMap_ErrorCode code, string word) => Tell(code, "editing_complete", code switch
+    static void OnInfoChanged(CMap_ErrorCode code, string word, Action? answered) => Tell(code, "editing_complete", code switch
     {
         CMap_ErrorCode.UpdateErr_IllegalWord => Localization.Get("content_contains_sensitive_words", word),
         CMap_ErrorCode.UpdateErr_WordsTooLong => Localization.Get("content_too_long_16_chars"),
         CMap_ErrorCode.Modify_BaseInfo_NoEnoughCoin => Localization.Get("not_enough_coins"),
         _ => Localization.Get("error_modifying_cannot_modify"),
-    });
+    }, answered);
 
     /// <summary>Brings an own map to the game server. One that has faults may be kept there, too.</summary>
     public void RequestUploadMap(int map, string mapJson)
