@@ -22,6 +22,7 @@ public class PlayerInfoTests
     [GameTest]
     public void Coins_count_up_for_a_second_and_arrive_exactly()
     {
+        Receive("coin", 100);
         var coins = Show(text => new CoinsText { text = text, CurrentCount = 100 });
         Time.Scale = 0;
         Receive("coin", 160);
@@ -41,7 +42,7 @@ public class PlayerInfoTests
         Assert.That(coins.text.Text, Is.EqualTo("155"));
         Receive("coin", 261);
         Frames(24);
-        Assert.That(coins.text.Text, Is.EqualTo("208"), "it begins anew from what was counted last");
+        Assert.That(coins.text.Text, Is.EqualTo("205"), "it goes on from what he sees");
     }
 
     [GameTest]

@@ -27,6 +27,25 @@ public class PlayerLabelTests
         Assert.That(next.Text, Is.EqualTo("400"));
     }
 
+    [GameTest]
+    public void Who_buys_quickly_sees_the_count_go_down_all_the_time()
+    {
+        PlayerData.Singleton.playerData = new() { diamond = 200 };
+        var text = Show(static text => new DiamondsText { text = text });
+        Frames(60);
+        var last = 200;
+        for (var i = 0; i < 8; i++)
+        {
+            PlayerData.Singleton.ReceiveChangeJdata(JsonValue.Parse($$"""{"diamond":{{180 - 20 * i}}}"""));
+            for (var frame = 0; frame < 15; frame++, last = int.Parse(text.Text))
+            {
+                Frames();
+                Assert.That(int.Parse(text.Text), Is.LessThanOrEqualTo(last));
+            }
+        }
+        Assert.That(last, Is.LessThan(100));
+    }
+
     [TestCase(0, "0")]
     [TestCase(9, "0")]
     [TestCase(10, "1")]

@@ -6,7 +6,7 @@ public abstract class BaseGrowContentInfoListener : BasePlayerInfoListener
     /// <summary>Seconds of real time for any way.</summary>
     public const float DURATION = 1;
 
-    int targetCount;
+    int shown, targetCount;
     float t;
     bool startGrow;
 
@@ -15,7 +15,7 @@ public abstract class BaseGrowContentInfoListener : BasePlayerInfoListener
     /// <summary>Hears each number that is shown, and after a change of language the last one again: a word beside it may depend on it.</summary>
     public Action<int>? Counted { get; init; }
 
-    /// <summary>What the player has seen last. It changes when the count has arrived.</summary>
+    /// <summary>What the player has seen last, and from which it counts on. It changes when the count has arrived, or goes another way.</summary>
     public abstract int CurrentCount { get; set; }
 
     /// <summary>The record counts, which is there before any change is told.</summary>
@@ -23,6 +23,8 @@ public abstract class BaseGrowContentInfoListener : BasePlayerInfoListener
     {
         if (PlayerData.Singleton.playerData is { } player)
             targetCount = player.GetInt(PropertyName);
+        if (startGrow && t > 0)
+            CurrentCount = shown;
         (startGrow, t) = (true, 0);
     }
 
@@ -33,8 +35,8 @@ public abstract class BaseGrowContentInfoListener : BasePlayerInfoListener
         t += Time.RealDelta;
         if (t > DURATION)
             (startGrow, CurrentCount) = (false, targetCount);
-        var count = (int)double.Lerp(CurrentCount, targetCount, Math.Min(t, DURATION));
-        text.Text = Numerals.Of(count);
-        Counted?.Invoke(count);
+        shown = (int)double.Lerp(CurrentCount, targetCount, Math.Min(t, DURATION));
+        text.Text = Numerals.Of(shown);
+        Counted?.Invoke(shown);
     }
 }

@@ -38,10 +38,10 @@ partial class StoreItem
                 new Good { Clicked = () => item.Key.Click() }.As(out var good),
             },
             extras,
-            new("double", out var twice, Anchor.TopLeft, at: new(2, -30), size: new(54, 40))
+            new("double", out var twice, Anchor.TopLeft, at: new(2, -30), size: new(92, 36))
             {
                 new Box(Tone.Red.Chip, 12),
-                new("times", Anchor.Fill, size: new(-8, -6)) { new Label("×2", TextStyles.Caption) { Size = 23, Shrinks = true, Align = Anchor.Centre } },
+                new("times", Anchor.Fill, size: new(-8, -6)) { new Label { Key = "first_time_double", Style = TextStyles.Caption, Size = 19, Shrinks = true, Align = Anchor.Centre } },
             },
             new("count", Anchor.Top, at: new(0, 32 - Shelf.BoardAt), size: new(Shelf.Cell.X - 20, 34))
             {
