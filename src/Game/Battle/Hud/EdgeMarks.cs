@@ -8,7 +8,10 @@ namespace Game.Battle.Hud;
 /// </summary>
 sealed class EdgeMarks : UiComponent
 {
-    const float Size = 64, Margin = 46;
+    const float Size = 64;
+
+    /// <summary>From the edges of the picture to the middle of a mark: above and below it leaves room for the scores and the task.</summary>
+    static readonly Vector2 Margin = new(46, 96);
 
     /// <summary>Seconds that a mark is seen, and in which it pops up.</summary>
     const float Life = 1.8f, Pop = 0.18f;
@@ -72,7 +75,7 @@ sealed class EdgeMarks : UiComponent
     static void Put(Mark mark, float age)
     {
         var seen = Camera.Main!.ToScreen(mark.Who!.Object.Position);
-        var (middle, reach) = (Screen.Size / 2, Screen.Size / 2 - new Vector2(Margin));
+        var (middle, reach) = (Screen.Size / 2, Screen.Size / 2 - Margin);
         var way = (new Vector2(seen.X, seen.Y) - middle) * MathF.Sign(seen.Z);
         var share = Math.Max(MathF.Abs(way.X) / reach.X, MathF.Abs(way.Y) / reach.Y);
         mark.Place.Position = new(middle + way / share, 0);
