@@ -70,16 +70,15 @@ public sealed class MatchModuleTests
     }
 
     [GameTest]
-    [TestCase("", true, "There is no team mission with this code."), TestCase("", false, "To fight the computer together, unlock rooms for six in the shop first."), TestCase("JQG", true, null)]
-    public void A_host_hears_why_a_map_code_does_not_count(string kept, bool isPermitted, string? words)
+    [TestCase("", "There is no team mission with this code."), TestCase("JQG", "")]
+    public void A_host_hears_that_a_map_code_does_not_count(string kept, string words)
     {
         Begin();
-        PlayerData.Singleton.FindOrAdd<Player_extraDataClass>(0).custom_team_mode_permanent = isPermitted;
         Join();
         module.RequestHostSetCustomTeamState(new(0, cmapCode: "jqg"));
         Join($$"""{\"cmapCode\":\"{{kept}}\"}""");
-        client.Line.Receive(Msg.MATCH_TEAM_HOST_SET_CUSTOM_TEAM, "");
-        Assert.That(AlertView.instance is { Object.IsActive: true } alert ? alert.alertText.Text : null, Is.EqualTo(words));
+        client.Line.Receive(Msg.MATCH_TEAM_HOST_SET_CUSTOM_TEAM, """{"0":1}""");
+        Assert.That(Alert, Is.EqualTo(words));
     }
 
     [GameTest]

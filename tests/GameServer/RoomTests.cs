@@ -375,4 +375,25 @@ public class RoomTests
         Assert.That(new[] { Choose(code, pve: false), Choose(code, pve: false), Choose(code, pve: true) },
             Is.EqualTo(new[] { $"{code} True", $"{code} False", $"{code} True" }), "he can still change his mind");
     }
+
+    /// <summary>Or a host would pay for a room that does not take his map either.</summary>
+    [GameTest]
+    [TestCase("PVE\n###", false, RoomMapErrorCode.NoPermission), TestCase("PVE\n###", true, RoomMapErrorCode.Success), TestCase("PVE\n..", false, RoomMapErrorCode.NoMap)]
+    [TestCase(MapPlace.Corridor, false, RoomMapErrorCode.ForOnePlayer), TestCase("PVP\n###", false, RoomMapErrorCode.NeedsRoomForSix)]
+    [TestCase("PVE\n###", true, RoomMapErrorCode.NeedsTeamRoom, 20), TestCase(MapPlace.Corridor, true, RoomMapErrorCode.ForOnePlayer, 20)]
+    [TestCase("PVE\n###", false, RoomMapErrorCode.NoMap, 10, 0), TestCase("PVE\n###", false, RoomMapErrorCode.NotHandedIn, 10, 0, true)]
+    public void Only_a_map_that_the_room_would_take_asks_for_a_permission(string drawing, bool hasPermission, RoomMapErrorCode obstacle, int type = 10, int state = 3, bool isOwn = false)
+    {
+        var (all, maps) = (Friends(2), place.Place.Get<MapDesk>().Maps.Store);
+        var ((ann, annId), (_, bobId)) = (all[0], all[1]);
+        place.Place.Register.Do(() =>
+        {
+            maps.Keep(new(isOwn ? annId : bobId, new Cmap_infoDataClass { map_id = 2000, map_mode = (int)MapDrawing.Read(drawing).data.mode, open_state = state }));
+            maps.KeepContent(2000, MapPlace.MapOf(2000, drawing));
+        });
+        place.Place.Register.Online[annId].MainData!.custom_team_mode_date = Time.Date.UtcDateTime.AddDays(hasPermission ? 1 : -1);
+        Assert.That(Ask(ann, bobId, type: type), Is.Zero);
+        Wait(1);
+        Assert.That((RoomMapErrorCode)Code(ann, Choose, $$"""{"0":"{\"cmapCode\":\"{{CMapCommon.MapCode_IntToCode(2000)}}\"}"}"""), Is.EqualTo(obstacle));
+    }
 }

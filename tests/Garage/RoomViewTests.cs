@@ -298,22 +298,18 @@ public sealed class RoomViewTests
         Assert.That(Scene.FindAll<StoreItem>().Select(static item => item.itemID), Does.Contain("p_custom_team_mode"), "it leads to the shelf");
     }
 
-    /// <summary>His own arena is no map against the computer.</summary>
     [GameTest]
-    [TestCase(CMapGameMode.PVP, false, "arena_needs_room_for_six"), TestCase(CMapGameMode.PVP, true, "arena_needs_room_for_six")]
-    [TestCase(CMapGameMode.PVE, false, "unlock_custom_team_to_test_pve"), TestCase(CMapGameMode.PVE, true, "mission_not_handed_in")]
-    [TestCase(CMapGameMode.SinglePlay, true, "no_mission_with_code")]
-    [TestCase(CMapGameMode.PVE, true, "mission_needs_team_room", MatchTeamType.Customize), TestCase(CMapGameMode.SinglePlay, true, "no_arena_with_code", MatchTeamType.Customize)]
-    public void Who_types_the_code_of_his_own_map_reads_what_it_needs(CMapGameMode mode, bool hasPermission, string why, MatchTeamType room = MatchTeamType.Team)
+    [TestCase(RoomMapErrorCode.NoMap, "no_mission_with_code"), TestCase(RoomMapErrorCode.NoMap, "no_arena_with_code", MatchTeamType.Customize)]
+    [TestCase(RoomMapErrorCode.ForOnePlayer, "map_is_for_one"), TestCase(RoomMapErrorCode.NeedsRoomForSix, "arena_needs_room_for_six")]
+    [TestCase(RoomMapErrorCode.NeedsTeamRoom, "mission_needs_team_room", MatchTeamType.Customize), TestCase(RoomMapErrorCode.NotHandedIn, "mission_not_handed_in")]
+    [TestCase(RoomMapErrorCode.NoPermission, "unlock_custom_team_to_test_pve"), TestCase(null, "Alt_Failed")]
+    public void A_host_reads_why_his_room_does_not_take_a_map(RoomMapErrorCode? obstacle, string why, MatchTeamType room = MatchTeamType.Team)
     {
         Begin();
-        var player = PlayerData.Singleton;
-        player.FindOrAdd<Cmap_infoDataClass>(1000).map_mode = (int)mode;
-        player.playerData!.custom_team_mode_date = Time.Date.UtcDateTime.AddDays(hasPermission ? 1 : -1);
         Tell("5:10 7:10", (int)room);
-        NetMatchTeamModule.Singleton!.RequestHostSetCustomTeamState(new(0, cmapCode: CMapCommon.MapCode_IntToCode(1000)));
-        client.Line.Receive(Msg.MATCH_TEAM_HOST_SET_CUSTOM_TEAM, "");
+        NetMatchTeamModule.Singleton!.RequestHostSetCustomTeamState(new(0, cmapCode: "JQG"));
+        client.Line.Receive(Msg.MATCH_TEAM_HOST_SET_CUSTOM_TEAM, obstacle is { } code ? $$"""{"0":{{(int)code}}}""" : "");
         Frames(2);
-        Assert.That(Alert, Is.EqualTo(Localization.Get(why)));
+        Assert.That((Alert, AlertView.instance!.queryButtons.Yes.Object.IsActive), Is.EqualTo((Localization.Get(why), obstacle == RoomMapErrorCode.NoPermission)), "only that leads to the shop");
     }
 }

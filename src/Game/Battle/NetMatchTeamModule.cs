@@ -159,10 +159,10 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
     public void RequestHostSetCustomTeamState(MatchTeamSetting rSetting)
     {
         DLog.L(static () => "设置自定义房间状态");
-        Ask(Msg.MATCH_TEAM_HOST_SET_CUSTOM_TEAM, [rSetting], () =>
+        Ask(Msg.MATCH_TEAM_HOST_SET_CUSTOM_TEAM, [rSetting], (RoomMapErrorCode obstacle) =>
         {
             if (rSetting.cmapCode != "" && InMatch && roomSetting.cmapCode == "") // the room has changed already
-                TellWhyNot(rSetting.cmapCode);
+                TellWhyNot(obstacle);
         });
     }
 
@@ -192,22 +192,20 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
     public void RequestLeftRoom() => Ask(Msg.MATCH_TEAM_FRIEND_LEFT_ROOM, [], OnReceiveFriendLeftRoomCB);
 
     /// <summary>The room does not take the map whose code its host has typed.</summary>
-    static void TellWhyNot(string code)
+    static void TellWhyNot(RoomMapErrorCode obstacle)
     {
-        CMapGameMode? own = PlayerData.Singleton.TryGetOneCmap_infoData(CMapCommon.MapCode_CodeToInt(code.Trim()), out var map) ? (CMapGameMode)map.map_mode : null;
-        var why = (roomType, own) switch
-        {
-            (MatchTeamType.Team, CMapGameMode.PVP) => "arena_needs_room_for_six",
-            _ when !HasCustomTeamPermission => "unlock_custom_team_to_test_pve",
-            (MatchTeamType.Customize, CMapGameMode.PVE) => "mission_needs_team_room",
-            (MatchTeamType.Customize, _) => "no_arena_with_code",
-            (_, CMapGameMode.PVE) => "mission_not_handed_in",
-            _ => "no_mission_with_code",
-        };
-        if (HasCustomTeamPermission)
-            AlertView.ShowAlertViewByLocalizeKey(why, null);
+        if (obstacle == RoomMapErrorCode.NoPermission)
+            OfferPermission("unlock_custom_team_to_test_pve");
         else
-            OfferPermission(why);
+            AlertView.ShowAlertViewByLocalizeKey(obstacle switch
+            {
+                RoomMapErrorCode.NoMap => roomType == MatchTeamType.Customize ? "no_arena_with_code" : "no_mission_with_code",
+                RoomMapErrorCode.ForOnePlayer => "map_is_for_one",
+                RoomMapErrorCode.NeedsRoomForSix => "arena_needs_room_for_six",
+                RoomMapErrorCode.NeedsTeamRoom => "mission_needs_team_room",
+                RoomMapErrorCode.NotHandedIn => "mission_not_handed_in",
+                _ => AltKey.Alt_Failed, // older servers do not say why
+            }, null);
     }
 
     /// <summary>Whoever goes to fight elsewhere is no longer ready: the match of his friends would pull him out of there.</summary>

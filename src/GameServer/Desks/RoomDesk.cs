@@ -99,7 +99,9 @@ sealed partial class RoomDesk : Desk
             return Reply.Done;
         StopSearch(room);
         var mayJoinForces = player.HasCustomTeamPermission && HasMap(ArenaNames.PveMap);
-        var built = room.Type == MatchTeamType.Customize || mayJoinForces ? Battles.BuiltMaps.Find(setting.cmapCode ?? "", player.Id, room.Type) : null;
+        var (built, obstacle) = Battles.BuiltMaps.Find(setting.cmapCode ?? "", player.Id, room.Type);
+        if (built != null && room.Type != MatchTeamType.Customize && !mayJoinForces)
+            (built, obstacle) = (null, RoomMapErrorCode.NoPermission);
         var code = built != null ? CMapCommon.MapCode_IntToCode(built.map_id) : "";
         room.Setting = setting with
         {
@@ -110,7 +112,7 @@ sealed partial class RoomDesk : Desk
             cmapTitle = built?.mapTitle ?? "",
         };
         Show(room);
-        return Reply.Done;
+        return obstacle;
     }
 
     MatchErrorCode Join(Player player, MatchPlayerSetting loadout)

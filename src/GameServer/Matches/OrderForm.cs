@@ -31,7 +31,7 @@ static class OrderForm
     static (string Arena, CMapContent? Built) PlaceFor(Match match, MatchParty party, PlayersMaps maps)
     {
         var setting = party.Setting;
-        if (match.Kind.IsExclusive && maps.Find(setting.cmapCode, party.Members[0].Player, party.Type) is { } typed)
+        if (match.Kind.IsExclusive && maps.Find(setting.cmapCode, party.Members[0].Player, party.Type).Map is { } typed)
             return (Find(ArenaNames.For(typed.data)), typed);
         if (match.Kind.Type == FightServerRoomType.Customize && setting.pvpMapIndex > 0)
             return (Find(setting.pvpMapIndex), null);

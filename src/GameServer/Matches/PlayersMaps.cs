@@ -9,12 +9,22 @@ sealed class PlayersMaps(MapLibrary maps)
 {
     bool isTheirTurn;
 
-    /// <summary>The map whose code a host has typed; null if they can't fight there. In a room of their own they may also try one that he is still building.</summary>
-    public CMapContent? Find(string code, int host, MatchTeamType room)
+    /// <summary>The map whose code a host has typed, or why they can't fight there. In a room for six they may also try an arena that he is still building.</summary>
+    public (CMapContent? Map, RoomMapErrorCode Obstacle) Find(string code, int host, MatchTeamType room)
     {
-        var mode = room == MatchTeamType.Customize ? CMapGameMode.PVP : CMapGameMode.PVE;
-        return maps.Store.Find(CMapCommon.MapCode_CodeToInt(code.Trim())) is { } map && map.Info.map_mode == (int)mode
-            && (map.IsPublic || mode == CMapGameMode.PVP && map.Maker == host && maps.IsSound(map)) ? Open(map) : null;
+        if (maps.Store.Find(CMapCommon.MapCode_CodeToInt(code.Trim())) is not { } map || !map.IsPublic && map.Maker != host)
+            return (null, RoomMapErrorCode.NoMap);
+        var obstacle = ((CMapGameMode)map.Info.map_mode, room) switch
+        {
+            (CMapGameMode.SinglePlay, _) => RoomMapErrorCode.ForOnePlayer,
+            (CMapGameMode.PVP, not MatchTeamType.Customize) => RoomMapErrorCode.NeedsRoomForSix,
+            (CMapGameMode.PVE, MatchTeamType.Customize) => RoomMapErrorCode.NeedsTeamRoom,
+            (CMapGameMode.PVE, _) when !map.IsPublic => RoomMapErrorCode.NotHandedIn,
+            _ => RoomMapErrorCode.Success,
+        };
+        if (obstacle != RoomMapErrorCode.Success)
+            return (null, obstacle);
+        return (map.IsPublic || maps.IsSound(map)) && Open(map) is { } content ? (content, obstacle) : (null, RoomMapErrorCode.NoMap);
     }
 
     /// <summary>Null if the arena has maps of its own, or it is their turn.</summary>

@@ -11,7 +11,7 @@ public sealed partial class MatchTeamView
 
     static readonly bool HasWorkshop = Template.Has(SceneFacts.DesignScene);
 
-    readonly TextField inputField_pveMapCode = CodeField(), inputField_cmapCode = CodeField();
+    readonly TextField inputField_pveMapCode = CodeField("mission_code"), inputField_cmapCode = CodeField("arena_code");
     UiObject pveModeSettingRoot = null!, customModeSettingRoot = null!;
     Button pveMode = null!, selectMap = null!, dontAddAI = null!;
 
@@ -100,5 +100,5 @@ public sealed partial class MatchTeamView
         new Box(Looks.Panel, 16), new("press", Anchor.Fill) { new Button { Icon = icon, Clicked = clicked }.As(out button) },
     };
 
-    static TextField CodeField() => new() { Placeholder = Localization.Get("map_code"), MaxLength = 32 };
+    static TextField CodeField([TextKey] string takes) => new() { Placeholder = Localization.Get(takes), MaxLength = 32 };
 }
