@@ -3,17 +3,19 @@ using Game.Combat.Damages;
 
 namespace Tests.Tanks;
 
-/// <summary>Who has keys alone can steer in eight directions only. So the hull aims for him what stands in it, as a turret would.</summary>
+/// <summary>Four keys steer in eight directions only. So the hull aims for its player what stands in it, as a turret would.</summary>
 public sealed class HullGunTests
 {
     /// <summary>Over a line that delays and loses: the server must have heard how the hull stands when it fires.</summary>
     /// <param name="isOther">Whether it is in its other form, in which it turns slowly.</param>
+    /// <param name="hasMouse">Whether he points at the enemy and holds the button. Else he has keys alone.</param>
     [GameTest]
-    [TestCase("E9", false)]
-    [TestCase("T80", false), TestCase("T80", true)]
-    [TestCase("T100", false)]
-    [TestCase("ItalianCannon", false), TestCase("ItalianCannon", true)]
-    public void By_keys_it_hits_who_stands_aside(string type, bool isOther)
+    [TestCase("E9", false, false), TestCase("E9", false, true)]
+    [TestCase("T80", false, false), TestCase("T80", false, true)]
+    [TestCase("T80", true, false), TestCase("T80", true, true)]
+    [TestCase("T100", false, false)]
+    [TestCase("ItalianCannon", false, false), TestCase("ItalianCannon", true, false)]
+    public void It_hits_who_stands_aside(string type, bool isOther, bool hasMouse)
     {
         const int Shots = 6;
         using var battle = TankField.Begin(type, out var driver, out var tank, isDriven: true);
@@ -33,7 +35,9 @@ public sealed class HullGunTests
             }
             driver.Do(() =>
             {
-                if (frame % 20 == 0)
+                if (hasMouse)
+                    Hold(frame);
+                else if (frame % 20 == 0)
                     InputDevices.Press(Key.Space);
                 else if (frame % 20 == 5)
                     InputDevices.Release(Key.Space);
@@ -47,6 +51,18 @@ public sealed class HullGunTests
         Assert.That(shots, Is.EqualTo(Shots));
 
         void Count(HPModifyInfo info, BaseLifeObject victim, BaseLifeObject? attacker) => hits += victim != tank && attacker == tank ? 1 : 0;
+    }
+
+    /// <summary>The driver's mouse follows the enemy.</summary>
+    static void Hold(int frame)
+    {
+        var foe = Scene.FindAll<NetTankBody>().First(static tank => tank.teamID == 2);
+        var seen = Camera.Main!.ToScreen(foe.Object.Position + new Vector3(0, 0.5f, 0));
+        InputDevices.PointAt(new(seen.X, seen.Y));
+        if (frame == 0)
+            InputDevices.TouchDown(0, InputDevices.Pointer);
+        else
+            InputDevices.TouchMove(0, InputDevices.Pointer);
     }
 
     /// <summary>Puts an enemy so many degrees aside, in place of the last one.</summary>

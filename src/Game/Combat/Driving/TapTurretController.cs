@@ -19,7 +19,7 @@ public sealed class TapTurretController : BaseTurretController
     /// <summary>Metres above the foot of a mine or a mousetrap at which it is hit.</summary>
     const float AboveMine = 0.35f;
 
-    /// <summary>Seconds after which a shot goes off, though its gun still does not point at whom the keyboard means.</summary>
+    /// <summary>Seconds after which a shot goes off, though its gun still does not point at whom the player means.</summary>
     const float Patience = 1;
 
     Aim? aim;
@@ -29,6 +29,9 @@ public sealed class TapTurretController : BaseTurretController
 
     /// <summary>Where the player points.</summary>
     internal Aim Aim => aim ??= new(Turret);
+
+    /// <summary>What has to be ahead of a gun in the hull before it fires. Null if he aims with the barrel himself.</summary>
+    Vector3? Goal => Aim.Mark ?? (Aim.IsByKeys || Turret.Sight != null ? null : GetTurretFirePos(Turret, Aim.Place));
 
     /// <summary>Whether it fires on for who holds the button.</summary>
     bool FiresOn => Turret is IHoldTapTurretControl special ? special.GoesOn : Turret.CanPullTrigger;
@@ -80,7 +83,7 @@ public sealed class TapTurretController : BaseTurretController
             Aim.ByKey();
             pulledAt ??= Time.Now;
         }
-        if (pulledAt is { } since && (!Activated || Aim.Mark is not { } mark || Turret.Lay(mark) || Time.Now - since > Patience))
+        if (pulledAt is { } since && (!Activated || Goal is not { } goal || Turret.Lay(goal) || Time.Now - since > Patience))
         {
             pulledAt = null;
             Use(Aim.Place, Aim.Mark);
@@ -96,7 +99,11 @@ public sealed class TapTurretController : BaseTurretController
 
     void OnPress(Gesture gesture)
     {
-        if (gesture is { Finger: 0, FingerCount: 1 } && !IsOnInterface(gesture))
+        if (gesture is not { Finger: 0, FingerCount: 1 } || IsOnInterface(gesture))
+            return;
+        if (Turret.AimsWithHull && Turret is not IHoldTapTurretControl)
+            pulledAt ??= Time.Now;
+        else
             Use(gesture.Position);
     }
 

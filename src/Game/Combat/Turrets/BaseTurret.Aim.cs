@@ -55,7 +55,7 @@ public partial class BaseTurret
     }
 
     /// <summary>
-    /// Has the tank aim what stands in its hull, if that is loaded, for a player who cannot: four keys steer in eight directions only. Ask each frame.
+    /// Has the tank aim what stands in its hull, if that is loaded: its player cannot, for four keys steer in eight directions only. Ask each frame.
     /// </summary>
     /// <returns>Whether he can fire: it points there, as the server knows, or it is none of these guns, or nothing can turn it now.</returns>
     public virtual bool Lay(Vector3 place)
