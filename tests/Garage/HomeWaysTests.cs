@@ -1,4 +1,5 @@
 using Engine.Desktop.Ui.Fonts;
+using Game.Account;
 using Game.Battle;
 using Game.Battle.Peers;
 using Game.Combat;
@@ -224,6 +225,37 @@ public class HomeWaysTests
             var (words, key) = (card.Find("words")!.Get<Label>(), (UiObject)card.Find("start")!);
             var (bottom, top) = (words.Rect.PointToWorld(new(0, words.Rect.Area.Max.Y - words.PreferredSize.Y, 0)).Y, key.PointToWorld(new(key.Area.Max, 0)).Y);
             Assert.That(bottom, Is.GreaterThanOrEqualTo(top), $"{language}: {words.Text}");
+        }
+    }
+
+    /// <summary>Each battle has one place for good. Whoever has a level to win is led there, as PLAY says; a friend's visitor has come for battles.</summary>
+    [GameTest]
+    [TestCase("-Newcomer", false, "levels/start"), TestCase("-Veteran", false, "levels/start"), TestCase("-Newcomer", true, "arenas/way/start"), TestCase("-Champion", false, "arenas/gate")]
+    public void The_main_key_among_the_battles_is_that_of_what_comes_next(string player, bool visitsFriend, string key)
+    {
+        if (visitsFriend)
+            FriendServer.Current = new("friend.example.org", 1034, "K7QF-2M9D-0123-4567-89AB");
+        ComeHome("SelectGameView" + player);
+        var cards = Scene.Active.FindNamed("cards")!;
+        Assert.That(string.Join(' ', cards.Children.ToArray().Select(static card => card.Name)), Is.EqualTo("levels arenas grounds"));
+        Assert.That(HomeScreens.Find<SelectGameView>()!.MainKey, Is.SameAs(cards.Find(key)));
+        Assert.That(cards.Find(key.Replace("gate", "gate/sign"))!.Find<Beckoning>() is { IsEnabled: true }, "it beckons");
+    }
+
+    [GameTest]
+    public void The_names_of_all_levels_fit_on_the_key_that_leads_there()
+    {
+        TextRuler.Current = FontRuler.Make();
+        ComeHome("SelectGameView-Newcomer");
+        var key = Scene.Active.FindNamed("levels")!.Find("start")!;
+        foreach (var language in Localization.knownLanguages)
+        {
+            Localization.language = language;
+            foreach (var (chapter, level) in from chapter in Campaign.Chapters from level in Enumerable.Range(0, Campaign.LevelsIn(chapter)) select (chapter, level))
+            {
+                key.Get<Button>().Text = Campaign.TitleOf(chapter, level);
+                Painting.Paint((UiObject)key, new BlindBrush()); // logs what does not fit
+            }
         }
     }
 

@@ -1,3 +1,5 @@
+using Game.Account;
+using Game.Battle.Arenas;
 using Game.Garage.Home;
 
 namespace Game.Garage.Play;
@@ -9,6 +11,10 @@ static class PlayKey
 
     /// <summary>Seconds from one key to the next, as they jump out.</summary>
     const float Step = 0.04f;
+
+    /// <summary>Whoever visits a friend has come for that.</summary>
+    static bool MayFightOthers => ArenasScreen.First != null
+        && (FriendServer.Current != null || Campaign.Chapters is [var first, ..] && Campaign.StateOf(first, Campaign.LevelsIn(first) - 1) >= LevelSign.Won);
 
     /// <param name="quick">See <see cref="Quick"/>.</param>
     public static UiObject Build(Vector2 at, Vector2 size, UiObject quick) => new("play", Anchor.BottomRight, at, size)
@@ -36,7 +42,7 @@ static class PlayKey
         var next = new Button { Clicked = NextLevelKey.Enter };
         (string Icon, string Word, Button Does)[] keys =
         [
-            .. SelectGameView.MayFightOthers ? [("target", "quick_battle", new StartGameButton())] : Array.Empty<(string, string, Button)>(),
+            .. MayFightOthers ? [("target", "quick_battle", new StartGameButton())] : Array.Empty<(string, string, Button)>(),
             .. Campaign.Next != null ? [("flag", "quick_level", next)] : Array.Empty<(string, string, Button)>(),
             ("shield", "quick_training", new GoToTrainningScene()),
         ];

@@ -15,25 +15,29 @@ namespace Game.Garage.Play;
 sealed class SelectGameView() : ScreenView("choose_battle")
 {
     const string ProvingGround = "ProvingGround";
-    const float Height = 470, Wide = 540, Narrow = 318, Margin = 24, Gap = 12, KeyHeight = 52;
+    const float Height = 470, Wide = 429, Narrow = 318, Margin = 24, Gap = 12, KeyHeight = 52, MainHeight = 80;
+
+    /// <summary>How high a card's picture is above two keys, above one, and above none.</summary>
+    const float Low = 196, Middle = 256, High = 336;
 
     static readonly Vector2 RoomKey = new(392, 66);
 
-    UiObject[] cards = [];
+    /// <summary>The longest have room.</summary>
+    static readonly TextStyle LevelName = TextStyles.MainKey with { Size = 24 };
 
-    public override UiObject MainKey => (cards[0].Find("gate") is { IsSwitchedOn: true } gate ? gate : cards[0].FindNamed("start")) as UiObject ?? cards[0];
+    UiObject main = null!;
 
-    /// <summary>Battles with others come first as soon as the player may fight them. Whoever visits a friend has come for that.</summary>
-    public static bool MayFightOthers => ArenasScreen.First != null
-        && (FriendServer.Current != null || Campaign.Chapters is [var first, ..] && Campaign.StateOf(first, Campaign.LevelsIn(first) - 1) >= LevelSign.Won);
+    public override UiObject MainKey => (main.Find("gate") is { IsSwitchedOn: true } gate ? gate : main.FindNamed("start")) as UiObject ?? main;
+
+    /// <summary>Whether battles with others are what the player is here for: he has won all levels, or visits a friend.</summary>
+    public static bool ComesForBattles => ArenasScreen.First != null && (Campaign.Next == null || FriendServer.Current != null);
 
     public override UiObject[] Build()
     {
-        var (adventure, others) = MayFightOthers ? (Narrow, Wide) : (Wide, Narrow);
-        cards =
+        UiObject[] cards =
         [
-            .. Campaign.Chapters.Count > 0 ? [Adventure(adventure)] : Array.Empty<UiObject>(),
-            .. ArenasScreen.First is { } arena ? [Arenas(others, arena)] : Array.Empty<UiObject>(),
+            .. Campaign.Chapters.Count > 0 ? [Adventure()] : Array.Empty<UiObject>(),
+            .. ArenasScreen.First is { } arena ? [Arenas(arena)] : Array.Empty<UiObject>(),
             new("grounds", size: new(Narrow, Height))
             {
                 new Column { Gap = 20 },
@@ -41,8 +45,8 @@ sealed class SelectGameView() : ScreenView("choose_battle")
                 Place(ProvingGround, "proving_ground", "proving_ground_words", new Button { Clicked = GoToProvingGround }),
             },
         ];
-        if (MayFightOthers && cards.Length > 2)
-            (cards[0], cards[1]) = (cards[1], cards[0]);
+        main = ComesForBattles ? cards[^2] : cards[0];
+        main.FindNamed("start")?.Add(new Beckoning());
         return
         [
             new("cards", at: new(0, -20), size: new(1240, Height)) { new Row { Align = 0.5f, Gap = 22 }, cards },
@@ -62,53 +66,42 @@ sealed class SelectGameView() : ScreenView("choose_battle")
         BaseSceneController.GoToScene(ProvingGround);
     }
 
-    static UiObject Adventure(float width)
+    static UiObject Adventure()
     {
         var (chapter, level) = Campaign.Next ?? (Campaign.Chapters[^1], 0);
         var scene = Campaign.SceneOf(chapter, level);
         _ = Photographer.OfPlace(scene); // and so the level is made before the player gets there
-        var card = Card("levels", new(width, Campaign.Next == null ? 336 : width == Wide ? 250 : 196), Tone.Blue, scene, "adventure", new() { Key = "adventure_words" });
+        var card = Card("levels", Campaign.Next == null ? High : Middle, Tone.Blue, scene, "adventure", new() { Key = "adventure_words" });
         card.Get<Button>().Clicked = static () => HomeSceneController.instance?.GoToStartStandAloneGameView();
-        card.Add(new UiObject("start", Anchor.Bottom, at: new(0, 26), size: new(width - 2 * Margin, 80))
-        {
-            new Button(Tone.Yellow) { Icon = width == Wide ? "target" : "" }, new NextLevelKey(), new Beckoning { IsEnabled = width == Wide },
-        });
+        var start = Key("start", 26, MainHeight, new(Tone.Yellow) { Icon = "target", Style = LevelName });
+        start.Add(new NextLevelKey());
+        card.Add(start);
         return card;
     }
 
     /// <summary>Battles with others, and with the computer on a map of one's choice. Until he may fight there, the player only sees what awaits him.</summary>
-    static UiObject Arenas(float width, string first)
+    static UiObject Arenas(string first)
     {
         var words = new Label();
-        var card = Card("way", new(width, width == Wide ? 196 : 336), Tone.Slate, first, "arenas", words);
+        var card = Card("way", Low, Tone.Slate, first, "arenas", words);
         card.Get<Button>().Clicked = HomeScreens.Open<ArenasScreen>;
         card.Add(new ListenConfigInfoText { enumKey = TankConfigName.SPVP_CasualMode, activateInfoKey = "arenas_casual", disableInfoKey = "arenas_words", text_Localize = words });
-        words.Wraps = width != Wide; // or its second line lies under the keys
-        if (width == Wide)
-            AddWays(card);
-        return new("arenas", size: card.Size) // its name is a key of stored settings
-        {
-            card, FriendServer.Current == null ? [UIUnlockTool.Build(UnlockType.e1_levels, card.Get<Button>(), at: new(0, 106))] : [],
-        };
-    }
-
-    static void AddWays(UiObject card)
-    {
-        card.Add(new UiObject("start", Anchor.Bottom, at: new(0, 26 + KeyHeight + Gap), size: new(Wide - 2 * Margin, 80))
-        {
-            new StartGameButton { Tone = Tone.Yellow, Icon = "target", Key = "find_battle" }, new Beckoning(),
-        });
-        card.Add(new UiObject("map", Anchor.Bottom, at: new(0, 26), size: new(Wide - 2 * Margin, KeyHeight))
-        {
-            new Button(Tone.Blue) { Icon = "map", Key = "choose_map", Clicked = HomeScreens.Open<ArenasScreen> },
-        });
+        card.Add(Key("start", 26 + KeyHeight + Gap, MainHeight, new StartGameButton { Tone = Tone.Yellow, Icon = "target", Key = "find_battle" }));
+        card.Add(Key("map", 26, KeyHeight, new(Tone.Blue) { Icon = "map", Key = "choose_map", Clicked = HomeScreens.Open<ArenasScreen> }));
         card.Add(new UiObject("rules", Anchor.TopRight, at: new(-24, -24), size: new(46))
         {
             new("back", Anchor.Fill) { new Box(new() { Top = Color.White }, 23).As(out var back) },
             new("mark", size: new(30)) { new Icon("question") },
             new PVP_Single_InfoButton { image = back },
         });
+        return new("arenas", size: card.Size) // its name is a key of stored settings
+        {
+            card, FriendServer.Current == null ? [UIUnlockTool.Build(UnlockType.e1_levels, card.Get<Button>(), at: new(0, 106))] : [],
+        };
     }
+
+    static UiObject Key(string name, float y, float height, Button key) =>
+        new(name, Anchor.Bottom, at: new(0, y), size: new(Wide - 2 * Margin, height)) { key };
 
     static UiObject Place(string scene, [TextKey] string name, [TextKey] string words, Button key)
     {
@@ -122,16 +115,16 @@ sealed class SelectGameView() : ScreenView("choose_battle")
         };
     }
 
-    /// <param name="photo">How wide the card is, and how high its picture.</param>
-    static UiObject Card(string name, Vector2 photo, Tone tone, string scene, [TextKey] string title, Label words)
+    /// <param name="photo">How high its picture is.</param>
+    static UiObject Card(string name, float photo, Tone tone, string scene, [TextKey] string title, Label words)
     {
-        (words.Style, words.Wraps, words.Shrinks, words.Align) = (TextStyles.Name, true, true, Anchor.Top);
-        return new(name, size: new(photo.X, Height))
+        (words.Style, words.Shrinks, words.Align) = (TextStyles.Name, true, Anchor.Top);
+        return new(name, size: new(Wide, Height))
         {
             new Button(tone) { Radius = 24, Height = 8 },
-            Photo.Build(scene, new(0, -14), photo - new Vector2(28, 0), out _),
-            new("title", Anchor.Top, at: new(0, -photo.Y - 24), size: new(photo.X - 40, 40)) { new Label { Key = title, Style = TextStyles.Title, Shrinks = true } },
-            new("words", Anchor.Top, at: new(0, -photo.Y - 64), size: new(photo.X - 48, 52)) { words },
+            Photo.Build(scene, new(0, -14), new(Wide - 28, photo), out _),
+            new("title", Anchor.Top, at: new(0, -photo - 24), size: new(Wide - 40, 40)) { new Label { Key = title, Style = TextStyles.Title, Shrinks = true } },
+            new("words", Anchor.Top, at: new(0, -photo - 64), size: new(Wide - 48, 26)) { words },
         };
     }
 }
