@@ -1,4 +1,5 @@
 using Engine.Desktop.Ui.Fonts;
+using Game.Account;
 using Game.Battle.Arenas;
 using Game.Data.Scenes;
 using Game.Data.Tasks;
@@ -53,8 +54,9 @@ public sealed class GuiderTests
     }
 
     [GameTest]
-    public void Seven_keys_are_taught_once_each([Values] bool hasNews)
+    public void Seven_keys_are_taught_once_each_to_who_visits_a_friend([Values] bool hasNews)
     {
+        FriendServer.Current = new("friend.example.org", 1034, "K7QF-2M9D-0123-4567-89AB");
         foreach (var (key, i) in new[] { "play", "stamp", "garage", "store", "FriendsScreen" }.Select(static (key, i) => (key, i)))
         {
             if (i is 0 or 2)
@@ -70,8 +72,6 @@ public sealed class GuiderTests
         }
         Assert.That(Pointed, Is.EqualTo(""), "the next one is not here");
         Press("play");
-        Assert.That(Pointed, Is.EqualTo(""), "the arenas are new, and say themselves that a click opens them");
-        Press("gate");
         Assert.That(Pointed, Is.EqualTo("way"));
         Press("way");
         Assert.That((HomeScreens.Find<ArenasScreen>()!.Object.IsActive, Note), Is.EqualTo((true, Localization.Get("Guide5"))));
@@ -98,13 +98,25 @@ public sealed class GuiderTests
     }
 
     [GameTest]
-    [TestCase("", 0, "maps"), TestCase("-Veteran", 0, ""), TestCase("-Veteran", 1, "maps")]
-    public void The_hand_leads_to_the_arenas_who_may_fight_there_and_never_has(string player, int battles, string key)
+    [TestCase("", 0, "maps", "maps"), TestCase("-Veteran", 0, "maps", "maps"), TestCase("-Champion", 0, "", "way"), TestCase("-Champion", 1, "maps", "maps")]
+    public void The_hand_leads_to_the_arenas_who_has_won_all_levels_and_has_never_fought_there(string player, int battles, string barred, string open)
     {
         LocalDBCtrl.SetInt("GuideID", 5);
         ComeHome(hasNews: false, player, battles);
         Press("play");
-        Assert.That(Pointed, Is.EqualTo(key));
+        Assert.That(Pointed, Is.EqualTo(barred), "what is new there says itself that a click opens it");
+        Press("gate");
+        Assert.That(Pointed, Is.EqualTo(open));
+    }
+
+    [GameTest]
+    public void The_hand_leads_nobody_to_friends_who_plays_alone_but_he_reads_what_he_finds_there()
+    {
+        LocalDBCtrl.SetInt("GuideID", 4);
+        ComeHome(hasNews: false);
+        Assert.That(Pointed, Is.EqualTo(""));
+        Press("FriendsScreen");
+        Assert.That(Note, Is.EqualTo(Localization.Get("Guide4")));
     }
 
     [GameTest]
@@ -163,7 +175,7 @@ public sealed class GuiderTests
         GoBack();
         Assert.That(Pointed, Is.EqualTo("garage"), "there are no tasks yet");
         var garage = Scene.FindNamed("garage")!.Get<Button>();
-        foreach (var (isOpen, next) in new[] { (false, "FriendsScreen"), (true, "garage") })
+        foreach (var (isOpen, next) in new[] { (false, ""), (true, "garage") })
         {
             garage.IsUsable = isOpen;
             Frames(2);
@@ -171,7 +183,7 @@ public sealed class GuiderTests
         }
         Press("garage");
         GoBack();
-        Assert.That(Pointed, Is.EqualTo("FriendsScreen"), "he knows the store");
+        Assert.That(Pointed, Is.EqualTo(""), "he knows the store");
         ComeHome(hasNews: false);
         Assert.That(Pointed, Is.EqualTo("stamp"));
     }

@@ -1,3 +1,4 @@
+using Game.Account;
 using Game.Battle.Arenas;
 using Game.Garage.Days.Tasks;
 using Game.Garage.Home;
@@ -18,16 +19,19 @@ sealed class Guider : VComponent
     /// <summary>Under these, the device remembers the first one that he does not know, and those behind it that he does.</summary>
     const string First = "GuideID", Known = "Guide";
 
-    /// <summary>The keys in their order, as paths among the screens, and where they lead. The texts of the notes have the same numbers.</summary>
-    static readonly (string Key, Func<BaseView?> View)[] targetButton =
+    /// <summary>
+    /// The keys in their order, as paths among the screens, where they lead, and whether the player finds there what he is looking for: else the hand passes them over.
+    /// The texts of the notes have the same numbers.
+    /// </summary>
+    static readonly (string Key, Func<BaseView?> View, Func<bool>? IsForHim)[] targetButton =
     [
-        ("home/play", HomeScreens.Find<SelectGameView>),
-        ("home/news/today/stamp", HomeScreens.Find<TaskScreen>),
-        ("home/ways/garage", HomeScreens.Find<GarageView>),
-        ("home/ways/store", HomeScreens.Find<StoreView>),
-        ("home/others/FriendsScreen", HomeScreens.Find<FriendsScreen>),
-        ("SelectGameView/cards/arenas/way", FindArenas),
-        ("SelectGameView/rooms/maps", HomeScreens.Find<WorkshopView>),
+        ("home/play", HomeScreens.Find<SelectGameView>, null),
+        ("home/news/today/stamp", HomeScreens.Find<TaskScreen>, null),
+        ("home/ways/garage", HomeScreens.Find<GarageView>, null),
+        ("home/ways/store", HomeScreens.Find<StoreView>, null),
+        ("home/others/FriendsScreen", HomeScreens.Find<FriendsScreen>, static () => FriendServer.Current != null), // at home he is alone
+        ("SelectGameView/cards/arenas/way", HomeScreens.Find<ArenasScreen>, static () => SelectGameView.ComesForBattles && !HasFought),
+        ("SelectGameView/rooms/maps", HomeScreens.Find<WorkshopView>, null),
     ];
 
     readonly List<GuiderCell> cells = [];
@@ -67,8 +71,8 @@ sealed class Guider : VComponent
             HomeSceneController.instance?.LeadAway();
     }
 
-    /// <summary>Null for who has fought there: he may never need to choose one.</summary>
-    static BaseView? FindArenas() => PlayerData.Singleton.playerData is { total_pvp_times: 0 } ? HomeScreens.Find<ArenasScreen>() : null;
+    /// <summary>Whether he has been in an arena: he may never need to choose one.</summary>
+    static bool HasFought => PlayerData.Singleton.playerData is not { total_pvp_times: 0 };
 
     static bool IsKnown(int id) => id < currentCheckID || LocalDBCtrl.GetBool($"{Known}{id}");
 
@@ -77,7 +81,7 @@ sealed class Guider : VComponent
         var screens = Object.Parent!.Find("screens")!;
         for (var id = 0; id < targetButton.Length; id++)
             if (!IsKnown(id) && screens.Find(targetButton[id].Key) is UiObject key && targetButton[id].View() is { } view)
-                cells.Add(new(id, key, view));
+                cells.Add(new(id, key, view, targetButton[id].IsForHim?.Invoke() ?? true));
     }
 
     static void GuidFinished(int id)
