@@ -68,14 +68,14 @@ public sealed class LevelViewTests
     }
 
     [GameTest]
-    [TestCase("Game_SA_E1_1", "The Ambush"), TestCase("Game_SA_Training", "Training ground"), TestCase("ConstructGameScene", null)]
-    public void A_pause_tells_where_one_is_and_leaves_no_gap_if_that_has_no_name(string scene, string? name)
+    [TestCase("Game_SA_E1_1", "The Ambush", "map"), TestCase("Game_SA_Training", "Training ground", "back"), TestCase("ConstructGameScene", null, "bricks")]
+    public void A_pause_tells_where_one_is_and_where_one_gets_to_and_leaves_no_gap_if_the_place_has_no_name(string scene, string? name, string exit)
     {
         Scene.Active.Name = scene;
         Canvas().Add(PauseView.Build());
         PauseView.instance!.PresentView(true);
         var place = PauseView.instance.Place;
-        Assert.That(place.Object.IsActive ? place.Text : null, Is.EqualTo(name));
+        Assert.That((place.Object.IsActive ? place.Text : null, PauseView.instance.Exit.Get<Button>().Icon), Is.EqualTo((name, exit)));
     }
 
     /// <summary>Some levels can hardly be won without it.</summary>

@@ -349,7 +349,7 @@ public sealed class RunTests
     }
 
     [GameTest]
-    public void Who_fails_after_a_finished_map_reads_what_that_has_brought()
+    public void Who_ends_a_run_after_a_finished_map_reads_what_that_has_brought([Values] bool leaves)
     {
         PlayerData.Singleton.playerData = new() { coin = 300 };
         Enter([MapDrawing.Read("SinglePlay\nE##X") with { map_id = 7 }, MapDrawing.Read("SinglePlay\nE##X") with { map_id = 8 }], isCounted: true);
@@ -358,15 +358,27 @@ public sealed class RunTests
         Drive(TopOf(Exit));
         WaitFor("a bridge", static () => Bridge.BridgeMode == CMapBridgeMode.EntranceAndExit);
         Drive(OnBridge(-15));
-        for (var life = 5; life > 0; life--)
-            Die();
-        Player.SerApplyDead(DeadType.DamageDead);
+        if (leaves)
+        {
+            NetGameController.instance!.PauseStandAlone();
+            PauseView.OnQuitButtonClick();
+        }
+        else
+        {
+            for (var life = 5; life > 0; life--)
+                Die();
+            Player.SerApplyDead(DeadType.DamageDead);
+        }
         Frames(10);
         Assert.That(client.Line.Sent.Last(), Does.Contain("""7\":{\"passed\":true""").And.Contain("""8\":{\"passed\":false"""));
         PlayerData.Singleton.ReceiveChangeJdata(new() { [nameof(PlayerDataClass.coin)] = 331 });
         client.Line.Receive(Msg.CMAP_PL_REQUEST_FINISHE_BATTLE_TASK, """{"0":0}""");
         WaitFor("word of it", static () => AlertView.IsShown);
         Assert.That(AlertView.instance!.alertText.Text, Does.StartWith(Localization.Get("challenge_ended_early", 1, 2)).And.Contain($"{Localization.Get(S.coin)} : 31"));
+        Assert.That(BlackImageController.IsDark, Is.False);
+        AlertView.instance.OnConfirmButtonClick();
+        Frames(10);
+        Assert.That(TankBaseSceneController.waitMode, Is.EqualTo(leaves ? HomeSceneWaitMode.Workshop : HomeSceneWaitMode.None), "he is on his way, or chooses now");
     }
 
     [GameTest]

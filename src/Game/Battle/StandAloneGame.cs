@@ -32,6 +32,9 @@ public sealed class StandAloneGame : VComponent
 
     public StandAloneState State { get; private set; }
 
+    /// <summary>What the player finds open when he leaves. Who has never been at home sees that first.</summary>
+    public static HomeSceneWaitMode WayOut => AppController.HasNotSeenHome ? HomeSceneWaitMode.None : SceneFacts.Here.LeadsTo();
+
     /// <summary>The player's tank has died.</summary>
     public void OfferRevive()
     {
@@ -110,7 +113,7 @@ public sealed class StandAloneGame : VComponent
         else
         {
             game.Show(EndGameViewController.instance);
-            (game.CurrentPlayMode as BaseSAPlayMode)?.OnLost();
+            (game.CurrentPlayMode as BaseSAPlayMode)?.OnEndedEarly(static () => { });
         }
     }
 
@@ -120,7 +123,7 @@ public sealed class StandAloneGame : VComponent
     public static void Quit()
     {
         var here = SceneFacts.Here;
-        TankBaseSceneController.waitMode = AppController.HasNotSeenHome ? HomeSceneWaitMode.None : here.LeadsTo();
+        TankBaseSceneController.waitMode = WayOut;
         TankBaseSceneController.WaitChapter = here.LeadsTo() != HomeSceneWaitMode.StandAloneLevelMode ? null
             : NetGameController.instance?.StandAloneGameState == StandAloneState.GameOverVictory && LevelVictory.Next is var (next, _) ? next
             : TankBaseSceneController.GetStandAloneSceneTankType();

@@ -38,7 +38,13 @@ public sealed class ConstructSAMode : BaseSAPlayMode
     }
 
     /// <summary>What he has finished before pays all the same.</summary>
-    public override void OnLost() => Scene.Find<NetConstructGameController>()?.SettleLostRun();
+    public override void OnEndedEarly(Action then)
+    {
+        if (Scene.Find<NetConstructGameController>() is { } run)
+            run.SettleEarly(then);
+        else
+            then();
+    }
 
     public override string PriceOfReturn(bool hasComeBack) =>
         CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.BattleMode ? Localization.Get("come_back_left", Returns + 1 - reviveCount) : Localization.Get("come_back_free");

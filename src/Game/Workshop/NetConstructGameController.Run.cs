@@ -184,21 +184,28 @@ public sealed partial class NetConstructGameController
             });
     }
 
-    /// <summary>He does not come back any more. If he has finished a map before, he reads what that has brought; who does not play for pay is told nothing.</summary>
-    internal void SettleLostRun()
+    /// <summary>He does not go on. If he has finished a map before, he reads what that has brought; who does not play for pay is told nothing.</summary>
+    /// <param name="then">Called when he has.</param>
+    internal void SettleEarly(Action then)
     {
         if (isReported || !CMapCenter.IsRunCounted || saReport.dicMaps.Values.Count(static map => map.passed) is not (> 0 and var finished))
+        {
+            then();
             return;
+        }
         Report(isHeard =>
         {
             if (isHeard)
-                AlertView.ShowAlertView(Earnings(Localization.Get("challenge_ended_early", finished, CMapCenter.CurrentSAMapDic?.Count)), null, icon: "trophy");
+                AlertView.ShowAlertView(saReport.allPassed ? Praise() : Earnings(Localization.Get("challenge_ended_early", finished, CMapCenter.CurrentSAMapDic?.Count)),
+                    _ => then(), confirm: "go_on", icon: "trophy");
             else
                 AlertView.ShowQueryView(Localization.Get("challenge_not_counted"), isWanted =>
                 {
                     isReported = false;
                     if (isWanted)
-                        SettleLostRun();
+                        SettleEarly(then);
+                    else
+                        then();
                 });
         });
     }

@@ -29,8 +29,9 @@ public abstract class BaseSAPlayMode : BaseGamePlayMode
     /// <summary>The player's tank has died.</summary>
     public abstract ReviveCondition RequestReviveCondition();
 
-    /// <summary>The player has lost his last tank, and sees it.</summary>
-    public virtual void OnLost() { }
+    /// <summary>The player ends the battle early, or has lost his last tank and sees it.</summary>
+    /// <param name="then">Called when he has read what he gets all the same.</param>
+    public virtual void OnEndedEarly(Action then) => then();
 
     /// <summary>What it costs the player to come back, in his language.</summary>
     /// <param name="hasComeBack">Whether he has done so before.</param>

@@ -1,3 +1,5 @@
+using Game.Data.Scenes;
+
 namespace Game.Battle.Screens;
 
 /// <summary>The keys of the views of a battle.</summary>
@@ -12,6 +14,15 @@ static class BattleKeys
             new Button(tone) { Key = key, Icon = icon, Clicked = clicked },
             KeyMark.Build(mark),
         };
+
+    /// <summary>The icon of a key that leaves: what the player finds open then.</summary>
+    public static string SignOf(HomeSceneWaitMode place) => place switch
+    {
+        HomeSceneWaitMode.StandAloneLevelMode => "map",
+        HomeSceneWaitMode.SelectGameMode => "back", // he has come from there
+        HomeSceneWaitMode.Workshop => "bricks",
+        _ => "home",
+    };
 
     /// <summary>A row of them at the lower edge, which springs up from there.</summary>
     public static UiObject Bar(float delay, params UiObject[] keys) => new("keys", Anchor.Bottom, at: new(0, 44), size: new(1000, Height))

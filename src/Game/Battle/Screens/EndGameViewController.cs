@@ -83,7 +83,7 @@ public sealed class EndGameViewController : AdvanceView
         Call(Again, Tone.Blue, "R");
         Call(Home, Tone.Slate, "Esc");
         (Home.Get<Button>().Key, Home.Get<Button>().Icon) = SceneFacts.Here.IsTrial ? ("edit", "pencil") : BringsTank ? ("new_tank", "tank")
-            : (AppController.HasNotSeenHome ? "continue" : "leave_battle", "home");
+            : (AppController.HasNotSeenHome ? "continue" : "leave_battle", BattleKeys.SignOf(StandAloneGame.WayOut));
     }
 
     /// <summary>Lets a key shine if it is the main one.</summary>

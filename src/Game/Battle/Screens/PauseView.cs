@@ -1,5 +1,6 @@
 using Game.Battle.Hud;
 using Game.Battle.Levels;
+using Game.Battle.Modes;
 using Game.Data.Scenes;
 using Game.Presentation.Audio;
 using Game.Presentation.Views;
@@ -21,12 +22,16 @@ public sealed class PauseView : AdvanceView
     /// <summary>Says how it can be won.</summary>
     public required Label Hint { get; init; }
 
+    /// <summary>Leaves.</summary>
+    public required UiObject Exit { get; init; }
+
     Toggle Sound { get; } = new() { Switched = static isOn => BGMusicController.SoundIsPlaying = isOn };
     Toggle Music { get; } = new() { Switched = static isOn => BGMusicController.BGMusicIsPlaying = isOn };
 
     public static UiObject Build()
     {
         var resume = BattleKeys.Make(Tone.Yellow, "resume_battle", "arrow", OnResumeButtonClick, "Esc", Width);
+        var exit = BattleKeys.Make(Tone.Slate, "leave_battle", "home", OnQuitButtonClick, width: Width);
         return new("pause", Anchor.Fill)
         {
             new UiGroup(),
@@ -34,7 +39,7 @@ public sealed class PauseView : AdvanceView
             new PauseView
             {
                 StartsHidden = true, Place = new("", TextStyles.Caption) { Align = Anchor.Left, Shrinks = true, IsPlain = true },
-                Hint = new("", TextStyles.Detail) { Size = 20, Align = Anchor.TopLeft, Wraps = true, IsPlain = true },
+                Hint = new("", TextStyles.Detail) { Size = 20, Align = Anchor.TopLeft, Wraps = true, IsPlain = true }, Exit = exit,
             }.As(out var view),
             new Modal { Dismissed = OnResumeButtonClick, Submitted = OnResumeButtonClick, First = resume },
             new("shade", Anchor.AlongLeft, size: new(760, 0)) { new Sketch(DrawShade) },
@@ -51,7 +56,7 @@ public sealed class PauseView : AdvanceView
                 new("hint", size: new(Width, 0)) { view.Hint },
                 resume,
                 Again(),
-                BattleKeys.Make(Tone.Slate, "leave_battle", "home", OnQuitButtonClick, width: Width),
+                exit,
                 new("sounds", size: new(Width, 56))
                 {
                     new Row { Gap = 16 },
@@ -87,15 +92,18 @@ public sealed class PauseView : AdvanceView
         Hint.Text = SceneFacts.Here.IsBuilt ? "" : Clue.Text;
         Hint.Object.SetActive(Hint.Text != "");
         Hint.Rect.Height = Hint.PreferredSize.Y;
+        Exit.Get<Button>().Icon = BattleKeys.SignOf(StandAloneGame.WayOut);
     }
 
-    /// <summary>Who has beaten the last enemy does not lose the victory by leaving before it is called.</summary>
+    /// <summary>Who has beaten the last enemy does not lose the victory by leaving before it is called, and who has earned something reads what.</summary>
     static void Leave(Action<NetGameController> way)
     {
         if (NetGameController.instance is not { } game)
             return;
         if (GameOverDetector.Instance is { IsWon: true })
             game.GameOverStandAlone(win: true, CubeBonus.gotCubeBonus);
+        else if (game.CurrentPlayMode is BaseSAPlayMode mode)
+            mode.OnEndedEarly(() => way(game));
         else
             way(game);
     }
