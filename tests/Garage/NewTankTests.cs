@@ -1,3 +1,4 @@
+using Game.Battle.Hud;
 using Game.DevTools.Gallery;
 using Game.Garage.Home;
 using Game.Showcase;
@@ -56,12 +57,14 @@ public sealed class NewTankTests
     }
 
     [GameTest]
-    public void One_key_leads_into_it()
+    public void One_key_leads_into_it_and_to_a_place_that_tells_what_one_does_there()
     {
         ComeHome();
         Give(TankType.T31);
         Frames(90);
         UiPlay.Strike(Key.Enter);
         Visitor.Until(static () => Scene.Active.Name == "ProvingGround", "a place to try it out");
+        Visitor.Until(static () => GameInfoText.Instance is { infoTextRoot.IsActive: true }, "a word on it");
+        Assert.That(GameInfoText.Instance!.infoText.Text, Is.EqualTo(Localization.Get("PG_Task")).And.Contains(Localization.Get("leave_battle")));
     }
 }

@@ -18,10 +18,10 @@ static class BattleMenu
     public static UiObject[] Rows(float width) =>
     [
         .. IsClosed ? Array.Empty<UiObject>()
-            : [new("friends", size: new(width, 62)) { new Row { Gap = 14 }, Half(width, Tone.Blue, "PG_Invite", Invite), Half(width, Tone.Blue, "PG_Join", Join) }],
+            : [new("friends", size: new(width, 62)) { new Row { Gap = 14 }, Half(width, Tone.Blue, "PG_Invite", "plus", Invite), Half(width, Tone.Blue, "PG_Join", "person", Join) }],
         new("ways", size: new(width, 62))
         {
-            new Row { Gap = 14 }, Half(width, Tone.Slate, "leave_battle", Leave), Half(width, Tone.Yellow, "resume_battle", Toggle),
+            new Row { Gap = 14 }, Half(width, Tone.Slate, "leave_battle", BattleKeys.SignOf(TankBaseSceneController.waitMode), Leave), Half(width, Tone.Yellow, "resume_battle", "arrow", Toggle),
         },
     ];
 
@@ -49,8 +49,8 @@ static class BattleMenu
             TankBaseSceneController.LeaveBattle();
     }
 
-    static UiObject Half(float width, Tone tone, [TextKey] string key, Action clicked) =>
-        new(key, size: new((width - 14) / 2, 62)) { new Button(tone) { Key = key, Clicked = clicked } };
+    static UiObject Half(float width, Tone tone, [TextKey] string key, string icon, Action clicked) =>
+        new(key, size: new((width - 14) / 2, 62)) { new Button(tone) { Key = key, Icon = icon, Clicked = clicked } };
 
     static void Invite()
     {

@@ -20,7 +20,7 @@ public sealed class ProvingGroundMode : BaseGamePlayMode
     public override bool MayChangeTank => true;
     public override bool IsTeamMode => false;
     public override string InitModeKey => "";
-    public override string InGameModeKey => "";
+    [TextKey] public override string InGameModeKey => "PG_Task";
 
     public override float GameDuration() => float.PositiveInfinity;
     public override int GetTeamIDBySeatID(int seatID) => Players;
