@@ -22,6 +22,8 @@ public sealed class MatchModuleTests
 
     static string Alert => AlertView.instance is { Object.IsActive: true } alert ? alert.alertText.Text : "";
 
+    static string Note => Toast.instance is { Object.IsActive: true } toast ? toast.Object.FindBelow<Label>()!.Text : "";
+
     void Begin(string scene = "")
     {
         Localization.language = "English";
@@ -155,6 +157,16 @@ public sealed class MatchModuleTests
     }
 
     [GameTest]
+    [TestCase("", "Ann invites you to a battle!"), TestCase("Gallery/Home/HomeTank", "")]
+    public void Whoever_plays_alone_reads_at_once_that_a_friend_asks_him(string scene, string note)
+    {
+        Begin(scene);
+        client.Line.Receive(Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, """{"0":7,"1":"Ann"}""");
+        Frames(5);
+        Assert.That(Note, Is.EqualTo(note), "at home, there is the letter");
+    }
+
+    [GameTest]
     public void Every_refusal_has_its_words_but_that_of_who_is_shut_out()
     {
         Begin();
@@ -190,17 +202,15 @@ public sealed class MatchModuleTests
         const string Asked = """[{\"id\":5,\"nickName\":\"Tim\",\"state\":10},{\"id\":7,\"nickName\":\"Ann\",\"state\":0},{}]""";
         const string Alone = """[{\"id\":5,\"nickName\":\"Tim\",\"state\":10},{},{}]""";
         void Show(string seats) => client.Line.Receive(Msg.MATCH_TEAM_SYNC_ROOM_INFO_ALL, $$"""{"0":"{{seats}}","1":10,"2":"{}"}""");
-        static string Note() => Toast.instance is { Object.IsActive: true } toast ? toast.Object.FindBelow<Label>()!.Text : "";
-
         Show(Asked);
         module.RequestHostKickOutFriend(7);
         Show(Alone);
         Frames(5);
-        Assert.That(Note(), Is.Empty, "he has sent her away himself");
+        Assert.That(Note, Is.Empty, "he has sent her away himself");
         Show(Asked);
         Show(Alone);
         Frames(5);
-        Assert.That(Note(), Is.EqualTo("Ann can't come now."));
+        Assert.That(Note, Is.EqualTo("Ann hasn't come. Ask again later."));
         Show("null");
         Show(Asked);
         Show("null");

@@ -111,10 +111,13 @@ public sealed partial class NetMatchTeamModule
         ShowMatchError(err);
     }
 
+    /// <summary>Only at home the player can answer. Elsewhere he reads it, and finds the letter if he comes home in time.</summary>
     static void OnReceiveFriendInviteByHostCB(int fid, string nickName)
     {
         DLog.L(() => $"好友邀请组队：{fid} {nickName}");
         Invitation = (fid, nickName, Time.RealNow);
+        if (!SceneFacts.Here.IsHome)
+            Toast.Show(Localization.Get("invite_to_team_match", nickName));
         onInviteByHostCB.Tell(fid, nickName);
     }
 
@@ -183,7 +186,7 @@ public sealed partial class NetMatchTeamModule
         {
             whyOut = [];
             if (SceneFacts.Here.IsHome && seats[0].id == OwnSeat?.id && roomSeats?.FirstOrDefault(IsMissing) is { id: > 0 } friend)
-                Toast.Show(Localization.Get("friend_cant_come", friend.nickName));
+                Toast.Show(Localization.Get("friend_has_not_come", friend.nickName));
         }
         TellWhyOut();
 
