@@ -221,6 +221,23 @@ public sealed class RoomViewTests
     }
 
     [GameTest]
+    [TestCase("7:10 5:11", "7:12 5:11", true), TestCase("7:12 8:10 5:10", "7:12 8:12 5:10", true), TestCase("7:10 8:10 5:10", "7:12 8:10 5:10", false)]
+    [TestCase("7:20 5:20", "7:12 5:10", false), TestCase("7:10 5:10", "5:10", false), TestCase("7:10 5:10", "7:12 5:10", false, true)]
+    public void Who_is_elsewhere_hears_once_that_all_others_are_ready(string before, string after, bool isTold, bool isThere = false)
+    {
+        Begin(isThere ? "MatchTeamView" : "HomeTank");
+        Tell(before);
+        foreach (var isNew in new[] { true, false })
+        {
+            Tell(after);
+            Frames(5);
+            var note = Toast.instance!.Object is { IsActive: true } toast ? toast.FindBelow<Label>()!.Text : "";
+            Assert.That(note, Is.EqualTo(isNew && isTold ? "Everybody in your room is ready but you!" : ""));
+            Frames(150);
+        }
+    }
+
+    [GameTest]
     public void Who_comes_back_to_his_room_by_PLAY_brings_what_he_has_chosen_too()
     {
         Begin();

@@ -175,7 +175,7 @@ public sealed partial class NetMatchTeamModule
         onUpdateRoomSeats.Tell(roomSeats);
     }
 
-    /// <summary>Says what the player would not understand from the room alone: it is gone, or a friend whom he has asked does not come.</summary>
+    /// <summary>Says what the player would not understand from the room alone: it is gone, a friend whom he has asked does not come, or the others wait for him.</summary>
     static void Explain(MatchTeamSeatInfo[]? seats)
     {
         if (seats == null && InMatch && roomRun != NetPlayerLoginModule.ServerRun)
@@ -187,9 +187,18 @@ public sealed partial class NetMatchTeamModule
             whyOut = [];
             if (SceneFacts.Here.IsHome && seats[0].id == OwnSeat?.id && roomSeats?.FirstOrDefault(IsMissing) is { id: > 0 } friend)
                 Toast.Show(Localization.Get("friend_has_not_come", friend.nickName));
+            else if (!IsRoomSeen && IsLast())
+                Toast.Show(Localization.Get("all_ready_but_you"));
         }
         TellWhyOut();
 
         bool IsMissing(MatchTeamSeatInfo seat) => seat is { id: > 0, state: MatchTeamPlayerState.Idle } && seat.id != kicked && seats.All(other => other.id != seat.id);
+
+        // Whoever has just changed his own mind knows that the others wait.
+        bool IsLast() => OwnSeat is { state: < MatchTeamPlayerState.JoinedRoomReady } own && Unready(roomSeats!).Length > 1
+            && Unready(seats).SequenceEqual([own.id]) && seats.Count(static seat => seat.id > 0) > 1;
+
+        static int[] Unready(MatchTeamSeatInfo[] seats) =>
+            [.. seats.Where(static seat => seat is { id: > 0, state: not MatchTeamPlayerState.JoinedRoomReady }).Select(static seat => seat.id)];
     }
 }

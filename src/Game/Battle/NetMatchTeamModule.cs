@@ -79,6 +79,9 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
     /// <summary>How many are in the room.</summary>
     public static int MatchCount => roomSeats?.Count(static seat => seat.id > 0) ?? 0;
 
+    /// <summary>Whether he has the room before his eyes, and sees who gets ready.</summary>
+    [field: ThreadStatic] public static bool IsRoomSeen { get; set; }
+
     /// <summary>The player's own seat; null if he is in no room.</summary>
     public static MatchTeamSeatInfo? OwnSeat => PlayerData.Singleton.playerData is { } player ? roomSeats?.FirstOrDefault(seat => seat.id == player.id) : null;
 

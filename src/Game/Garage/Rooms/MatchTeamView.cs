@@ -145,6 +145,10 @@ public sealed partial class MatchTeamView : ScreenView
         FriendCell.onInvited -= Open;
     }
 
+    protected override void OnEnable() => NetMatchTeamModule.IsRoomSeen = true;
+
+    protected override void OnDisable() => NetMatchTeamModule.IsRoomSeen = false;
+
     static void ShowPermissionOffer() => StoreView.ShowOffer("p_custom_team_mode");
 
     /// <summary>As long as he has a room and is elsewhere at home, a key leads back to it. By whatever way he comes back, he brings what he has chosen meanwhile.</summary>
