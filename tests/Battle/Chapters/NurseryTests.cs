@@ -67,6 +67,9 @@ public sealed partial class NurseryTests
         for (; seconds < 6 && stop.Forward.Z < 0.99f; seconds += Time.Step)
             Frames(1);
         Assert.That(seconds, Is.EqualTo(3).Within(0.5f));
+        GameOverDetector.Instance.Revive();
+        Frames(Second);
+        Assert.That(stop.Forward.Z, Is.LessThan(-0.99f), "who has been destroyed there comes back behind it");
         Player.Object.Position = Scene.FindNamed("map")!.PointToWorld(new(4, 0, 4));
         Frames(8 * Second);
         Assert.That(stop.Forward.Z, Is.LessThan(-0.9f));

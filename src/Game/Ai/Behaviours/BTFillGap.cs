@@ -25,6 +25,16 @@ public sealed class BTFillGap : BTBehaviour
     /// <summary>Seconds that it takes to look behind itself.</summary>
     public float HalfTurn { get; init; } = 3;
 
+    /// <summary>Looks again where it looked at first, as if nobody had been there.</summary>
+    public void BeginAnew()
+    {
+        if (home is not { } way || btTankController.TankBody is not { hp: > 0 } tank)
+            return;
+        btTankController.LoseTarget();
+        tank.Object.Rotation = Space.Look(new(way.X, 0, way.Y));
+        seenAt = quietAt = Time.Now;
+    }
+
     protected override void OnStartBehaviour()
     {
         var tank = btTankController.TankBody!;

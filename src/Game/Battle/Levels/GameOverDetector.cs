@@ -1,3 +1,4 @@
+using Game.Ai.Behaviours;
 using Game.Combat;
 using Game.Data.Scenes;
 
@@ -46,8 +47,13 @@ public sealed class GameOverDetector : VComponent
     /// <param name="winFailedCB">Is told whether the player has won.</param>
     public void SetWinFailedCallBack(Action<bool> winFailedCB) => winFailedHandler = winFailedCB;
 
-    /// <summary>The player has a new tank.</summary>
-    public void Revive() => playerDead = false;
+    /// <summary>The player has a new tank. If that stands behind somebody who fills a gap, it finds his back there, and not his gun.</summary>
+    public void Revive()
+    {
+        playerDead = false;
+        foreach (var cork in Object.FindAllBelow<BTFillGap>())
+            cork.BeginAnew();
+    }
 
     protected override void OnCreate() => Instance = this;
 

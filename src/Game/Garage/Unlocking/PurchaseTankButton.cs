@@ -103,10 +103,10 @@ public sealed partial class PurchaseTankButton : StandListener
     SceneObject? Fill() => unlockType switch
     {
         S.coin or S.cube => ShowPrice(),
-        S.normal_gift_box => ShowShop("UnlockInNormalGiftBox", Color.White),
-        S.battle_gift_box => ShowShop("UnlockInBattleGiftBox", Color.White),
-        S.royal_gift_box => ShowShop("UnlockInRoyalGiftBox", Color.White),
-        S.store => ShowShop("UnlockInStore", Color.Black),
+        S.normal_gift_box => ShowShop("UnlockInNormalGiftBox"),
+        S.battle_gift_box => ShowShop("UnlockInBattleGiftBox"),
+        S.royal_gift_box => ShowShop("UnlockInRoyalGiftBox"),
+        S.store => ShowShop("UnlockInStore"),
         S.condition => ShowCondition("condition_unlock"),
         S.finish_level => ShowCondition("UnlockAfterFinishLevel"),
         S.new_player => ShowCondition("newbie_gift_unlock"),
@@ -120,9 +120,9 @@ public sealed partial class PurchaseTankButton : StandListener
         return purchaseRoot;
     }
 
-    SceneObject ShowShop([TextKey] string key, Color color)
+    SceneObject ShowShop([TextKey] string key)
     {
-        (getInShopLocalize.Key, getInShopImage.Name, getInShopImage.Color) = (key, SpritePoolController.GetSprite(unlockType), color);
+        (getInShopLocalize.Key, getInShopImage.Name) = (key, SpritePoolController.GetSprite(unlockType));
         return getInShopRoot;
     }
 
