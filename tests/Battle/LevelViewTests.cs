@@ -138,6 +138,7 @@ public sealed class LevelViewTests
         Answer(Key.Escape);
         Assert.That((View, Game.StandAloneGameState, EndGameViewController.instance!.nextGameButton.IsActive), Is.EqualTo((EndGameViewController.instance, StandAloneState.GameOverDefeated, false)));
         Assert.That(Time.Now, Is.EqualTo(died).Within(0.05), "the picture stands still");
+        Assert.That(EndGameViewController.instance.Home.Get<Button>().Icon, Is.EqualTo("map"), "there he finds the levels open");
         var lost = Game;
         Answer(Key.Enter);
         Frames(Second);

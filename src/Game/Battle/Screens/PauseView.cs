@@ -103,7 +103,11 @@ public sealed class PauseView : AdvanceView
         if (GameOverDetector.Instance is { IsWon: true })
             game.GameOverStandAlone(win: true, CubeBonus.gotCubeBonus);
         else if (game.CurrentPlayMode is BaseSAPlayMode mode)
-            mode.OnEndedEarly(() => way(game));
+            mode.OnEndedEarly(() =>
+            {
+                if (game.Alive() != null) // he has not left meanwhile
+                    way(game);
+            });
         else
             way(game);
     }
