@@ -1,3 +1,5 @@
+using Engine.Desktop.Ui.Fonts;
+
 namespace Tests.Ui;
 
 public class TextLayoutTests
@@ -121,5 +123,18 @@ public class TextLayoutTests
         label.Text = "plain";
         Wording.Refresh();
         Assert.That(label.Text, Is.EqualTo("plain"));
+    }
+
+    /// <summary>A key that breathes is drawn in another size in each frame.</summary>
+    [GameTest]
+    public void A_text_that_can_shrink_into_its_room_is_cut_in_no_size()
+    {
+        TextRuler.Current = FontRuler.Make();
+        for (var pixels = 0.96f; pixels < 1.04f; pixels += 0.0025f)
+        {
+            var layout = new TextLayout();
+            layout.Update(new("5 - 1  Giao hàng đặc biệt", TextStyles.MainKey, 28.8f, new(293, 72), Anchor.Centre.Pivot, Shrinks: true), pixels);
+            Assert.That(layout.Misfit, Is.Null, $"{pixels} pixels a unit");
+        }
     }
 }

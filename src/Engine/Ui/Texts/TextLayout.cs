@@ -59,7 +59,7 @@ public sealed class TextLayout
         Lay(size);
         for (var tries = 0; form.Shrinks && tries < 4 && Excess > 1 && size > form.Size * SmallestShrink; tries++)
             Lay(size = Math.Max(size * Math.Max(0.7f, 1 / Excess - 0.005f), form.Size * SmallestShrink));
-        if (form is { Shrinks: true, Wraps: false } && Excess > 1)
+        if (form is { Shrinks: true, Wraps: false } && Excess > Tolerance)
             Cut();
     }
 

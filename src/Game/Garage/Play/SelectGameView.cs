@@ -22,9 +22,6 @@ sealed class SelectGameView() : ScreenView("choose_battle")
 
     static readonly Vector2 RoomKey = new(392, 66);
 
-    /// <summary>The longest have room.</summary>
-    static readonly TextStyle LevelName = TextStyles.MainKey with { Size = 24 };
-
     UiObject main = null!;
 
     public override UiObject MainKey => (main.Find("gate") is { IsSwitchedOn: true } gate ? gate : main.FindNamed("start")) as UiObject ?? main;
@@ -73,7 +70,7 @@ sealed class SelectGameView() : ScreenView("choose_battle")
         _ = Photographer.OfPlace(scene); // and so the level is made before the player gets there
         var card = Card("levels", Campaign.Next == null ? High : Middle, Tone.Blue, scene, "adventure", new() { Key = "adventure_words" });
         card.Get<Button>().Clicked = static () => HomeSceneController.instance?.GoToStartStandAloneGameView();
-        var start = Key("start", 26, MainHeight, new(Tone.Yellow) { Icon = "target", Style = LevelName });
+        var start = Key("start", 26, MainHeight, new(Tone.Yellow) { Icon = "target" });
         start.Add(new NextLevelKey());
         card.Add(start);
         return card;
