@@ -32,6 +32,7 @@ public sealed class GuiderTests
         var day = Time.Date.UtcDateTime.AddDays(hasNews ? -1 : 0);
         var data = PlayerData.Singleton.playerData!;
         (data.sign_month_date, data.np_gift_date, data.total_pvp_times) = (day, day, battles);
+        data.exp = player == "" ? 0 : 500; // so many open the workshop
         var (news, popUps) = (new BaseView { StartsHidden = true }, new BaseViewControlCenter());
         Place(new UiObject("news") { popUps, new HomeSceneController { canvas3D = new(), canvas2D = popUps, dailyGiftView = news }, new UiObject("gift") { news } });
         Frames(5);
@@ -98,7 +99,7 @@ public sealed class GuiderTests
     }
 
     [GameTest]
-    [TestCase("", 0, "maps", "maps"), TestCase("-Veteran", 0, "maps", "maps"), TestCase("-Champion", 0, "", "way"), TestCase("-Champion", 1, "maps", "maps")]
+    [TestCase("", 0, "", ""), TestCase("-Veteran", 0, "maps", "maps"), TestCase("-Champion", 0, "", "way"), TestCase("-Champion", 1, "maps", "maps")]
     public void The_hand_leads_to_the_arenas_who_has_won_all_levels_and_has_never_fought_there(string player, int battles, string barred, string open)
     {
         LocalDBCtrl.SetInt("GuideID", 5);
