@@ -23,6 +23,13 @@ public class HitTests
     }
 
     [GameTest]
+    public void Artillery_does_not_drop_its_shells_on_itself_if_the_target_is_too_high()
+    {
+        var onTop = new Vector3(3, 6, 0);
+        Assert.That(Fire(new ArtilleryTurret(), onTop).X, Is.GreaterThan(5));
+    }
+
+    [GameTest]
     public void A_barrel_that_reaches_through_a_wall_fires_at_the_wall()
     {
         var wall = new SceneObject("wall", at: new(0.6f, 0, 0)) { new BoxCollider { Size = new(0.2f, 4, 4) } };

@@ -23,7 +23,7 @@ public partial class BaseTurret
     const float Touch = 3.5f, Flash = 3;
 
     /// <summary>What stops a shot.</summary>
-    static readonly Layers Solid = [Layer.Default, Layer.Tank, Layer.TankBig, Layer.ShellBound, Layer.IgnoreCameraRays];
+    protected static readonly Layers Stopping = [Layer.Default, Layer.Tank, Layer.TankBig, Layer.ShellBound, Layer.IgnoreCameraRays];
 
     /// <summary>So much room a shell needs to each side, in metres.</summary>
     const float ShellRoom = 0.15f;
@@ -77,7 +77,7 @@ public partial class BaseTurret
     protected bool IsStopped(Vector3 place, Vector3? from, out Hit hit)
     {
         var eye = from is { } stand && TankBody is { } tank ? Eye + (stand - tank.Object.Position) : Eye;
-        return World.SweepSphere(eye, ShellRoom, place - eye, out hit, Solid, triggers: false, except: TankBody?.RigidBody);
+        return World.SweepSphere(eye, ShellRoom, place - eye, out hit, Stopping, triggers: false, except: TankBody?.RigidBody);
     }
 
     /// <summary>Whether no shot gets to a place: what is in the way stays there, as walls and banks do. Crates give way, and so do tanks.</summary>
@@ -89,7 +89,7 @@ public partial class BaseTurret
 
     /// <summary>Where to aim for a place behind a brick: at the half of it that opens first.</summary>
     public Vector3 ThroughBricks(Vector3 place) =>
-        Obstructing(place)?.Object.Find<IBlock>() is { breakable: true } brick && World.SweepSphere(Eye, ShellRoom, place - Eye, out var hit, Solid, triggers: false, except: TankBody?.RigidBody)
+        Obstructing(place)?.Object.Find<IBlock>() is { breakable: true } brick && World.SweepSphere(Eye, ShellRoom, place - Eye, out var hit, Stopping, triggers: false, except: TankBody?.RigidBody)
             ? brick.WeakSpot(hit.Point, place - Eye) : place;
 
     /// <summary>Somebody's middle or, if a corner or an edge covers that, what looks out beside or above it. Null if no shot can reach him.</summary>

@@ -15,7 +15,7 @@ public sealed class T30Turret : ArtilleryTurret
     {
         SetTurretFXCommand(targetPos);
         RotateGunTowards(targetPos);
-        var speed = SpeedTo(targetPos, targetShellOrigionRoot) ?? maxShellSpeed;
+        var speed = SpeedTo(targetPos - targetShellOrigionRoot.Position, targetShellOrigionRoot.Forward);
         LobShell(shellOriginRoot!, speed);
         After(gap - NetFrame.TurretDelay, () => ActionInTankMovePredict(() =>
         {
