@@ -75,6 +75,15 @@ public sealed class TrialTests
         Assert.That(Alert!.alertText.Text, Is.EqualTo(Localization.Get(praise)));
     }
 
+    [GameTest]
+    public void Who_fails_his_exam_reads_why()
+    {
+        EnterOwn(CMapGameSceneMode.SelfReviewMode, "SinglePlay/E####X");
+        Player.SerAPI_ApplyDamage(DamageFactory.FatalDamage, Player.Object);
+        Frames(3 * Second);
+        Assert.That(EndGameViewController.instance!.Object.FindBelow<Obituary>()!.Words.Text, Is.EqualTo(Localization.Get("lost_by_itself")));
+    }
+
     /// <summary>In a test from the editor one drives at once, and is back at once, too: even if one has just died.</summary>
     [GameTest]
     public void Who_tries_out_what_he_builds_goes_on_building([Values] bool isDead)

@@ -38,14 +38,14 @@ sealed class Obituary : VComponent
         new Obituary { Portrait = portrait, Skull = skull, Words = words },
     };
 
-    protected override void OnEnable()
+    protected override void OnEnable() => OnUpdate();
+
+    /// <summary>Whoever has no way back reads this before all is known. The skull stands in for the picture until that has been taken.</summary>
+    protected override void OnUpdate()
     {
         var blow = LastBlow.Instance;
         Words.Text = blow?.Words ?? "";
         Portrait.Picture = blow?.Killer is { } killer ? Photographer.OfEnemy(killer) : null;
-        OnUpdate();
+        Skull.Object.SetActive(Portrait.Picture is not { } picture || !Photographer.Has(picture));
     }
-
-    /// <summary>The skull stands in for the picture until that has been taken.</summary>
-    protected override void OnUpdate() => Skull.Object.SetActive(Portrait.Picture is not { } picture || !Photographer.Has(picture));
 }
