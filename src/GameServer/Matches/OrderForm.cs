@@ -16,13 +16,17 @@ static class OrderForm
             Built = built,
             RoomType = match.Kind.Type,
             Players = [.. fighters.Select(static fighter => fighter.Id)],
-            HasComputerPlayers = !party.Setting.dontAddBot || ArenaNames.IsForTeams(arena) && AreOnOneSide(fighters),
+            HasComputerPlayers = !IsOwnMission(match, built) && (!party.Setting.dontAddBot || ArenaNames.IsForTeams(arena) && AreOnOneSide(fighters)),
             IsMatched = true,
             Number = match.Number,
             ComputerLevel = (int)Math.Round(fighters.Average(fighter => Loadout.Within(limit, fighter.Level))),
             ComputerMind = fighters.Exists(static fighter => fighter.Experience == 0) ? BTAILevel.CasualPVPAI : null,
         };
     }
+
+    /// <summary>Friends who have chosen a mission want to win it by themselves. Its enemies are a part of the map.</summary>
+    static bool IsOwnMission(Match match, CMapContent? built) => match.Kind.Type == FightServerRoomType.PVE && built != null
+        && CMapCommon.MapCode_IntToCode(built.map_id) == match.Companies[0].Party.Setting.cmapCode;
 
     /// <summary>Then they would have nobody to fight without the computer.</summary>
     static bool AreOnOneSide(List<Fighter> fighters) => fighters.Select(static fighter => SeatPlan.TeamOf(fighter.Member.Seat ?? 0)).Distinct().Count() == 1;

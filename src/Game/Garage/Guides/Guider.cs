@@ -1,5 +1,6 @@
 using Game.Account;
 using Game.Battle.Arenas;
+using Game.Data.Tasks;
 using Game.Garage.Days.Tasks;
 using Game.Garage.Home;
 using Game.Garage.Maps;
@@ -26,7 +27,7 @@ sealed class Guider : VComponent
     static readonly (string Key, Func<BaseView?> View, Func<bool>? IsForHim)[] targetButton =
     [
         ("home/play", HomeScreens.Find<SelectGameView>, null),
-        ("home/news/today/stamp", HomeScreens.Find<TaskScreen>, null),
+        ("home/news/today/stamp", HomeScreens.Find<TaskScreen>, static () => TaskController.dicTaskGroup.Values.Any(static task => task.dbData is not { bonus_got: true })),
         ("home/ways/garage", HomeScreens.Find<GarageView>, null),
         ("home/ways/store", HomeScreens.Find<StoreView>, null),
         ("home/others/FriendsScreen", HomeScreens.Find<FriendsScreen>, static () => FriendServer.Current != null), // at home he is alone
