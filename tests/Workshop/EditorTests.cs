@@ -251,6 +251,19 @@ public sealed class EditorTests
     }
 
     [GameTest]
+    public void Nobody_is_sent_to_an_arena_without_a_floor_but_gets_one_in_hand()
+    {
+        CMapCenter.CurrentDesignMapGameMode = CMapGameMode.PVP;
+        var map = Open();
+        Frames(2);
+        CMapDesign_UIController.Instance!.ButtonAPI_TestMap();
+        Frames(2 * Second);
+        Assert.That((CMapDesignSceneModule.Instance, map.Current_IDWithRot), Is.EqualTo((map, "51")));
+        Build(map, "51", new(2, 0, 2), new(4, 0, 4));
+        Assert.That(map.EnterTestScene());
+    }
+
+    [GameTest]
     public void Who_wants_home_while_his_tank_leaps_comes_home()
     {
         var map = Return();

@@ -100,9 +100,9 @@ public sealed partial class CMapDesignSceneModule
     bool SaveToDrive()
     {
         SaveMapByID();
-        var faults = new List<MapFault>();
-        CMapCommon.Tool_CheckModeProblems(CMapData.Read(Text), faults);
-        return faults.Count == 0;
+        var (map, faults) = (CMapData.Read(Text), new List<MapFault>());
+        CMapCommon.Tool_CheckModeProblems(map, faults);
+        return faults.Count == 0 && (map.mode == CMapGameMode.SinglePlay || map.HasGround());
     }
 
     /// <summary>Goes home, and asks before anything is lost.</summary>
