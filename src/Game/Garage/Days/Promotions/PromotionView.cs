@@ -12,8 +12,12 @@ sealed class PromotionView : PopUpView
 
     readonly (TankType Tank, bool IsCubeCard, bool IsSupplyCard) offer;
 
+    /// <summary>The key of what it is good for.</summary>
+    readonly string words;
+
     /// <param name="title">The key of what it is called.</param>
-    PromotionView([TextKey] string title, TankType tank = default, bool isCubeCard = false, bool isSupplyCard = false) : base(title) => offer = (tank, isCubeCard, isSupplyCard);
+    PromotionView([TextKey] string title, TankType tank = default, bool isCubeCard = false, bool isSupplyCard = false) : base(title) =>
+        (offer, words) = ((tank, isCubeCard, isSupplyCard), $"{title}Desc");
 
     public static PromotionView CubeCard => new("month_card_count", isCubeCard: true);
 
@@ -58,6 +62,12 @@ sealed class PromotionView : PopUpView
                 new Backdrop(),
                 new("picture", at: new(0, -4), size: new(528, 396)) { new PictureView().As(out var picture) },
                 (Picture = new() { image = picture, tankType = offer.Tank, showCubeCardAd = offer.IsCubeCard, showRemoveAdsCard = offer.IsSupplyCard }),
+                new("words", Anchor.Bottom, at: new(0, 12), size: new(200, 46))
+                {
+                    new Box(Looks.Toast, 23),
+                    new Hug { Margin = 48, MinWidth = 200, MaxWidth = 520 },
+                    new("text", Anchor.Fill, size: new(-36, -6)) { new Label { Key = words, Style = TextStyles.Caption, Size = 20, Shrinks = true } },
+                },
             },
             dontShowAnyMoreButton,
             new("shop", Anchor.BottomRight, at: new(-30, 26), size: new(300, 66)) { new Button(Tone.Yellow) { Icon = "shop", Key = "promotion_to_shop", Clicked = OnGoToStoreViewButtonClick } },
