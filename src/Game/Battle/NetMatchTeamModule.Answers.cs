@@ -149,6 +149,8 @@ public sealed partial class NetMatchTeamModule
         DLog.L(static () => "收到玩家离开房间的信息");
         whyOut = [Localization.Get(why)];
         TellWhyOut();
+        if (!HasCustomTeamPermission)
+            roomType = MatchTeamType.Team; // he can open no other
         onUpdateRoomSeats.Tell(roomSeats = null);
     }
 

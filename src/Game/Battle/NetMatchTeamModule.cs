@@ -26,8 +26,17 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
 
     [ThreadStatic] static MatchTeamType? type;
 
-    /// <summary>The kind of the room, or of that which the player would open.</summary>
-    public static MatchTeamType roomType { get => type ?? MatchTeamType.Team; set => type = value; }
+    /// <summary>The kind of the room, or of that which the player would open. What was chosen for another kind counts no more.</summary>
+    public static MatchTeamType roomType
+    {
+        get => type ?? MatchTeamType.Team;
+        set
+        {
+            if (value != roomType)
+                roomSetting = new();
+            type = value;
+        }
+    }
 
     /// <summary>What its host has chosen.</summary>
     [field: ThreadStatic] public static MatchTeamSetting roomSetting { get => field ??= new(); set; }
