@@ -38,7 +38,8 @@ sealed class TankPlate : StandListener
         var shown = new TankPlate { Name = name, RoleIcon = icon, Role = role, RoleInWords = words };
         plate.Add(shown.Row("heart", "stat_health", Tone.Green, static tank => Of(tank, TankProperty.Health), static row => row.base_hp));
         plate.Add(shown.Row("shield", "stat_armor", Tone.Blue, static tank => Of(tank, TankProperty.Armor), static row => row.base_armor));
-        plate.Add(shown.Row("shell", "stat_damage", Tone.Red, static tank => Of(tank, TankProperty.Damage), static row => row.base_damage));
+        plate.Add(shown.Row("shell", "stat_damage", Tone.Red, static tank => Of(tank, TankProperty.Damage) * RowOf(tank).usual_hits,
+            static row => row.base_damage * row.usual_hits, words: DamageOf));
         plate.Add(shown.Row("clock", "stat_reload", Tone.Yellow, static tank => RowOf(tank).cd, static row => row.cd, isLessBetter: true, "0.0 s"));
         plate.Add(shown.Row("bolt", "stat_speed", Tone.Yellow, static tank => RowOf(tank).speed, static row => row.speed));
         plate.Add(shown);
@@ -52,6 +53,9 @@ sealed class TankPlate : StandListener
         ? PlayerData.Singleton.GetTankPropertyValue(tank, property, 0)
         : property switch { TankProperty.Health => RowOf(tank).base_hp, TankProperty.Armor => RowOf(tank).base_armor, _ => RowOf(tank).base_damage };
 
+    /// <summary>Two guns hurt twice, and a beam again and again.</summary>
+    static string DamageOf(TankType tank) => $"{Of(tank, TankProperty.Damage)}{(RowOf(tank).usual_hits is > 1 and var hits ? $" × {MathF.Ceiling(hits)}" : "")}";
+
     protected override void Show()
     {
         var tank = ShowSingleTankController.CurrentTankType;
@@ -62,7 +66,7 @@ sealed class TankPlate : StandListener
     }
 
     UiObject Row(string icon, [TextKey] string key, Tone tone, Func<TankType, float> value, Func<TankPropertiesTableData, float> atFirst,
-        bool isLessBetter = false, string format = "0")
+        bool isLessBetter = false, string format = "0", Func<TankType, string>? words = null)
     {
         var all = ShowSingleTankController.Tanks.Select(RowOf).Select(atFirst).ToArray();
         var (worst, best) = isLessBetter ? (all.Max(), all.Min()) : (all.Min(), all.Max());
@@ -82,7 +86,7 @@ sealed class TankPlate : StandListener
         rows.Add(tank =>
         {
             var now = value(tank);
-            number.Text = now.ToString(format, System.Globalization.CultureInfo.InvariantCulture);
+            number.Text = words?.Invoke(tank) ?? now.ToString(format, System.Globalization.CultureInfo.InvariantCulture);
             bar.Value = Least + (1 - Least) * (now - worst) / (best - worst);
         });
         return row;

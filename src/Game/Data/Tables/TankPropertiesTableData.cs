@@ -38,7 +38,7 @@ public sealed class TankPropertiesTableData
     public int speed { get; init; }
     /// <summary>Seconds between two shots.</summary>
     public float cd { get; init; }
-    /// <summary>Hits that one shot makes if it is well aimed: more than 1 for several guns, and for lasers. Only the balance is judged by it.</summary>
+    /// <summary>Hits that one shot makes if it is well aimed: more than 1 for several guns, and for lasers. The balance is judged by it, and players see it at home.</summary>
     public float usual_hits { get; init; }
     /// <summary>Percent of the hits that do nothing.</summary>
     public int bouncing_rate { get; init; }
