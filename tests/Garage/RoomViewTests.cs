@@ -1,7 +1,6 @@
 using Game.Account.Friends;
 using Game.Battle;
 using Game.Data.Scenes;
-using Game.Data.Workshop;
 using Game.Garage.Home;
 using Game.Garage.Maps;
 using Game.Garage.Rooms;
