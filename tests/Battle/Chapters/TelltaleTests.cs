@@ -52,8 +52,8 @@ public sealed class TelltaleTests
 
     /// <summary>One sees at the edge of the picture from where somebody outside of it fires, or is about to.</summary>
     [GameTest]
-    [TestCase(0, 29, true, 0.5f, 1f, TestName = "from above")]
-    [TestCase(0, 29, false, 0.5f, 1f, TestName = "from above, soon")]
+    [TestCase(0, 29, true, 0.5f, 0.9f, TestName = "from above")]
+    [TestCase(0, 29, false, 0.5f, 0.9f, TestName = "from above, soon")]
     [TestCase(-27, 0, true, 0f, 0.5f, TestName = "from the left")]
     [TestCase(2, 5, true, null, null, TestName = "from within")]
     public void Fire_from_outside_the_picture_has_a_mark(float aside, float ahead, bool isNow, float? x, float? y)
