@@ -168,7 +168,7 @@ public sealed class MatchModuleTests
     }
 
     [GameTest]
-    [TestCase("", "Ann invites you to a battle!"), TestCase("Gallery/Home/HomeTank", "")]
+    [TestCase("", "Ann invites you to a battle!"), TestCase("ConstructDesignScene", "Ann invites you to a battle!"), TestCase("Gallery/Home/HomeTank", "")]
     public void Whoever_plays_alone_reads_at_once_that_a_friend_asks_him(string scene, string note)
     {
         Begin(scene);

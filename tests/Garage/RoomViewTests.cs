@@ -232,7 +232,7 @@ public sealed class RoomViewTests
             Frames(5);
             var note = Toast.instance!.Object is { IsActive: true } toast ? toast.FindBelow<Label>()!.Text : "";
             Assert.That(note, Is.EqualTo(isNew && isTold ? "Everybody in your room is ready but you!" : ""));
-            Frames(150);
+            Frames(5 * 60);
         }
     }
 

@@ -83,7 +83,7 @@ public class StripTests
         using var stage = new StripStage();
         var tank = stage.Tank(team: 2, setUp: tank => tank.hp = 2900);
         var parts = StripOf(tank).Parts;
-        Assert.That((parts.Bar.hpText.Text, parts.Bar.healthSprite.Rect.Width), Is.EqualTo(("2900", 140f)), "full until something happens to it");
+        Assert.That((parts.Bar.hpText.Text, parts.Bar.healthSprite.Rect.Width), Is.EqualTo(("2900", 140f * 2900 / 3000)), "as it was when one came");
         tank.SerAPI_AddHP(500);
         Assert.That((parts.Numbers[0].jumpNumText.Text, parts.Numbers[0].jumpImage.IsActive, parts.Bar.hpText.Text), Is.EqualTo(("+100", false, "3000")));
     }

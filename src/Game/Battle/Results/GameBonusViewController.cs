@@ -27,7 +27,7 @@ public sealed class GameBonusViewController : BaseView
     /// <summary>Whether the battle has brought anything.</summary>
     public bool HasPrizes => (line.coin, line.exp, line.honor) != (0, 0, 0);
 
-    /// <summary>Says where it leads: to the friends with whom one has come, or to the choice of the next battle.</summary>
+    /// <summary>Says where it leads: to the friends with whom one has come, or home to all battles.</summary>
     public required Button Onwards { get; init; }
 
     public required Label coinsText { get; init; }
@@ -47,7 +47,7 @@ public sealed class GameBonusViewController : BaseView
 
     public static UiObject Build()
     {
-        var onwards = BattleKeys.Make(Tone.Yellow, "next_battle", "target", QuitGame, "Enter");
+        var onwards = BattleKeys.Make(Tone.Yellow, "continue", "arrow", QuitGame, "Enter");
         var more = new UiObject("more", size: new(200, BattleKeys.Height))
         {
             new Button(Tone.Green) { Icon = "coin", Text = Numerals.Gain(AdvertBonus), Clicked = static () => instance?.PlayADForBonus() },
@@ -94,7 +94,7 @@ public sealed class GameBonusViewController : BaseView
         base.PresentView(present);
         if (!present)
             return;
-        (Onwards.Key, Onwards.Icon) = NetMatchTeamModule.roomSeats != null ? ("back_to_room", "team") : ("next_battle", "target");
+        (Onwards.Key, Onwards.Icon) = NetMatchTeamModule.roomSeats != null ? ("back_to_room", "team") : ("continue", "arrow");
         Roll(coinsText, line.coin, 0.5f);
         Roll(expText, line.exp, 0.8f);
         Roll(honorText, line.honor, 1.1f);

@@ -30,12 +30,13 @@ public sealed class HealthBar : UiComponent
     public required VScale hpScale { get; init; }
     public required VColor hpColor { get; init; }
 
-    /// <summary>Shows a new one: full, whatever it has been through, with the number that is true.</summary>
-    public void Fill(int hp)
+    /// <summary>Shows a new one as it is: who comes into a battle late, or comes back, sees who is hurt.</summary>
+    /// <inheritdoc cref="SetHealth"/>
+    public void Begin(float percent, int hp)
     {
         aniTime = aniDuration;
-        healthSprite.Rect.Width = stripWidth;
-        SetTrail(stripWidth);
+        healthSprite.Rect.Width = percent * stripWidth;
+        SetTrail(percent * stripWidth);
         hpText.Text = Numerals.Of(hp);
     }
 

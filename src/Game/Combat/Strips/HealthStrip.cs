@@ -34,7 +34,7 @@ public partial class HealthStrip : VComponent
     {
         (lifeObject, tank, shownHp) = (lo, lo as BaseTankBody, lo.hp);
         target = lo.Object.FindBelow<HPProxy>()?.Object ?? lo.Object.FindBelow<DamperBody>()?.Object ?? lo.Object;
-        Parts.Bar.Fill(lo.hp);
+        Parts.Bar.Begin(lo.HPPercent, lo.hp);
         SetArmor(lo.armor);
         ShowOwner(lo);
         ShowSide(lo);

@@ -32,7 +32,7 @@ sealed class SceneDialogs : Template
                 new Label("", TextStyles.Name) { Shrinks = true, Align = Anchor.Centre }.As(out var text),
             },
         };
-        var view = toast.Add(new Toast { StartsHidden = true, contentText = text, delayTime = 1.6f });
+        var view = toast.Add(new Toast { StartsHidden = true, contentText = text });
         toast.Add(new Button(null) { Clicked = view.OnClick });
         return toast;
     }

@@ -8,7 +8,7 @@ public class AutoCloseView : BaseView
     public Label? contentText { get; set; }
 
     /// <summary>Seconds that it stays, in real time.</summary>
-    public float delayTime { get; init; } = 1;
+    public float delayTime { get; set; } = 1;
 
     /// <summary>Opens it, or keeps it open for the full time again.</summary>
     /// <param name="content">Nothing keeps the text of last time.</param>

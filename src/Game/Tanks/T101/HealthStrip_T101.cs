@@ -17,7 +17,7 @@ public sealed class HealthStrip_T101 : HealthStrip
     public override void Init(BaseLifeObject lo)
     {
         base.Init(lo);
-        Parts.Bar.Fill(((T101Tank)lo).MausTankCurrentHP);
+        Parts.Bar.Begin(lo.HPPercent, ((T101Tank)lo).MausTankCurrentHP);
     }
 
     public override void DisableStrip()
