@@ -215,6 +215,18 @@ public sealed class HudTests
         var bob = Put("Bob", 1, 0);
         Frames();
         Assert.That(Lines(), Is.EqualTo(new[] { "Ann" }));
+        var ranking = Scene.Find<InGameRankUI>()!;
+        var view = ranking.Object.Parent!.Add(new VController());
+        foreach (var cell in ranking.uiCells)
+            cell.Object.SetActive(true); // as before the first player came
+        view.Refresh();
+        ranking.OnPlayerScoreChange(null);
+        foreach (var isOpen in new[] { true, false, true })
+        {
+            view.Play(isOpen);
+            Frames(Second);
+        }
+        Assert.That(Lines(), Is.EqualTo(new[] { "Ann" }), "he has opened and closed the menu");
         bob.score = 1;
         Scene.Find<InGameRankUI>()!.OnPlayerScoreChange(bob);
         Assert.That(Lines(), Is.EqualTo(new[] { "Bob", "Ann" }));

@@ -6,6 +6,9 @@ public sealed class InGameRankCell : VComponent
     /// <summary>Units of the screen.</summary>
     public const float Length = 158, Height = 19;
 
+    /// <summary>A line comes by itself: the views around it open and close without it.</summary>
+    const ushort ByItself = 1;
+
     static readonly BoxLook Usual = new() { Top = Color.Hex(0x0C1230, 0.5f) }, Own = new() { Top = Color.Hex(0x2F63C8, 0.9f) };
 
     public required Label numberText { get; init; }
@@ -20,7 +23,7 @@ public sealed class InGameRankCell : VComponent
         return new("line", size: new(Length, Height))
         {
             cell, cell.Ground,
-            new VCanvasGroup { playOnAwake = true },
+            new VCanvasGroup { playOnAwake = true, group = ByItself },
             new("number", Anchor.Left, at: new(5, 0), size: new(14, Height)) { number },
             new("name", Anchor.Left, at: new(23, 0), size: new(100, Height)) { name },
             new("score", Anchor.Right, at: new(-7, 0), size: new(28, Height)) { score },
