@@ -54,6 +54,23 @@ public class AlertTests
     }
 
     [GameTest]
+    public void A_long_text_begins_at_its_top_wherever_the_last_one_was_left()
+    {
+        var pages = Enumerable.Range(1, 2).Select(static page => string.Join('\n', Enumerable.Repeat($"Line on page {page}", 60))).ToArray();
+        var scroll = Alert.alertText.Object.FindAbove<ScrollView>()!;
+        AlertView.ShowAlertView(pages[0]);
+        Frames(Way);
+        scroll.Part = Vector2.One;
+        Frames(2);
+        Assert.That(scroll.Part.Y, Is.EqualTo(1).Within(0.01f));
+        Alert.OnConfirmButtonClick();
+        Frames(Way);
+        AlertView.ShowAlertView(pages[1]);
+        Frames(Way);
+        Assert.That(scroll.Part.Y, Is.Zero.Within(0.01f));
+    }
+
+    [GameTest]
     public void An_alert_without_an_answer_of_its_own_leaves_that_of_the_last_alert()
     {
         _ = Alert;

@@ -166,7 +166,12 @@ public sealed partial class AlertView : BaseView
         PresentView(true);
     }
 
-    void Write() => alertText.Text = string.Join("\n\n", new[] { string.Join('\n', reasons), message }.Where(static text => text.Length > 0));
+    /// <summary>One begins to read at the top, wherever the last text was left.</summary>
+    void Write()
+    {
+        alertText.Text = string.Join("\n\n", new[] { string.Join('\n', reasons), message }.Where(static text => text.Length > 0));
+        alertText.Object.FindAbove<ScrollView>()?.Part = default;
+    }
 
     void Keep(Action<bool>? callBack, bool isQuery, string confirm = Ok)
     {
