@@ -72,7 +72,7 @@ public sealed class MatchModuleTests
     }
 
     [GameTest]
-    [TestCase("", "There is no team mission with this code."), TestCase("JQG", "")]
+    [TestCase("", "There is no team mission with this code, or it hasn't been handed in yet."), TestCase("JQG", "")]
     public void A_host_hears_that_a_map_code_does_not_count(string kept, string words)
     {
         Begin();
@@ -168,7 +168,7 @@ public sealed class MatchModuleTests
     }
 
     [GameTest]
-    [TestCase("", "Ann invites you to a battle!"), TestCase("ConstructDesignScene", "Ann invites you to a battle!"), TestCase("Gallery/Home/HomeTank", "")]
+    [TestCase("", "Ann invites you to a battle! Go home to join."), TestCase("ConstructDesignScene", "Ann invites you to a battle! Go home to join."), TestCase("Gallery/Home/HomeTank", "")]
     public void Whoever_plays_alone_reads_at_once_that_a_friend_asks_him(string scene, string note)
     {
         Begin(scene);

@@ -95,6 +95,19 @@ public sealed class StoreViewTests
     }
 
     [GameTest]
+    public void Room_for_more_maps_is_sold_to_who_may_build_them()
+    {
+        Open("DiamondItemView", new() { ["point"] = 100 });
+        var extra = Offer("p_cmap_extra_pve");
+        extra.OnClick();
+        Assert.That(Alert, Is.EqualTo("First you need \"Build team missions\"."));
+        AlertView.instance!.OnConfirmButtonClick();
+        PlayerData.Singleton.FindOrAdd<Player_extraDataClass>(0).cmap_build_pve_permission = true;
+        extra.OnClick();
+        Assert.That(ChooseAmountView.instance!.Object.IsActive);
+    }
+
+    [GameTest]
     public void The_first_purchase_promises_more_until_it_is_made()
     {
         Open("CoinItemView");

@@ -117,7 +117,7 @@ public sealed partial class NetMatchTeamModule
         DLog.L(() => $"好友邀请组队：{fid} {nickName}");
         Invitation = (fid, nickName, Time.RealNow);
         if (!SceneFacts.Here.IsHome)
-            Toast.Show(Localization.Get("invite_to_team_match", nickName));
+            Toast.Show(Localization.Get("invite_while_away", nickName));
         onInviteByHostCB.Tell(fid, nickName);
     }
 

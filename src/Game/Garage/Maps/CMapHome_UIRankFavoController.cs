@@ -45,6 +45,7 @@ sealed class CMapHome_UIRankFavoController() : ScreenView("workshop_play", "targ
     {
         currentRankType = type;
         OnUpdateCmapRank();
+        NetCMapModule.Singleton?.RequestCmapRank(forceUpdate: false); // somebody may have handed one in since he came here
         rankCircularScroll.GoTo(0);
     }
 

@@ -136,6 +136,8 @@ partial class StoreItem : VComponent
             return;
         if (row.limit_once && alreadyOwned)
             AlertView.ShowAlertViewByLocalizeKey("Store_AlreadyOwned", null);
+        else if (NeededFor(row) is { } right)
+            AlertView.ShowAlertView(Localization.Get("store_needs_first", Localization.Get(right)), null);
         else if (canModifyAmount)
             ChooseAmountView.ShowView(count =>
             {
@@ -149,6 +151,14 @@ partial class StoreItem : VComponent
                     Request(1);
             }, isCostly: true);
     }
+
+    /// <summary>What he has to buy before this is of any use to him; null if he has it.</summary>
+    static string? NeededFor(StoreItemsTableData row) => row.item_id switch
+    {
+        nameof(PointProductID.p_cmap_extra_pve) when PlayerData.Singleton.GetExtraData is not { cmap_build_pve_permission: true } => nameof(PointProductID.p_cmap_build_pve_permission),
+        nameof(PointProductID.p_cmap_extra_pvp) when PlayerData.Singleton.GetExtraData is not { cmap_build_pvp_permission: true } => nameof(PointProductID.p_cmap_build_pvp_permission),
+        _ => null,
+    };
 
     /// <summary>What it is called, and what it is good for.</summary>
     static string Describe(StoreItemsTableData row)
