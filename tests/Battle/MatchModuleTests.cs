@@ -135,13 +135,14 @@ public sealed class MatchModuleTests
         Assert.That(Alert, Is.EqualTo(Localization.Get(key)).And.Not.EqualTo(key));
     }
 
+    /// <summary>Neither the kind of that room nor the map for which its host has a pass counts in his own.</summary>
     [GameTest]
-    public void A_guest_of_a_room_for_six_can_invite_his_friend_afterwards_without_paying_for_one()
+    public void A_guest_can_invite_his_friend_afterwards_without_paying_for_anything([Values(10, 20)] int room)
     {
         Begin();
-        client.Line.Receive(Msg.MATCH_TEAM_SYNC_ROOM_INFO_ALL, $$"""{"0":"{{Seats}}","1":20,"2":"{\"cmapCode\":\"abc\"}"}""");
+        client.Line.Receive(Msg.MATCH_TEAM_SYNC_ROOM_INFO_ALL, $$"""{"0":"{{Seats}}","1":{{room}},"2":"{\"cmapCode\":\"abc\"}"}""");
         client.Line.Receive(Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, """{"0":true}""");
-        Assert.That(NetMatchTeamModule.roomSetting, Is.EqualTo(new MatchTeamSetting()), "the map was one for six");
+        Assert.That(NetMatchTeamModule.roomSetting, Is.EqualTo(new MatchTeamSetting()));
         module.InviteButtonRequestInvite(7);
         Assert.That(client.Line.Sent[^1], Does.StartWith($$"""{{Msg.MATCH_TEAM_HOST_CREATE_ROOM_INVITE_FRIEND}}{"0":10,"""));
     }

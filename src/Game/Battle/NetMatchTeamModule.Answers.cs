@@ -151,6 +151,7 @@ public sealed partial class NetMatchTeamModule
         TellWhyOut();
         if (!HasCustomTeamPermission)
             roomType = MatchTeamType.Team; // he can open no other
+        roomSetting = new(); // the choice of its host
         onUpdateRoomSeats.Tell(roomSeats = null);
     }
 
