@@ -67,7 +67,8 @@ sealed class MapStore(Database database) : Store(database)
         {
             CMapRankType.NewMap => Top("map_new", "public_date", "$0"),
             CMapRankType.MostPlayed => Top("map_played", "play_count", "$0"),
-            _ => $"SELECT maker, info FROM ({Top("map_best", "review_score", "200", "AND info ->> 'review_score' BETWEEN 6 AND 9")}) ORDER BY info ->> 'featured' DESC, info ->> 'map_id' * $1 % 1000003 LIMIT $0",
+            _ => $"SELECT maker, info FROM ({Top("map_best", "review_score", "200", "AND info ->> 'review_score' BETWEEN 6 AND 9")})"
+                + " ORDER BY info ->> 'featured' DESC, info ->> 'map_id' * $1 % 1000003 LIMIT $0",
         }, count, choice).Select(static row => new BuiltMap((int)(long)row[0], (string)row[1]))];
 
     static string Top(string index, string column, string count, string condition = "") =>

@@ -43,9 +43,13 @@ public static class Pointing
 
     /// <summary>With how many metres per second something leaves a muzzle that is to come down at a place.</summary>
     /// <param name="most">As fast as it can be thrown: what is too far away is not reached.</param>
-    public static float LobTo(this SceneObject muzzle, Vector3 place, float most) =>
-        VTool_Tank.GetSqrSpeedOfParabolaTrajectory(place - muzzle.Position, muzzle.Forward, CommonValue.TankShellGravity) is > 0 and var sqrSpeed
-            ? MathF.Min(MathF.Sqrt(sqrSpeed), most) : most;
+    public static float LobTo(this SceneObject muzzle, Vector3 place, float most) => LobSpeed(place - muzzle.Position, muzzle.Forward, most);
+
+    /// <param name="way">From the muzzle to the place.</param>
+    /// <param name="barrel">Where that points.</param>
+    /// <inheritdoc cref="LobTo"/>
+    public static float LobSpeed(Vector3 way, Vector3 barrel, float most) =>
+        VTool_Tank.GetSqrSpeedOfParabolaTrajectory(way, barrel, CommonValue.TankShellGravity) is > 0 and var sqrSpeed ? MathF.Min(MathF.Sqrt(sqrSpeed), most) : most;
 
     /// <summary>The ground below a place, or a little above it; the place itself if there is none.</summary>
     public static Vector3 GroundAt(Vector3 place) =>

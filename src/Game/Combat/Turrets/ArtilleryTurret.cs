@@ -1,5 +1,6 @@
 using Game.Combat.Frames;
 using Game.Combat.Projectiles;
+using Game.Combat.Skills;
 
 namespace Game.Combat.Turrets;
 
@@ -50,8 +51,7 @@ public class ArtilleryTurret : BaseTurret
     /// <param name="way">From the muzzle to the target.</param>
     /// <param name="barrel">Where that points.</param>
     protected float SpeedTo(Vector3 way, Vector3 barrel) =>
-        VTool_Tank.GetSqrSpeedOfParabolaTrajectory(way, barrel, CommonValue.TankShellGravity) is > 0 and var sqrSpeed
-            ? Math.Clamp(MathF.Sqrt(sqrSpeed), minShellSpeed, maxShellSpeed) : maxShellSpeed;
+        Math.Max(minShellSpeed, Pointing.LobSpeed(way, barrel, maxShellSpeed));
 
     /// <summary>Server: throws a shell along a muzzle's forward.</summary>
     protected void LobShell(SceneObject muzzle, float speed) =>
@@ -62,27 +62,24 @@ public class ArtilleryTurret : BaseTurret
         && Vector3.Distance(tank.Center, target.Center) < ViewFieldDistance;
 
     /// <summary>A player has to know what stands too near to be lobbed over: the shell would burst beside him. The computer's lob all the same.</summary>
-    public override Collider? Obstructing(Vector3 place, Vector3? from) =>
-        !ArtilleryGunLockUp ? base.Obstructing(place, from) : TankBody is { controledByPlayer: true } tank && Sight == null ? UnderArc(place, (from ?? tank.Object.Position) - tank.Object.Position) : null;
+    public override Collider? Obstructing(Vector3 place, Vector3? from)
+    {
+        if (!ArtilleryGunLockUp)
+            return base.Obstructing(place, from);
+        return TankBody is { controledByPlayer: true } tank && Sight == null ? UnderArc(place, (from ?? tank.Object.Position) - tank.Object.Position) : null;
+    }
 
     /// <summary>What a shell meets before it comes down at a place.</summary>
     /// <param name="aside">From where the tank is to where it would stand.</param>
     Collider? UnderArc(Vector3 place, Vector3 aside)
     {
-        const int Pieces = 10;
         const float Beside = 1;
         var start = (shellOriginRoot ?? Object).Position + aside;
         var flat = (place - start) with { Y = 0 };
         var barrel = (flat.Normalised() + new Vector3(0, YFixedMulti, 0)).Normalised();
         var velocity = barrel * SpeedTo(place - start, barrel);
-        var (last, piece) = (start, flat.Length() / velocity.XZ_To_Vector2().Length() / Pieces);
-        for (var i = 1; i <= Pieces; i++)
-        {
-            var next = VTool_Tank.GetParabolaPosition(start, velocity, CommonValue.TankShellGravity, i * piece);
-            if (World.Ray(last, next - last, out var hit, Stopping, Vector3.Distance(last, next), triggers: false, TankBody?.RigidBody))
-                return Vector3.Distance(hit.Point, place) > Beside ? hit.Collider : null;
-            last = next;
-        }
-        return null;
+        var seconds = flat.Length() / velocity.XZ_To_Vector2().Length();
+        return VTool_Tank.FollowFlight(start, velocity, CommonValue.TankShellGravity, seconds, Stopping, TankBody?.RigidBody, out var hit)
+            && Vector3.Distance(hit.Point, place) > Beside ? hit.Collider : null;
     }
 }

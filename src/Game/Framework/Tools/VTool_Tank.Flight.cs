@@ -29,6 +29,21 @@ public static partial class VTool_Tank
         return way.Normalised() * speed + Vector3.UnitY * rise;
     }
 
+    /// <summary>What something meets first that is thrown, if it meets anything within so many seconds.</summary>
+    public static bool FollowFlight(Vector3 start, Vector3 velocity, float gravity, float seconds, Layers targets, Body? except, out Hit hit)
+    {
+        const float Piece = 0.08f; // seconds: so long, it flies straight
+        (hit, var last) = (default, start);
+        for (var time = Piece; time < seconds + Piece; time += Piece)
+        {
+            var next = GetParabolaPosition(start, velocity, gravity, Math.Min(time, seconds));
+            if (World.Ray(last, next - last, out hit, targets, Vector3.Distance(last, next), triggers: false, except))
+                return true;
+            last = next;
+        }
+        return false;
+    }
+
     /// <summary>Where a thing is after some seconds of flight.</summary>
     public static Vector3 GetParabolaPosition(Vector3 origin, Vector3 velo, float gravity, float t) =>
         origin + velo * t + Vector3.UnitY * (0.5f * gravity * t * t);
