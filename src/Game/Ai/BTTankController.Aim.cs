@@ -6,6 +6,7 @@ namespace Game.Ai;
 // How it aims and fires: no better than a player could.
 public sealed partial class BTTankController
 {
+    readonly Holds truces = new();
     float openingAge;
 
     /// <summary>Whether its gun stands in the hull.</summary>
@@ -62,7 +63,10 @@ public sealed partial class BTTankController
         TankBody!.AIRequestFireAt(Object.Position + Vector3.Transform(way, Space.Turn(0, miss)));
     }
 
-    public bool AIFinisheCD() => TankBody!.AIFinishCD();
+    /// <summary>Keeps it from firing until the answer is disposed of. It still drives, and aims. Others may hold it too.</summary>
+    public IDisposable HoldFire() => truces.Take();
+
+    public bool AIFinisheCD() => truces.Count == 0 && TankBody!.AIFinishCD();
 
     /// <summary>Stays where it is in this step, and turns the hull to its enemy if the gun is in it.</summary>
     /// <param name="lead">The part of his way that it allows for.</param>

@@ -3,6 +3,7 @@ using Game.Ai;
 using Game.Ai.Navigation;
 using Game.Battle;
 using Game.Battle.Chapters;
+using Game.Battle.Hud;
 using Game.Battle.Lessons;
 using Game.Battle.Levels;
 using Game.Battle.Modes;
@@ -93,13 +94,13 @@ public sealed class ChapterTests
         Assert.That(Scene.Find<BaseSAPlayMode>()!.InGameModeKey, Scene.Active.FindBelow<TeachStep>(inactive: true) != null ? Is.Empty : Does.StartWith("task_"));
     }
 
-    /// <summary>Five seconds, in which he stands where he begins, and two more until he is under way.</summary>
+    /// <summary>As long as he stands where he begins nobody fires at him, and he has two more seconds until he is under way.</summary>
     [GameTest, TestCaseSource(nameof(Levels))]
     public void Who_first_reads_what_there_is_to_do_can_still_do_it(string level)
     {
         var (hands, player) = (new Hands(level, seed: 5), Player);
-        hands.Wait(5);
-        Assert.That(player.hp, Is.AtLeast(player.maxHp * 3 / 4));
+        hands.Wait(GameInfoText.TaskTime);
+        Assert.That(player.hp, Is.EqualTo(player.maxHp));
         hands.Wait(2);
         Assert.That(player.hp, Is.AtLeast(player.maxHp / 2));
     }
