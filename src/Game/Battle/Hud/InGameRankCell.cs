@@ -9,7 +9,7 @@ public sealed class InGameRankCell : VComponent
     /// <summary>A line comes by itself: the views around it open and close without it.</summary>
     const ushort ByItself = 1;
 
-    static readonly BoxLook Usual = new() { Top = Color.Hex(0x0C1230, 0.5f) }, Own = new() { Top = Color.Hex(0x2F63C8, 0.9f) };
+    static readonly BoxLook Friend = new() { Top = Color.Hex(0x12285C, 0.62f) }, Foe = new() { Top = Color.Hex(0x5E1024, 0.62f) }, Own = new() { Top = Color.Hex(0x2F63C8, 0.9f) };
 
     public required Label numberText { get; init; }
     public required Label nameText { get; init; }
@@ -19,7 +19,7 @@ public sealed class InGameRankCell : VComponent
     public static UiObject Build(out InGameRankCell cell)
     {
         var (number, name, score) = (Text(Palette.Soft, Anchor.Centre), Text(Color.White, Anchor.Left), Text(Palette.Gold, Anchor.Right));
-        cell = new() { numberText = number, nameText = name, scoreText = score, Ground = new(Usual, 7) };
+        cell = new() { numberText = number, nameText = name, scoreText = score, Ground = new(Friend, 7) };
         return new("line", size: new(Length, Height))
         {
             cell, cell.Ground,
@@ -32,8 +32,8 @@ public sealed class InGameRankCell : VComponent
 
     public void SetNameAndScore(string number, string name, string score) => (numberText.Text, nameText.Text, scoreText.Text) = (number, name, score);
 
-    /// <summary>Marks the line of the player at this device.</summary>
-    public void MarkOwn(bool isOwn) => Ground.Look = isOwn ? Own : Usual;
+    /// <summary>Shows on whose side somebody is. The line of the player at this device stands out.</summary>
+    public void MarkSide(bool isOwn, bool isFoe) => Ground.Look = isOwn ? Own : isFoe ? Foe : Friend;
 
     static Label Text(Color color, Anchor align) => new("", TextStyles.Name) { Size = 13, Color = color, Align = align, Shrinks = true };
 }

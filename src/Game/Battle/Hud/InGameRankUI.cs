@@ -38,7 +38,7 @@ public sealed class InGameRankUI : VComponent
         {
             var isOwn = i < tempPool.Count && BaseCampObject.localCampObject is { } player && IsSame(tempPool[i], player);
             uiCells[i].Object.SetActive(i < tempPool.Count && (hasBegun || isOwn));
-            uiCells[i].MarkOwn(isOwn);
+            uiCells[i].MarkSide(isOwn, isFoe: i < tempPool.Count && tempPool[i].IsAgainstPlayer == true);
             if (i < tempPool.Count)
                 uiCells[i].SetNameAndScore(Numerals.Of(i + 1), GameTips_DestroyInfoCell.NameOf(tempPool[i]), ScoreOf(tempPool[i]));
             else
