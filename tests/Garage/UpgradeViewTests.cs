@@ -98,7 +98,6 @@ public sealed class UpgradeViewTests
     {
         Open(level: 0, steps: 5, health: 5, parts: 10);
         Frames(100); // it hops for joy
-        Toast.Show("Told");
         var (tanks, stars) = (ShowSingleTankController.instance!.Object, ShowSingleTankController.CurrentTank!.Get<KeyStars>());
         var place = (tanks.Position, tanks.Rotation);
         Tell("tank", """{"1":{"tank_level":1}}""");
@@ -113,7 +112,7 @@ public sealed class UpgradeViewTests
         Assert.That((stars.Count, Panel.Stars.Count), Is.EqualTo(isHasty ? (2, 2) : (1, 1)));
         Assert.That(Vector3.Distance(tanks.Position, place.Position), Is.Zero.Within(0.01f));
         Assert.That(MathF.Abs(Quaternion.Dot(tanks.Rotation, place.Rotation)), Is.EqualTo(1).Within(0.001f));
-        Assert.That(Toast.instance!.Object.FindBelow<Label>(inactive: true)!.Text, Is.EqualTo("Told"), "nothing is told twice");
+        Assert.That(Toast.instance!.Object.FindBelow<Label>(inactive: true)!.Text, Is.EqualTo(Localization.Get("level_has_more_steps")));
     }
 
     [GameTest]

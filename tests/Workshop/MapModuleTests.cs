@@ -43,7 +43,7 @@ public class MapModuleTests
     }
 
     [GameTest]
-    [TestCase(0, false, "The name and rules are free this time")]
+    [TestCase(0, false, "This is free the first time")]
     [TestCase(1, false, "and you don't have that many")]
     [TestCase(1, true, "Change it for {0} coins?")]
     public void The_first_change_of_what_is_said_about_a_map_is_free(int changes, bool isRich, string question)

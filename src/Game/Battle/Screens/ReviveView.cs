@@ -35,7 +35,7 @@ public sealed class ReviveView : AdvanceView
             new Modal { Dismissed = view.OnDismissed, Submitted = view.OnReviveButtonClick, First = revive },
             new("edges", Anchor.Fill) { new Vignette(Color.Hex(0x3A0612, 0.85f)) { IsSolid = true } },
             Obituary.Build("tank_lost"),
-            new("cost", Anchor.Bottom, at: new(0, 124), size: new(700, 30)) { view.Cost },
+            new("cost", Anchor.Bottom, at: new(0, 134), size: new(700, 30)) { view.Cost },
             BattleKeys.Bar(delay: 0.1f, BattleKeys.Make(Tone.Slate, "give_up", "flag", view.OnCancelButtonClick, "Esc"), revive),
         };
     }

@@ -68,7 +68,8 @@ sealed class SelectGameView() : ScreenView("choose_battle")
         var (chapter, level) = Campaign.Next ?? (Campaign.Chapters[^1], 0);
         var scene = Campaign.SceneOf(chapter, level);
         _ = Photographer.OfPlace(scene); // and so the level is made before the player gets there
-        var card = Card("levels", Campaign.Next == null ? High : Middle, Tone.Blue, scene, "adventure", new() { Key = "adventure_words" });
+        var hasWon = Campaign.Next == null;
+        var card = Card("levels", hasWon ? High : Middle, Tone.Blue, scene, "adventure", new() { Key = hasWon ? "adventure_won" : "adventure_words" });
         card.Get<Button>().Clicked = static () => HomeSceneController.instance?.GoToStartStandAloneGameView();
         var start = Key("start", 26, MainHeight, new(Tone.Yellow) { Icon = "target" });
         start.Add(new NextLevelKey());

@@ -120,6 +120,7 @@ sealed partial class TankPropertyCellsController : StandListener
                     return; // the player looks at another one by now
                 Stars.Show(level, isNew: true);
                 ShowSingleTankController.instance?.ShowSteps();
+                Toast.Show(Localization.Get("level_has_more_steps"));
             });
         else if (!isSeen || !LevelCrane.IsBringingStar)
             Stars.Show(level, isNew: false);
