@@ -6,7 +6,7 @@ namespace Game.Ai;
 // How it aims and fires: no better than a player could.
 public sealed partial class BTTankController
 {
-    readonly Holds truces = new();
+    readonly Holds ceasefires = new();
     float openingAge;
 
     /// <summary>Whether its gun stands in the hull.</summary>
@@ -64,9 +64,9 @@ public sealed partial class BTTankController
     }
 
     /// <summary>Keeps it from firing until the answer is disposed of. It still drives, and aims. Others may hold it too.</summary>
-    public IDisposable HoldFire() => truces.Take();
+    public IDisposable HoldFire() => ceasefires.Take();
 
-    public bool AIFinisheCD() => truces.Count == 0 && TankBody!.AIFinishCD();
+    public bool AIFinisheCD() => ceasefires.Count == 0 && TankBody!.AIFinishCD();
 
     /// <summary>Stays where it is in this step, and turns the hull to its enemy if the gun is in it.</summary>
     /// <param name="lead">The part of his way that it allows for.</param>

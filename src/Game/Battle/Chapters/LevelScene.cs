@@ -49,7 +49,7 @@ public abstract partial class LevelScene : CastScene
             scene.Add(new SceneObject("snowfall") { new Snowfall() });
         scene.Add(new SceneObject("rules") { Rules });
         scene.Add(new SceneObject(Heroes) { new PlayerTankSetter() });
-        scene.Add(new SceneObject(Enemies) { new EnemyTanksSetter(), new GameOverDetector(), new Scout(), new Truce() });
+        scene.Add(new SceneObject(Enemies) { new EnemyTanksSetter(), new GameOverDetector(), new Scout(), new ReadingTime() });
         scene.Add(new SceneObject(Others) { new SceneObject("trail") { new TrailArrow() } });
         Gather(scene);
         foreach (var enemy in scene.Find(Enemies)!.FindAllBelow<TankPropertySetter>(inactive: true))

@@ -5,7 +5,7 @@ using Game.Combat;
 namespace Game.Battle.Levels;
 
 /// <summary>Lets the player read what there is to do: nobody fires until he has driven off or fired, or had the time for it.</summary>
-public sealed class Truce : VComponent
+public sealed class ReadingTime : VComponent
 {
     /// <summary>Metres that a tank may settle or be pushed without having driven.</summary>
     const float Stir = 1;
