@@ -11,6 +11,8 @@ using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Combat.Driving;
+using Game.Combat.Turrets;
 using Game.Data.Scenes;
 using Game.Presentation.Cameras;
 using static Tests.Battle.LevelPlay;
@@ -103,6 +105,29 @@ public sealed class ChapterTests
         Assert.That(player.hp, Is.EqualTo(player.maxHp));
         hands.Wait(2);
         Assert.That(player.hp, Is.AtLeast(player.maxHp / 2));
+    }
+
+    /// <summary>Most of them are tall: on the screen their heads are where the ground far behind is, and perhaps somebody on it.</summary>
+    [GameTest]
+    [TestCase("Game_SA_E4_1"), TestCase("Game_SA_E4_3"), TestCase("Game_SA_E5_3"), TestCase("Game_SA_E6_0"), TestCase("Game_SA_E6_2"), TestCase("Game_SA_E6_3")]
+    public void Who_points_at_any_part_of_a_device_means_it(string level)
+    {
+        const float High = 0.6f;
+        Enter(level);
+        HoldDrivers();
+        foreach (var device in Bullseye.All)
+            _ = ModelView.RoomOf(device.Object); // asks for its models
+        while (!Bakery.IsIdle)
+            Frames();
+        var gun = BaseCampObject.localCampObject!.Object.FindBelow<BaseTurret>()!;
+        var parts = from device in Bullseye.All
+                    where device.Blast == 0 && !device.IsSpent()
+                    from view in device.Object.FindAllBelow<ModelView>()
+                    where view.Bounds.Max.Y > device.Object.Position.Y + High
+                    let seen = Camera.Main!.ToScreen(view.Bounds.Center)
+                    where seen.X > 0 && seen.X < Screen.Size.X && seen.Y > 0 && seen.Y < Screen.Size.Y
+                    select (view.Object.Name, Vector3.Distance(TapTurretController.GetTurretFirePos(gun, new(seen.X, seen.Y)), device.MiddleFor(gun.Object.Position)));
+        Assert.That(parts, Is.Not.Empty.And.All.Matches<(string, float Off)>(static part => part.Off < 1));
     }
 
     [GameTest, TestCaseSource(nameof(Levels))]

@@ -36,14 +36,17 @@ public sealed class SpongeCastleTests
         Assert.That(Scorpions.Select(static tank => tank.turret!.fireCD.Enable), Is.All.True, "it dries again");
     }
 
-    /// <summary>Its head is high above its foot, and seen over the floor far behind that.</summary>
+    /// <summary>Its head and the handle on that are high above its foot, and seen over the floor far behind that.</summary>
     [GameTest]
-    public void Who_points_at_any_part_of_the_seahorse_turns_it_on([Values(1, 5, 9.6f)] float height)
+    public void Who_points_at_any_part_of_the_seahorse_turns_it_on([Values(1, 5, 9.6f, 11.7f)] float height, [Values(-1.2f, 0, 1.2f)] float aside)
     {
         var hands = new Hands(Level, seed: 1);
-        hands.Wait(6);
+        _ = ModelView.RoomOf(Tap); // asks for its models
+        while (!Bakery.IsIdle)
+            Frames();
+        HoldDrivers();
         Assert.That(Scene.Find<Faucet>()!.IsReady);
-        var seen = Camera.Main!.ToScreen(Tap.FindNamed("seahorse")!.PointToWorld(new(0, height, 0)));
+        var seen = Camera.Main!.ToScreen(Tap.FindNamed("seahorse")!.PointToWorld(new(aside, height, 0)));
         hands.ShootAt(TapTurretController.GetTurretFirePos(BaseCampObject.localCampObject!.Object.FindBelow<BaseTurret>()!, new(seen.X, seen.Y)));
         hands.Wait(1);
         Assert.That(Scene.Find<Faucet>()!.IsReady, Is.False);

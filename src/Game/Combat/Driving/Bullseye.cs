@@ -9,6 +9,9 @@ public sealed class Bullseye : Component
     /// <summary>Metres in a step from which on it has not moved, but been put elsewhere; and the share of each step in what is known of its way.</summary>
     const float Leap = 0.5f, Smoothing = 0.1f;
 
+    /// <summary>So high is at most what lies on the ground, in metres.</summary>
+    const float Flat = 0.6f;
+
     /// <summary>Metres per second. Its body does not know of belts.</summary>
     Vector3 velocity;
     Vector3 last;
@@ -32,13 +35,26 @@ public sealed class Bullseye : Component
     /// <summary>Where a shell that is fired now meets it.</summary>
     internal Vector3 MiddleFor(Vector3 gun) => Middle + velocity * (Vector3.Distance(gun, Middle) / Config.ShellSpeed);
 
-    /// <summary>What is meant by who points at a place on the ground.</summary>
-    internal static Bullseye? At(Vector3 place)
+    /// <summary>What is meant by who points at a part of a device or at the ground beside it.</summary>
+    internal static Bullseye? At(Hit hit)
     {
         foreach (var device in All)
-            if (Vector3.DistanceSquared(device.Middle, place) < device.Beside * device.Beside && !device.IsSpent())
+            if ((hit.Object.IsIn(device.Object) || Vector3.DistanceSquared(device.Middle, hit.Point) < device.Beside * device.Beside) && !device.IsSpent())
                 return device;
         return null;
+    }
+
+    /// <summary>The device whose picture is there, however high that is above its foot. What lies flat on the ground does not count: there one fights.</summary>
+    /// <param name="reach">Metres to what is solid there.</param>
+    internal static Bullseye? SeenAlong(Ray ray, float reach)
+    {
+        var nearest = null as Bullseye;
+        foreach (var device in All)
+            foreach (var view in device.Object.FindAllBelow<ModelView>())
+                if (view.Bounds is { IsNone: false } room && room.Max.Y - device.Object.Position.Y > Flat && Vector3.Distance(ray.From, room.Center) is var distance && distance < reach
+                    && view.OwnBounds.IsPierced(view.Object.PointToLocal(ray.From), view.Object.PointToLocal(ray.At(distance))) && !device.IsSpent())
+                    (nearest, reach) = (device, distance);
+        return nearest;
     }
 
     protected override void OnEnable()

@@ -43,6 +43,8 @@ public sealed class TapTurretController : BaseTurretController
     {
         var ray = VTool_Tank.GetMainCameraRay(touchPos);
         var hit = VTool_Tank.GetWorldHitByRay(ray, ignoreTankLayer: false);
+        if (Bullseye.SeenAlong(ray, hit.Collider != null ? hit.Distance : Camera.Main!.Far) is { } seen)
+            return seen.MiddleFor(Turret.Object.Position);
         if (hit.Collider == null)
             return GetNotHitPoint(ray, (Turret.gunRoot ?? Turret.Object).Position.Y);
         if (hit.Collider.IsTrigger && hit.Object.Layer == Layer.Water)
@@ -51,7 +53,7 @@ public sealed class TapTurretController : BaseTurretController
             return hit.Object.Position + new Vector3(0, AboveMine, 0); // a level shot would fly over it
         if (hit.Object.Find<IBlock>() is { breakable: true } && Turret.TankBody?.Object.PointToLocal(hit.Point).Y > HighBlock)
             return hit.Point - new Vector3(0, HalfBlock, 0);
-        return hit.Body == null && Bullseye.At(hit.Point) is { } device ? device.MiddleFor(Turret.Object.Position) : Turret.GetPropertyFirePosition(hit);
+        return hit.Body == null && Bullseye.At(hit) is { } device ? device.MiddleFor(Turret.Object.Position) : Turret.GetPropertyFirePosition(hit);
     }
 
     /// <summary>Where a way reaches a height. If it never does, that is far away.</summary>
