@@ -149,7 +149,7 @@ public sealed class MatchModuleTests
 
     /// <summary>His scene may have ended before he could answer.</summary>
     [GameTest]
-    [TestCase(10, true), TestCase(29, false)]
+    [TestCase(10, true), TestCase(Config_Common.InvitationTime - 1, false)]
     public void Whoever_comes_home_reads_an_invitation_as_long_as_his_friend_waits(float seconds, bool isRead)
     {
         Begin("Gallery/Home/HomeTank");

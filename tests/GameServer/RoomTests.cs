@@ -198,11 +198,11 @@ public class RoomTests
     }
 
     [GameTest]
-    public void An_invitation_holds_for_half_a_minute()
+    public void An_invitation_holds_for_as_long_as_the_friend_has_to_answer_it()
     {
         var all = Friends(2);
         Ask(all[0].Guest, all[1].Id);
-        Wait(29);
+        Wait(Config_Common.InvitationTime - 1);
         AssertStill(all[0].Guest);
         Wait(2);
         Wait(0.1f);

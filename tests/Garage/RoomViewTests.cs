@@ -271,6 +271,15 @@ public sealed class RoomViewTests
         Assert.That(HomeSceneController.instance!.canvas3D.currentView, Is.SameAs(View));
     }
 
+    [GameTest]
+    public void Who_has_not_answered_in_time_hears_that_it_is_too_late()
+    {
+        Begin("HomeTank");
+        client.Line.Receive(Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, """{"0":7,"1":"Ann"}""");
+        Frames((Config_Common.InvitationTime - 1) * 60);
+        Assert.That((Scene.FindNamed("invitation") is { IsActive: true }, Toast.instance!.Object.FindBelow<Label>(inactive: true)!.Text), Is.EqualTo((false, "This invitation has expired.")));
+    }
+
     /// <summary>Who has tried out a tank on his way has chosen it.</summary>
     [GameTest]
     [TestCase(10), TestCase(11, """2173{"0":10,""")]

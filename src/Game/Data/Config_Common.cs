@@ -25,6 +25,9 @@ public static class Config_Common
     public const int MAX_SHELL_LEVEL = 4;
     public const int MAX_FRIENDS_COUNT = 30;
 
+    /// <summary>Seconds for which a friend waits whom the player has asked to join: who is in a battle has to come home first.</summary>
+    public const int InvitationTime = 90;
+
     /// <summary>What kills whatever it hits.</summary>
     public const int FATAL_DAMAGE = 1_000_000;
 

@@ -11,9 +11,6 @@ namespace GameServer.Desks;
 /// </summary>
 sealed partial class RoomDesk : Desk
 {
-    /// <summary>Seconds that an invitation holds: whoever is in a level does not see it before he comes home.</summary>
-    const double InvitationLasts = 30;
-
     readonly List<Room> rooms = [];
 
     MatchDesk Battles => field ??= Object.Get<MatchDesk>();
@@ -76,7 +73,7 @@ sealed partial class RoomDesk : Desk
             return other == room ? MatchErrorCode.FriendAlreadyInvetied : MatchErrorCode.FriendAlreadyInvitiedByOther;
         if (RoomOf(friend) is { IsShared: true } || Battles.Expects(id))
             return MatchErrorCode.FriendInGameOrAlreadyInRoom;
-        if (!room.Seat(new(friend) { Until = Time.RealNow + InvitationLasts }, seat))
+        if (!room.Seat(new(friend) { Until = Time.RealNow + Config_Common.InvitationTime }, seat))
             return MatchErrorCode.HasNoEmptySeat;
         Accounts.Tell(friend, Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, new(host.Id, host.MainData!.nickname));
         Show(room);

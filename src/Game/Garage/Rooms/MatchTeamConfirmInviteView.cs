@@ -6,8 +6,8 @@ namespace Game.Garage.Rooms;
 /// <summary>A friend would like to have the player in his room: a paper plane brings it.</summary>
 public sealed class MatchTeamConfirmInviteView : BaseView
 {
-    /// <summary>Seconds after which nobody waits for the answer any more.</summary>
-    const float Holds = 28;
+    /// <summary>Seconds after which nobody waits for the answer any more: the server counts from a moment before.</summary>
+    const float Holds = Config_Common.InvitationTime - 2;
 
     static readonly Vector2 Size = new(520, 290);
 
@@ -92,7 +92,7 @@ public sealed class MatchTeamConfirmInviteView : BaseView
         PresentView(true);
         RoomSounds.Plane.Play();
         lapse?.Stop();
-        lapse = AfterReal((float)rest, Close);
+        lapse = AfterReal((float)rest, Lapse);
     }
 
     /// <summary>Two who have asked each other at once are together without an answer.</summary>
@@ -100,6 +100,12 @@ public sealed class MatchTeamConfirmInviteView : BaseView
     {
         if (seats?.Any(seat => seat.id == friendID && seat.state != MatchTeamPlayerState.Idle) == true)
             Close();
+    }
+
+    void Lapse()
+    {
+        Close();
+        Toast.Show(Localization.Get("kicked_by_host"));
     }
 
     void Close()
