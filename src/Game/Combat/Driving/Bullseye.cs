@@ -30,6 +30,9 @@ public sealed class Bullseye : Component
     /// <summary>How far around it enemies are hurt, in metres. If it is more than 0, who fires with a key means it as soon as one of them is beside it.</summary>
     public float Blast { get; set; }
 
+    /// <summary>All that one can see of it. It is asked for in each frame.</summary>
+    ModelView[] Parts => field ??= [.. Object.FindAllBelow<ModelView>(inactive: true)];
+
     internal Vector3 Middle => Object.Position + new Vector3(0, Height, 0);
 
     /// <summary>Where a shell that is fired now meets it.</summary>
@@ -50,9 +53,10 @@ public sealed class Bullseye : Component
     {
         var nearest = null as Bullseye;
         foreach (var device in All)
-            foreach (var view in device.Object.FindAllBelow<ModelView>())
-                if (view.Bounds is { IsNone: false } room && room.Max.Y - device.Object.Position.Y > Flat && Vector3.Distance(ray.From, room.Center) is var distance && distance < reach
-                    && view.OwnBounds.IsPierced(view.Object.PointToLocal(ray.From), view.Object.PointToLocal(ray.At(distance))) && !device.IsSpent())
+            foreach (var part in device.Parts)
+                if (part.IsActive && part.Bounds is { IsNone: false } room && room.Max.Y > device.Object.Position.Y + Flat
+                    && Vector3.Distance(ray.From, room.Center) is var distance && distance < reach && !device.IsSpent()
+                    && part.OwnBounds.IsPierced(part.Object.PointToLocal(ray.From), part.Object.PointToLocal(ray.At(distance))))
                     (nearest, reach) = (device, distance);
         return nearest;
     }
