@@ -21,6 +21,9 @@ public static class Campaign
 
     public static int WonIn(TankType chapter) => Enumerable.Range(0, LevelsIn(chapter)).Count(level => StateOf(chapter, level) >= LevelSign.Won);
 
+    /// <summary>How many hidden cubes the player has found, and how many there are: one in each level.</summary>
+    public static (int Found, int All) Cubes => (Chapters.Sum(static chapter => PlayerData.Singleton.GetTankLevels(chapter).Count(LevelSign.WonWithCube)), Chapters.Sum(LevelsIn));
+
     /// <summary>The first level that is open and not yet won; null if there is none.</summary>
     public static (TankType Chapter, int Level)? Next
     {
