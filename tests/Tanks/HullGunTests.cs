@@ -10,6 +10,7 @@ public sealed class HullGunTests
     /// <param name="isOther">Whether it is in its other form, in which it turns slowly.</param>
     /// <param name="hasMouse">Whether he points at the enemy and holds the button. Else he has keys alone.</param>
     [GameTest]
+    [TestCase("E7", false, false), TestCase("E7", false, true), TestCase("T40", false, true)]
     [TestCase("E9", false, false), TestCase("E9", false, true)]
     [TestCase("T80", false, false), TestCase("T80", false, true)]
     [TestCase("T80", true, false), TestCase("T80", true, true)]

@@ -103,7 +103,7 @@ public sealed class TapTurretController : BaseTurretController
     {
         if (gesture is not { Finger: 0, FingerCount: 1 } || IsOnInterface(gesture))
             return;
-        if (Turret.AimsWithHull && Turret is not IHoldTapTurretControl)
+        if (Turret.IsLaidByHull && Turret is not IHoldTapTurretControl)
             pulledAt ??= Time.Now;
         else
             Use(gesture.Position);

@@ -27,6 +27,9 @@ public partial class BaseTurret
     /// <summary>Whether the hull turns by itself as it fires: whom its player means need not be ahead.</summary>
     public virtual bool TurnsToFire => false;
 
+    /// <summary>Whether the hull has to point at whom its player means before it fires.</summary>
+    public virtual bool IsLaidByHull => AimsWithHull && !TurnsToFire;
+
     /// <summary>Where a shot would hit now, if its player aims with the barrel. Null if he points with the mouse.</summary>
     public virtual Vector3? Sight => null;
 
@@ -60,7 +63,7 @@ public partial class BaseTurret
     /// <returns>Whether he can fire: it points there, as the server knows, or it is none of these guns, or nothing can turn it now.</returns>
     public virtual bool Lay(Vector3 place)
     {
-        if (!AimsWithHull || TurnsToFire || !CanPullTrigger || TankBody is not { CanMove: true } tank)
+        if (!IsLaidByHull || !CanPullTrigger || TankBody is not { CanMove: true } tank)
             return true;
         tank.TurnTo(place);
         return tank.SteadySteps >= StepsToServer && Space.Angle(tank.Object.Forward with { Y = 0 }, (place - tank.Object.Position) with { Y = 0 }) < Sharp;

@@ -28,6 +28,9 @@ public class E7Turret : BaseTurret
     public override float TurretHeight => 0.5218f;
     public override bool ComplexTurret => true;
 
+    /// <summary>Missiles that have to turn round first dive into the ground if that falls away behind the tank.</summary>
+    public override bool IsLaidByHull => true;
+
     public override void RotateTurretTowards(Vector3 dir) { }
     public override void RotateGunTowards(Vector3 targetPos) { }
 
