@@ -82,8 +82,8 @@ sealed partial class CMapHome_UIController
     static IEnumerable<string> NotesOn(CMapReviewControl step, CMapGameMode mode, bool isPassed) => (step switch
     {
         CMapReviewControl.RequestReview when mode == CMapGameMode.PVP => ["join_qq_group_for_map_design", "submit_review_warning_and_confirmation"],
-        CMapReviewControl.RequestReview when mode == CMapGameMode.SinglePlay => [isPassed ? "test_completed_submit_review" : "test_with_limited_tank_before_submit"],
-        CMapReviewControl.RequestReview => ["submit_review_warning_and_confirmation"],
+        CMapReviewControl.RequestReview when mode == CMapGameMode.SinglePlay => ["map_stays_as_it_is", isPassed ? "test_completed_submit_review" : "test_with_limited_tank_before_submit"],
+        CMapReviewControl.RequestReview => ["map_stays_as_it_is", "submit_review_warning_and_confirmation"],
         CMapReviewControl.CancelReview => ["cancel_review_prompt"],
         CMapReviewControl.ModifyAfterReject => ["map_review_rejected_edit_again"],
         CMapReviewControl.ModifyAfterPassReview => ["map_published_continue_editing"],
