@@ -108,6 +108,16 @@ public sealed class RoomViewTests
     }
 
     [GameTest]
+    public void Who_becomes_a_guest_while_he_chooses_a_friend_no_longer_chooses()
+    {
+        Begin();
+        Press("ask");
+        Tell("7:10 5:10");
+        Frames(30);
+        Assert.That(MatchTeamInviteFriendView.instance!.Object.IsActive, Is.False);
+    }
+
+    [GameTest]
     public void An_invitation_is_gone_once_the_two_are_together()
     {
         Begin();

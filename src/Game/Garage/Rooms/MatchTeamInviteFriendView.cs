@@ -1,3 +1,5 @@
+using Game.Battle;
+using Game.Data.Matches;
 using Game.Presentation.Views;
 using Game.Social.Friends;
 
@@ -38,9 +40,24 @@ public sealed class MatchTeamInviteFriendView : BaseView
 
     public void CloseView() => PresentView(false);
 
-    protected override void OnEnable() => FriendCell.onInvited += CloseView;
+    protected override void OnEnable()
+    {
+        FriendCell.onInvited += CloseView;
+        NetMatchTeamModule.onUpdateRoomSeats += LookWhoseRoomItIs;
+    }
 
-    protected override void OnDisable() => FriendCell.onInvited -= CloseView;
+    protected override void OnDisable()
+    {
+        FriendCell.onInvited -= CloseView;
+        NetMatchTeamModule.onUpdateRoomSeats -= LookWhoseRoomItIs;
+    }
+
+    /// <summary>A friend may have taken the player into his own room meanwhile, and guests ask nobody.</summary>
+    void LookWhoseRoomItIs(MatchTeamSeatInfo[]? seats)
+    {
+        if (!MatchTeamView.SelfIsRoomOwner)
+            CloseView();
+    }
 
     /// <summary>Who has nobody to ask finds somebody there.</summary>
     void LeadToFriends()
