@@ -15,6 +15,9 @@ public class RoomTests
 
     const string Tank = """{\"tank\":1,\"shell\":1000}""", NoRoom = """{"0":"null","1":10,"2":"{\"pvpMapIndex\":0,\"dontAddBot\":false,\"pveMode\":false,\"cmapCode\":\"\",\"cmapTitle\":\"\"}"}""";
 
+    /// <summary>For three friends, with somebody to fight.</summary>
+    const string Mission = "PVE; a = start_a1; b = start_a2; c = start_a3; t = E1\n#######  abc...t";
+
     BattlePlace place => field ??= new();
 
     /// <summary>So many friends of each other.</summary>
@@ -381,7 +384,7 @@ public class RoomTests
     [TestCase("PVE\n###", false, RoomMapErrorCode.NoPermission), TestCase("PVE\n###", true, RoomMapErrorCode.Success), TestCase("PVE\n..", false, RoomMapErrorCode.NoMap)]
     [TestCase(MapPlace.Corridor, false, RoomMapErrorCode.ForOnePlayer), TestCase("PVP\n###", false, RoomMapErrorCode.NeedsRoomForSix)]
     [TestCase("PVE\n###", true, RoomMapErrorCode.NeedsTeamRoom, 20), TestCase(MapPlace.Corridor, true, RoomMapErrorCode.ForOnePlayer, 20)]
-    [TestCase("PVE\n###", false, RoomMapErrorCode.NoMap, 10, 0), TestCase("PVE\n###", false, RoomMapErrorCode.NotHandedIn, 10, 0, true)]
+    [TestCase("PVE\n###", false, RoomMapErrorCode.NoMap, 10, 0), TestCase("PVE\n###", false, RoomMapErrorCode.Unfinished, 10, 0, true), TestCase(Mission, true, RoomMapErrorCode.Success, 10, 0, true)]
     public void Only_a_map_that_the_room_would_take_asks_for_a_permission(string drawing, bool hasPermission, RoomMapErrorCode obstacle, int type = 10, int state = 3, bool isOwn = false)
     {
         var (all, maps) = (Friends(2), place.Place.Get<MapDesk>().Maps.Store);

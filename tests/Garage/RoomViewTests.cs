@@ -336,7 +336,7 @@ public sealed class RoomViewTests
     [GameTest]
     [TestCase(RoomMapErrorCode.NoMap, "no_mission_with_code"), TestCase(RoomMapErrorCode.NoMap, "no_arena_with_code", MatchTeamType.Customize)]
     [TestCase(RoomMapErrorCode.ForOnePlayer, "map_is_for_one"), TestCase(RoomMapErrorCode.NeedsRoomForSix, "arena_needs_room_for_six")]
-    [TestCase(RoomMapErrorCode.NeedsTeamRoom, "mission_needs_team_room", MatchTeamType.Customize), TestCase(RoomMapErrorCode.NotHandedIn, "mission_not_handed_in")]
+    [TestCase(RoomMapErrorCode.NeedsTeamRoom, "mission_needs_team_room", MatchTeamType.Customize), TestCase(RoomMapErrorCode.Unfinished, "own_map_unfinished")]
     [TestCase(RoomMapErrorCode.NoPermission, "unlock_custom_team_to_test_pve"), TestCase(null, "Alt_Failed")]
     public void A_host_reads_why_his_room_does_not_take_a_map(RoomMapErrorCode? obstacle, string why, MatchTeamType room = MatchTeamType.Team)
     {

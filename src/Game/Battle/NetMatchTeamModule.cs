@@ -215,7 +215,7 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
                 RoomMapErrorCode.ForOnePlayer => "map_is_for_one",
                 RoomMapErrorCode.NeedsRoomForSix => "arena_needs_room_for_six",
                 RoomMapErrorCode.NeedsTeamRoom => "mission_needs_team_room",
-                RoomMapErrorCode.NotHandedIn => "mission_not_handed_in",
+                RoomMapErrorCode.Unfinished => "own_map_unfinished",
                 _ => AltKey.Alt_Failed, // older servers do not say why
             }, null);
     }

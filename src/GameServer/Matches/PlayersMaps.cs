@@ -9,7 +9,7 @@ sealed class PlayersMaps(MapLibrary maps)
 {
     bool isTheirTurn;
 
-    /// <summary>The map whose code a host has typed, or why they can't fight there. In a room for six they may also try an arena that he is still building.</summary>
+    /// <summary>The map whose code a host has typed, or why they can't fight there. His own they may also try before others get it.</summary>
     public (CMapContent? Map, RoomMapErrorCode Obstacle) Find(string code, int host, MatchTeamType room)
     {
         if (maps.Store.Find(CMapCommon.MapCode_CodeToInt(code.Trim())) is not { } map || !map.IsPublic && map.Maker != host)
@@ -19,12 +19,12 @@ sealed class PlayersMaps(MapLibrary maps)
             (CMapGameMode.SinglePlay, _) => RoomMapErrorCode.ForOnePlayer,
             (CMapGameMode.PVP, not MatchTeamType.Customize) => RoomMapErrorCode.NeedsRoomForSix,
             (CMapGameMode.PVE, MatchTeamType.Customize) => RoomMapErrorCode.NeedsTeamRoom,
-            (CMapGameMode.PVE, _) when !map.IsPublic => RoomMapErrorCode.NotHandedIn,
+            _ when !map.IsPublic && !maps.IsSound(map) => RoomMapErrorCode.Unfinished,
             _ => RoomMapErrorCode.Success,
         };
         if (obstacle != RoomMapErrorCode.Success)
             return (null, obstacle);
-        return (map.IsPublic || maps.IsSound(map)) && Open(map) is { } content ? (content, obstacle) : (null, RoomMapErrorCode.NoMap);
+        return Open(map) is { } content ? (content, obstacle) : (null, RoomMapErrorCode.NoMap);
     }
 
     /// <summary>Null if the arena has maps of its own, or it is their turn.</summary>

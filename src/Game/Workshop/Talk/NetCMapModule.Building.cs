@@ -127,7 +127,8 @@ public sealed partial class NetCMapModule
     /// <summary>For this moment he has built: he has handed his map in.</summary>
     static string WhatComesOf(int map) =>
         PlayerData.Singleton.TryGetOneCmap_infoData(map, out var info) && info.open_state == CMapCommon.MAP_STATE_REVIEW_PASSED_3
-            ? Localization.Get("map_is_public", CMapCommon.MapCode_IntToCode(map)) : Localization.Get("map_is_judged", CMapCommon.REVIEW_LIMIT_TIME);
+            ? Localization.Get(info.map_mode == (int)CMapGameMode.SinglePlay ? "map_is_public" : "battle_map_is_public", CMapCommon.MapCode_IntToCode(map))
+            : Localization.Get("map_is_judged", CMapCommon.REVIEW_LIMIT_TIME);
 
     /// <summary>Asks whether others may read what the player has written.</summary>
     /// <param name="checkedText">Called with whether they may, and with what stands there then.</param>
