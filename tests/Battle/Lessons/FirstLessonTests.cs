@@ -61,7 +61,12 @@ public sealed class FirstLessonTests
         Frames(Second);
         Assert.That((Step, Enemies.Length), Is.EqualTo((3, 2)));
         Frames(5 * Second);
-        Scene.Find<NetExplosionBarrel>()!.SerDetonate();
+        var barrel = Scene.Find<NetExplosionBarrel>()!;
+        barrel.SerDetonate();
+        Frames(Second);
+        Assert.That(Enemies, Has.Length.EqualTo(2), "it waits for him");
+        barrel.damageSource = BaseCampObject.localCampObject!.Object;
+        barrel.SerDetonate();
         Frames(Second);
         Assert.That(Enemies, Is.Empty, "one barrel is enough for both");
         Frames(3 * Second);

@@ -1,5 +1,6 @@
 using Game.Battle.Lessons;
 using Game.Battle.Modes;
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Net;
 
@@ -56,7 +57,7 @@ sealed class FirstLesson : LevelScene
         ['@'] = Player(yaw: 90),
         ['+'] = Checkpoint(yaw: 90),
         ['?'] = Cube(),
-        ['x'] = Prop("Props/Barrel", yaw: 0),
+        ['x'] = Prop("Props/Barrel", yaw: 0, static barrel => barrel.Get<NetExplosionBarrel>().HeedsPlayersOnly = true), // he is asked to shoot it
         ['t'] = Prop("Props/LeaningBoard", yaw: 0, static board => board.LocalPosition = new(0, RugHeight, 0)),
         ['O'] = Prop("Props/Kennel", yaw: 0, static kennel => kennel.LocalPosition = new(-0.6f, 0, -0.9f)),
         ['D'] = Prop("Props/HuggingPuppy", yaw: 9, static puppy => (puppy.LocalPosition, puppy.LocalScale) = (new(-0.2f, 0, 0.6f), new(0.84f))),
