@@ -12,6 +12,9 @@ public sealed class ThrowSight : Component
     /// <summary>The least cosine between his way and that to the spring.</summary>
     const float Ahead = 0.8f;
 
+    /// <summary>Metres from the middle of the spring to that of a tank whose front touches it.</summary>
+    const float Touch = 1.9f;
+
     /// <summary>Seconds from point to point of his flight.</summary>
     const float Step = 0.08f;
 
@@ -35,7 +38,7 @@ public sealed class ThrowSight : Component
             mark?.GetBackMark();
             return;
         }
-        var hasGround = Flies(Spring.ThrowOf(tank), out var end);
+        var hasGround = Flies(StartOf(tank), Spring.ThrowOf(tank), out var end);
         Point(end);
         arrow.Color = hasGround ? Fine : Lost;
         if (hasGround)
@@ -51,15 +54,22 @@ public sealed class ThrowSight : Component
             && Vector3.Dot(there.Normalised(), (NetSpringBox.WayOf(tank) with { Y = 0 }).Normalised()) > Ahead;
     }
 
+    /// <summary>Where his middle is when his front touches the spring, and he is thrown.</summary>
+    Vector3 StartOf(NetTankBody tank)
+    {
+        var way = (NetSpringBox.WayOf(tank) with { Y = 0 }).Normalised();
+        return tank.Object.Position + way * Math.Max(0, Vector3.Dot(Object.Position - tank.Object.Position, way) - Touch);
+    }
+
     /// <summary>Whether somebody who is thrown so fast comes down on something.</summary>
     /// <param name="end">There, or where he falls past the spring's own height.</param>
-    bool Flies(Vector3 velocity, out Vector3 end)
+    bool Flies(Vector3 start, Vector3 velocity, out Vector3 end)
     {
-        var place = end = Object.Position + new Vector3(0, High, 0);
+        var place = end = start + new Vector3(0, High, 0);
         while (place.Y > Object.Position.Y - Deepest)
         {
+            var step = (velocity + World.Gravity * (Step / 2)) * Step;
             velocity += World.Gravity * Step;
-            var step = velocity * Step;
             if (velocity.Y < 0 && World.Ray(place, step.Normalised(), out var hit, Layer.Default, step.Length(), triggers: false))
             {
                 end = hit.Point;
