@@ -142,6 +142,21 @@ public sealed class MapShelfTests
     }
 
     [GameTest]
+    public void Who_thinks_better_of_a_change_finds_what_he_has_typed()
+    {
+        Begin(""" "map_title":"Attic" """);
+        OpenSettings();
+        UiPlay.Write("Cellar");
+        foreach (var isYes in new[] { false, true })
+        {
+            UiPlay.Strike(Engine.Input.Key.Enter);
+            Frames(30);
+            Answer(isYes);
+        }
+        Assert.That(Sent, Is.EqualTo(new[] { """2206{"0":1000,"1":"{\"map_title\":\"Cellar\"}"}""" }));
+    }
+
+    [GameTest]
     public void A_click_beside_the_window_does_not_take_away_the_name_that_he_writes()
     {
         Begin(""" "map_title":"Attic" """);

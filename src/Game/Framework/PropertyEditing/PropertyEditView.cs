@@ -28,6 +28,14 @@ public sealed class PropertyEditView : BaseView
         Object.Get<Modal>().First = cells[0].inputField_string is { Object.IsActive: true } text ? text.Rect : null; // he can write at once
     }
 
+    /// <summary>Opens once more as the player has left it: he has thought better of it.</summary>
+    /// <inheritdoc cref="PresentViewAndSetPropery"/>
+    public void PresentAgain(Action<JsonValue> cbJson)
+    {
+        cbJdata = cbJson;
+        PresentView(true);
+    }
+
     public void OnConfirmButtonClick()
     {
         var (callBack, result) = (cbJdata, new JsonValue());

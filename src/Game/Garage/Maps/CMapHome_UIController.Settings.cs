@@ -40,7 +40,7 @@ sealed partial class CMapHome_UIController
         if (changes["map_title"] is { } title && string.IsNullOrWhiteSpace(title.ToString()))
             AskForName(cell, map, goOn);
         else if (changes.Members.Any())
-            NetCMapModule.Singleton?.RequestUpdateMapBaseInfo(cell.mapId, changes, goOn);
+            NetCMapModule.Singleton?.RequestUpdateMapBaseInfo(cell.mapId, changes, goOn, refused: () => PropertyEditView.Singleton.Alive()?.PresentAgain(changes => OnEditCellCallBack(changes, goOn)));
         else
         {
             DLogDetail.L(static () => "地图信息没有修改");

@@ -61,7 +61,8 @@ public sealed partial class NetCMapModule
     /// <summary>Changes what is said about an own map. The first time costs nothing.</summary>
     /// <param name="changes">By the names of <see cref="Cmap_infoDataClass"/>.</param>
     /// <param name="answered">Called once the player has read what has come of it.</param>
-    public void RequestUpdateMapBaseInfo(int map, JsonValue changes, Action? answered = null)
+    /// <param name="refused">Called instead if he does not want it so.</param>
+    public void RequestUpdateMapBaseInfo(int map, JsonValue changes, Action? answered = null, Action? refused = null)
     {
         var (player, cost) = (PlayerData.Singleton, CMapCommon.GetCostByUpLoadInfoOrMap(isInfo: true));
         var isFree = player.TryGetOneCmap_infoData(map, out var info) && info.modify_count == 0;
@@ -69,7 +70,7 @@ public sealed partial class NetCMapModule
             AlertView.ShowAlertView(Localization.Get("not_enough_coins_for_modification", cost), null);
         else
             Confirm(Localization.Get(isFree ? "this_modification_free_subsequent_cost" : "confirm_cost_for_modifying_map_info", cost),
-                () => Ask<CMap_ErrorCode, string>(Msg.CMAP_UPDATE_MAP_BASE_INFO, [map, changes], (code, word) => OnInfoChanged(code, word, answered)), isCostly: !isFree);
+                () => Ask<CMap_ErrorCode, string>(Msg.CMAP_UPDATE_MAP_BASE_INFO, [map, changes], (code, word) => OnInfoChanged(code, word, answered)), isCostly: !isFree, refused);
     }
 
     static void OnInfoChanged(CMap_ErrorCode code, string word, Action? answered) => Tell(code, "editing_complete", code switch
@@ -160,9 +161,11 @@ public sealed partial class NetCMapModule
         read?.Invoke();
     }
 
-    static void Confirm(string question, Action confirmed, bool isCostly = false) => AlertView.ShowQueryView(question, isSure =>
+    static void Confirm(string question, Action confirmed, bool isCostly = false, Action? refused = null) => AlertView.ShowQueryView(question, isSure =>
     {
         if (isSure)
             confirmed();
+        else
+            refused?.Invoke();
     }, isCostly: isCostly);
 }
