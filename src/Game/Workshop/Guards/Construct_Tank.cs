@@ -8,8 +8,8 @@ namespace Game.Workshop.Guards;
 /// <summary>An enemy who waits on a map.</summary>
 public sealed class Construct_Tank : ConstructObject
 {
-    /// <summary>Of what a new tank of its kind has: an E1 falls at the third hit, and it takes an E1 nineteen to destroy the player.</summary>
-    public const float Health = 2 / 3f, Damage = 1 / 4f, Speed = 0.65f;
+    /// <summary>Of what a new tank of its kind has: an E1 falls at the third hit, or the second of an E2, and it takes an E1 nineteen to destroy the player.</summary>
+    public const float Health = 0.65f, Damage = 1 / 4f, Speed = 0.65f;
 
     /// <summary>How far it sees, in metres.</summary>
     const float View = 11;
