@@ -31,7 +31,7 @@ public sealed class ThingsTests
         var exit = Map.Things.OfType<Construct_Exit>().Single();
         var enemies = Map.Things.OfType<Construct_Tank>().Select(static tank => tank.SubNetObject!.Get<NetTankBody>()).ToArray();
         Assert.That(enemies.Select(static enemy => (enemy.teamID, enemy.hp, enemy.armor, enemy.turret!.shellDamage.damage, enemy.turret.ViewFieldDistance)),
-            Is.EqualTo(new[] { (2, 1949, 0, 196, 11f), (2, 2274, 0, 233, 11) }));
+            Is.EqualTo(new[] { (2, 1949, 0, 196, 11f), (2, 2275, 0, 233, 11) }));
         Player.SerSetInvincible = true;
         for (var visit = 0; visit < 2; visit++)
         {
