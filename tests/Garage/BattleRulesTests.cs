@@ -30,7 +30,7 @@ public sealed class BattleRulesTests
     public void The_rules_are_read_once(int mode, bool isIsolated)
     {
         ReadRules(mode);
-        Assert.That(Alert, isIsolated ? Does.StartWith("Players have reported you") : Does.StartWith("Online battle rules"));
+        Assert.That(Alert, isIsolated ? Does.StartWith("Players have reported you") : Does.StartWith("Six tanks fight"));
         AlertView.instance!.OnConfirmButtonClick();
         Frames(30);
         Assert.That(HomeSceneController.instance!.canvas3D.currentView, Is.TypeOf<SelectGameView>());
