@@ -55,7 +55,7 @@ public sealed class HullGunTests
     }
 
     /// <summary>The driver's mouse follows the enemy.</summary>
-    static void Hold(int frame)
+    internal static void Hold(int frame)
     {
         var foe = Scene.FindAll<NetTankBody>().First(static tank => tank.teamID == 2);
         var seen = Camera.Main!.ToScreen(foe.Object.Position + new Vector3(0, 0.5f, 0));

@@ -39,6 +39,9 @@ public partial class BaseTurret
     /// <summary>So many steps after a turn of the hull, the server's tank has turned as well, and shots go there.</summary>
     const int StepsToServer = 5;
 
+    /// <summary>Degrees.</summary>
+    const float MostSquint = 20;
+
     /// <summary>From where it aims.</summary>
     protected virtual Vector3 Eye => (gunRoot ?? Object).Position;
 
@@ -84,9 +87,17 @@ public partial class BaseTurret
         RotateTurretTowards(targetPos - Object.Position);
         if (gunRoot == null)
             return;
-        gunRoot.LocalRotation = RiseOf(gunRoot, targetPos);
+        var rise = RiseOf(gunRoot, targetPos);
+        gunRoot.LocalRotation = moreBarrels.Length == 0 ? rise : SquintOf(gunRoot, targetPos) * rise;
         foreach (var barrel in moreBarrels)
-            barrel.Root.Rotation = gunRoot.Rotation;
+            barrel.Root.Rotation = Object.Rotation * SquintOf(barrel.Root, targetPos) * rise;
+    }
+
+    /// <summary>Guns beside each other look to the same point: parallel shells would pass a slim tank on both sides.</summary>
+    Quaternion SquintOf(SceneObject gun, Vector3 targetPos)
+    {
+        var way = Object.PointToLocal(targetPos) - Object.PointToLocal(gun.Position);
+        return Space.Turn(0, way.Z > 0 ? Math.Clamp(float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), -MostSquint, MostSquint) : 0);
     }
 
     /// <summary>How a gun has to stand in the turret to hit a point ahead, as far as it can be raised and lowered.</summary>
