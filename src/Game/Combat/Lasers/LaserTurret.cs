@@ -105,6 +105,9 @@ public class LaserTurret : BaseTurret
         LoadLasers();
     }
 
+    /// <summary>Its beams meet on what they burn, and else they stay side by side.</summary>
+    protected override Quaternion SquintOf(SceneObject gun, Vector3 targetPos) => Quaternion.Identity;
+
     /// <summary>Turns each barrel to the place that lies ahead of their middle, unless that is right before them.</summary>
     protected virtual void Converge()
     {

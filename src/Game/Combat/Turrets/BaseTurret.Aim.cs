@@ -94,7 +94,7 @@ public partial class BaseTurret
     }
 
     /// <summary>Guns beside each other look to the same point: parallel shells would pass a slim tank on both sides.</summary>
-    Quaternion SquintOf(SceneObject gun, Vector3 targetPos)
+    protected virtual Quaternion SquintOf(SceneObject gun, Vector3 targetPos)
     {
         var way = Object.PointToLocal(targetPos) - Object.PointToLocal(gun.Position);
         return Space.Turn(0, way.Z > 0 ? Math.Clamp(float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), -MostSquint, MostSquint) : 0);
