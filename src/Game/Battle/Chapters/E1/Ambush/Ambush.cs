@@ -107,9 +107,9 @@ public sealed class Ambush : LevelScene
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['D'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 110),
-        ['J'] = Hidden(Enemy(TankType.E2, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 100), "gorge", range: 11),
-        ['H'] = Hidden(Enemy(TankType.E2, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 100), "gorge"),
+        ['D'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 90),
+        ['J'] = Hidden(Enemy(TankType.E2, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 82), "gorge", range: 11),
+        ['H'] = Hidden(Enemy(TankType.E2, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 82), "gorge"),
         ['K'] = Enemy(TankType.E8, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 110),
         ['E'] = Enemy(TankType.E9, BTAILevel.DodgeFire, yaw: 180, hp: 3900, damage: 145),
         ['+'] = Checkpoint(yaw: 0, width: 15),

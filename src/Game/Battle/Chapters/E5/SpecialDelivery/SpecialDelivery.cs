@@ -59,7 +59,7 @@ public sealed class SpecialDelivery : BenchLevel
     {
         ['@'] = Player(yaw: 0),
         ['K'] = With(Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3900, damage: 135, speed: 0), static () => new Cork()),
-        ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 0, hp: 3200, damage: 115),
+        ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 0, hp: 3200, damage: 88),
         ['^'] = Prop("Levels/PostBelt", yaw: 0),
         ['>'] = Prop("Levels/PostBelt", yaw: 90),
         ['P'] = Prop("Props/PostPenguin", yaw: 0, static penguin => penguin.LocalPosition = new(-1.1f, 0, 0.8f)),

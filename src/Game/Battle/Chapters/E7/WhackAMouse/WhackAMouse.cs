@@ -62,7 +62,7 @@ public sealed class WhackAMouse : MoonLevel
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['J'] = With(Enemy(TankType.E8, BTAILevel.DodgeFire, yaw: 180, hp: 3600, damage: 150, speed: 1), static () => new MouseMask { Look = Model.Of<CheekyMouseModel>() }, static () => new Digger()),
+        ['J'] = With(Enemy(TankType.E8, BTAILevel.DodgeFire, yaw: 180, hp: 3600, damage: 112, speed: 1), static () => new MouseMask { Look = Model.Of<CheekyMouseModel>() }, static () => new Digger()),
         ['f'] = Prop("Props/Barrel", yaw: 0, static barrel => barrel.Add(new ShortFuse { Seconds = Fuse })),
         ['?'] = Cube(),
     };
