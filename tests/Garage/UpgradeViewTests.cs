@@ -150,7 +150,8 @@ public sealed class UpgradeViewTests
         Tell("common_components", "150");
         Assert.That(Panel.Object.FindNamed("universal parts")!.FindBelow<Label>()!.Text, Is.EqualTo("150"));
         UiPlay.Click(Panel.Object.FindNamed("exchange")!.Get<Button>());
-        ChooseAmountView.instance!.Amount = 150;
+        Assert.That(ChooseAmountView.instance!.Amount, Is.EqualTo(ValueAlgorithmCommon.GetUpgradeTankCostParts((int)TankType.E1, 0)), "as many as the next level takes");
+        ChooseAmountView.instance.Amount = 150;
         ChooseAmountView.instance.OnConfirmButtonClick();
         Assert.That(client.Line.Sent, Is.EqualTo(new[] { """930{"0":1,"1":100}""" }));
     }

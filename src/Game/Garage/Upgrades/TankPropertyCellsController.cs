@@ -63,8 +63,12 @@ sealed partial class TankPropertyCellsController : StandListener
         else if (most <= 0)
             Tell("no_universal_parts");
         else
+        {
             ChooseAmountView.ShowView(count => NetTankInfoModule.Singleton?.RequestExchangeTargetTankComponent(tank, count), null, most,
                 Localization.Get("select_universal_parts_exchange_quantity", Localization.Get($"{tank}")));
+            if (PlayerData.Singleton.GetTankPropertyLevel(tank, TankProperty.TankLevel) is var level && level < Config.MaxTankLevel)
+                ChooseAmountView.instance?.Amount = ValueAlgorithmCommon.GetUpgradeTankCostParts((int)tank, level) - PlayerData.Singleton.GetTankComponents(tank); // what it still takes
+        }
     }
 
     /// <summary>Sells what a tank at its highest level no longer needs.</summary>
