@@ -1,6 +1,7 @@
 using Game.Combat;
 using Game.Combat.Driving;
 using Game.Devices.Springs;
+using Tests.Workshop;
 using static Tests.Battle.LevelPlay;
 
 namespace Tests.Devices;
@@ -27,6 +28,22 @@ public sealed class ThrowSightTests
         Assert.That(player.Object.Position.Y, Is.AtLeast(1), "it has been thrown");
         for (var frame = 0; frame < 4 * Second && player.Object.Position.Y > 0.2f; frame++)
             Frames();
-        Assert.That(Vector3.Distance(player.Object.Position, seen), Is.LessThan(0.8f), $"{player.Object.Position} {seen}");
+        Assert.That(Vector3.Distance(player.Object.Position, seen), Is.LessThan(0.3f), $"{player.Object.Position} {seen}");
+    }
+
+    /// <summary>A tank flies over one missing field, and into the wall beyond two.</summary>
+    [GameTest, TestCase("SinglePlay/E###.##X ...s....", true), TestCase("SinglePlay/E###..##X ...s.....", false)]
+    public void The_arrow_is_red_over_a_gap_that_is_too_wide(string map, bool isFine)
+    {
+        BuiltBattle.Enter(map);
+        var (sight, colors) = (Scene.Find<ThrowSight>()!, new List<Color>());
+        for (var frame = 0; frame < 6 * Second && Player.Object.Position.Y > -1 && colors.Count < 20; frame++)
+        {
+            Player.ApplyMoveTowards(Vector2.UnitX, 1);
+            Frames();
+            if (sight.Object.Find<Line>() is { Points.Count: > 0 } arrow)
+                colors.Add(arrow.Color);
+        }
+        Assert.That(colors, Is.Not.Empty.And.All.Matches<Color>(color => color.G > 0.5f == isFine));
     }
 }

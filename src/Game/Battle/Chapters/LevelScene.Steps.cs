@@ -21,7 +21,7 @@ public abstract partial class LevelScene
     {
         banner.Add(new GoesOnceRead());
         var mark = Draft("Lessons/LocateMark");
-        return new("reach", at: Middle(sign))
+        return new("reach", at: Middle(sign), layer: Layer.IgnoreRays)
         {
             new BoxCollider { Size = new(3, 2, 3), Center = new(0, 1, 0), IsTrigger = true },
             new TeachStep { finishWay = FinishWay.OnTankEnter, gestureType = GestureType.None, introText = banner, locateImage = mark, Entrance = entrance },

@@ -8,7 +8,7 @@ sealed class Goal : Template
 {
     static readonly Vector3 Size = new(4.6f, 2.4f, 5);
 
-    protected override SceneObject Build(string name) => new(name)
+    protected override SceneObject Build(string name) => new(name, layer: Layer.IgnoreRays)
     {
         new BoxCollider { Size = Size, Center = new(0, Size.Y / 2, 0), IsTrigger = true },
         new Net(),

@@ -12,7 +12,7 @@ sealed class Hoop : Template
         Model.Of<HoopModel>().Stand(),
         HoopModel.Feet.Select(static foot => new SceneObject("foot", at: foot) { new Obstacle { Size = new(0.12f, HoopModel.Height, 0.12f) } }),
         new("board", at: HoopModel.Board) { new BoxCollider { Size = HoopModel.BoardSize, Bounciness = 0.5f } },
-        new("ring", at: new(0, HoopModel.Height, 0))
+        new("ring", at: new(0, HoopModel.Height, 0), layer: Layer.IgnoreRays)
         {
             new BoxCollider { Center = new(0, -HoopModel.Depth / 2, 0), Size = new(HoopModel.Radius * 1.6f, HoopModel.Depth, HoopModel.Radius * 1.6f), IsTrigger = true },
             new BasketNet

@@ -9,7 +9,7 @@ namespace Game.Battlefield.Props;
 [Resource("Props/Toolbox")]
 sealed class Toolbox : Template
 {
-    protected override SceneObject Build(string name) => new(name, turn: new(0, 25, 0))
+    protected override SceneObject Build(string name) => new(name, turn: new(0, 25, 0), layer: Layer.IgnoreRays)
     {
         new SphereCollider { Center = new(0, 0.6f, 0), Radius = 0.9f, IsTrigger = true },
         new("look", out var look) { new Glow { Color = Color.Hex(0x7DFF8A) * 0.3f, Radius = 1.2f }, Model.Of<ToolboxModel>().Stand() },

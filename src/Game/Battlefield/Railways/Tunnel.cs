@@ -18,7 +18,7 @@ sealed class Tunnel : Template
             new("left wall", at: new(-Aside, 0, 0)) { new Obstacle { Size = new(Side, TunnelModel.Height, TunnelModel.Length) } },
             new("right wall", at: new(Aside, 0, 0)) { new Obstacle { Size = new(Side, TunnelModel.Height, TunnelModel.Length) } },
             new BoxCollider { Center = new(0, (TunnelModel.Clear + TunnelModel.Height) / 2, 0), Size = new(TunnelModel.Inside, TunnelModel.Height - TunnelModel.Clear, TunnelModel.Length) },
-            new("inside") { new BoxCollider { Center = new(0, 1, 0), Size = new(TunnelModel.Inside, 2, TunnelModel.Length), IsTrigger = true }, new Lid { Roof = look.Part("roof") } },
+            new("inside", layer: Layer.IgnoreRays) { new BoxCollider { Center = new(0, 1, 0), Size = new(TunnelModel.Inside, 2, TunnelModel.Length), IsTrigger = true }, new Lid { Roof = look.Part("roof") } },
             look,
         };
     }

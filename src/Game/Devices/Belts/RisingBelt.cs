@@ -10,7 +10,7 @@ sealed class RisingBelt : Template
     protected override SceneObject Build(string name)
     {
         var look = Model.Of<BeltModel>().Stand();
-        return new(name)
+        return new(name, layer: Layer.IgnoreRays)
         {
             new BoxCollider { Size = new(BeltModel.Size, Rise + Reach, BeltModel.Size), Center = new(0, (Rise + Reach) / 2, 0), IsTrigger = true },
             new Conveyor { conveyorType = ConveyorType.moveUp },

@@ -42,7 +42,7 @@ sealed class PickupTemplates : TemplateTable<PickupTemplates.Kind>
     protected override SceneObject Build(string name, Kind kind)
     {
         var look = kind.Look();
-        return new(name)
+        return new(name, layer: Layer.IgnoreRays)
         {
             new NetObject(),
             new SphereCollider { Center = new(0, 0.8f, 0), Radius = Reach, IsTrigger = true },

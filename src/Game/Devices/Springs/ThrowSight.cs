@@ -9,6 +9,12 @@ public sealed class ThrowSight : Component
     /// <summary>Metres: from where one sees it, and how far below the spring ground still counts.</summary>
     const float Near = 8, Deepest = 8;
 
+    /// <summary>Metres above the spring or below it: who is farther off flies already.</summary>
+    const float Level = 0.3f;
+
+    /// <summary>How steep ground can be, as the cosine.</summary>
+    const float Flat = 0.5f;
+
     /// <summary>The least cosine between his way and that to the spring.</summary>
     const float Ahead = 0.8f;
 
@@ -50,7 +56,7 @@ public sealed class ThrowSight : Component
     bool Comes(NetTankBody tank)
     {
         var there = (Object.Position - tank.Object.Position) with { Y = 0 };
-        return there.Length() < Near && Math.Abs(Object.Position.Y - tank.Object.Position.Y) < 1 && Spring.CheckTankCanTrigger(tank)
+        return there.Length() < Near && Math.Abs(Object.Position.Y - tank.Object.Position.Y) < Level && Spring.CheckTankCanTrigger(tank)
             && Vector3.Dot(there.Normalised(), (NetSpringBox.WayOf(tank) with { Y = 0 }).Normalised()) > Ahead;
     }
 
@@ -65,7 +71,7 @@ public sealed class ThrowSight : Component
     /// <param name="end">There, or where he falls past the spring's own height.</param>
     bool Flies(Vector3 start, Vector3 velocity, out Vector3 end)
     {
-        var place = end = start + new Vector3(0, High, 0);
+        var place = end = start;
         while (place.Y > Object.Position.Y - Deepest)
         {
             var step = (velocity + World.Gravity * (Step / 2)) * Step;
@@ -73,7 +79,7 @@ public sealed class ThrowSight : Component
             if (velocity.Y < 0 && World.Ray(place, step.Normalised(), out var hit, Layer.Default, step.Length(), triggers: false))
             {
                 end = hit.Point;
-                return true;
+                return hit.Normal.Y > Flat; // else it is the wall that he flies into
             }
             place += step;
             if (place.Y > Object.Position.Y)

@@ -81,7 +81,7 @@ sealed class FirstLesson : LevelScene
         scene.Find("enemies")!.Add(new SceneObject("lesson")
         {
             new TeachStepRoot(),
-            new("drive", at: Middle('M'))
+            new("drive", at: Middle('M'), layer: Layer.IgnoreRays)
             {
                 new BoxCollider { Size = new(MarkSize, 2, MarkSize), Center = new(0, 1, 0), IsTrigger = true },
                 new TeachStep { finishWay = FinishWay.OnTankEnter, introText = drive, locateImage = mark },
