@@ -108,6 +108,17 @@ public sealed class RoomViewTests
     }
 
     [GameTest]
+    public void Who_leaves_the_room_is_home()
+    {
+        Begin();
+        Tell("7:10 5:10");
+        Press("leave");
+        client.Line.Receive(Msg.MATCH_TEAM_FRIEND_LEFT_ROOM, "");
+        Frames(40);
+        Assert.That((HomeSceneController.instance!.canvas3D.currentView is HomeView, BackToMatchTeamView.IsOffered), Is.EqualTo((true, false)));
+    }
+
+    [GameTest]
     public void Who_becomes_a_guest_while_he_chooses_a_friend_no_longer_chooses()
     {
         Begin();

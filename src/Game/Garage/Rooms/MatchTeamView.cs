@@ -20,6 +20,7 @@ public sealed partial class MatchTeamView : ScreenView
     readonly UIMatchTeamSeat[] uiRoomSeats = new UIMatchTeamSeat[Config.maxPlayerCount];
     readonly RoomShelf shelf;
     UiObject ready = null!, leave = null!, permission = null!;
+    bool isLeaving;
 
     public MatchTeamView() : base("team_room") => camTransform = RoomShelf.Build(out shelf);
 
@@ -73,6 +74,11 @@ public sealed partial class MatchTeamView : ScreenView
     /// <summary>Shows who is there.</summary>
     public void OnUpdateRoomSeats(MatchTeamSeatInfo[]? seats)
     {
+        if (isLeaving && seats == null)
+        {
+            isLeaving = false;
+            GoHome(); // he has asked for that, and would sit here alone
+        }
         var (type, isHost) = (NetMatchTeamModule.roomType, SelfIsRoomOwner);
         var infos = Enumerable.Range(0, type == MatchTeamType.Customize ? Config.maxPlayerCount : Config.teamSize).Select(UIMatchTeamSeat.InfoOf).ToArray();
         for (var i = 0; i < uiRoomSeats.Length; i++)
@@ -114,8 +120,10 @@ public sealed partial class MatchTeamView : ScreenView
 
     public void OnGetOutRoomButtonClick()
     {
-        if (InMatch)
-            NetMatchTeamModule.Singleton?.RequestLeftRoom();
+        if (!InMatch)
+            return;
+        isLeaving = true;
+        NetMatchTeamModule.Singleton?.RequestLeftRoom();
     }
 
     /// <summary>The player goes home to choose what he takes along. His friends see that.</summary>
@@ -123,6 +131,11 @@ public sealed partial class MatchTeamView : ScreenView
     {
         if (InMatch)
             NetMatchTeamModule.Singleton?.RequestSetState(MatchTeamPlayerState.JoinedRoomConfig);
+        GoHome();
+    }
+
+    void GoHome()
+    {
         if (Object.FindAbove<BaseViewControlCenter>() is { defaultView: { } home } center)
             center.ShowTargetView(home, closeCurrent: true);
     }
