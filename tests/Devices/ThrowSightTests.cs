@@ -1,4 +1,3 @@
-using Game.Combat;
 using Game.Combat.Driving;
 using Game.Devices.Springs;
 using Tests.Workshop;
@@ -16,7 +15,6 @@ public sealed class ThrowSightTests
         var player = Player;
         var spring = Template.Make("Devices/Spring/On", at: player.Object.Position + new Vector3(0, 0, 6));
         player.Object.Position += new Vector3(aside, 0, 0);
-        var sight = spring.Get<ThrowSight>();
         Vector3 seen = default;
         for (var frame = 0; frame < 4 * Second && player.Object.Position.Y < 1; frame++)
         {

@@ -136,6 +136,7 @@ public partial class NetGameController
         HasResults = true;
         if (AppController.Type != ApplicationType.Client || PVPResultViewController.instance is not { } view)
             return;
+        AlertView.HideView(); // he may still be asked whether he wants to leave the battle
         view.Init((GamePlayModeType)mode, teamAScore, teamBScore, result);
         Show(view);
     }
