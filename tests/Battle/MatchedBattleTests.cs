@@ -306,11 +306,13 @@ public sealed class MatchedBattleTests
         Match.CurrentPlayMode!.TimeOverAndProcessBattleReport();
         battle.Frames(Second);
         Assert.That((Match.state, ann.Do(static () => NetGameController.instance!.HasResults)), Is.EqualTo((GameState.GameOver, false)));
+        ann.Do(static () => AlertView.ShowQueryView("Leave?", null));
         Assert.That(heard!.playerReports.Select(static report => report.id), Is.EquivalentTo(new[] { 7, -2, -3, -4, -5, -6 }));
         if (isPaid)
             pay!([new(7, coin: 570, exp: 30, honor: 10)]);
-        battle.Frames((isPaid ? 0 : Second) + 10);
+        battle.Frames((isPaid ? 0 : Second) + 30);
         Assert.That(ann.Do(static () => NetGameController.instance!.HasResults));
+        Assert.That(ann.Do(static () => AlertView.IsShown), Is.False, "there is nothing to leave any more");
         Assert.That(Match.Seats[0].report!.settle.coin, Is.EqualTo(isPaid ? 570 : 0));
         pay!([new(7, 1000, 0, 0)]); // too late
         battle.Frames(2 * Second);
