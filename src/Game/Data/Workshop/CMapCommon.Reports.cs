@@ -40,6 +40,8 @@ public static partial class CMapCommon
         CMapCheckErr.SA_PVE_NoEntranceOrExit => Localization.Get("cmap_fault_entrance"),
         CMapCheckErr.PVP_CHAOS_ContainStartPos => Localization.Get("cmap_fault_some_starts"),
         CMapCheckErr.PVP_CHAOS_ContainOccupiedObj => Localization.Get("cmap_fault_zone_without_starts"),
+        CMapCheckErr.PVE_TEAM_NO_3Poses => Localization.Get("team_needs_starts"),
+        CMapCheckErr.PVE_NO_TANK => Localization.Get("team_needs_tank"),
         CMapCheckErr.PVP_TEAM_NO_6Poses => Localization.Get("cmap_fault_six_starts"),
         CMapCheckErr.PVP_OCCUPIED_NotContainOccupiedObject => Localization.Get("cmap_fault_no_zone"),
         CMapCheckErr.OBJECT_NOT_SUPPORT => Localization.Get("cmap_fault_not_supported"),

@@ -80,8 +80,6 @@ sealed partial class CMapDesign_UIController
 
     string LineFor(MapFault fault) => fault.Error switch
     {
-        CMapCheckErr.PVE_TEAM_NO_3Poses => Localization.Get("team_needs_starts"),
-        CMapCheckErr.PVE_NO_TANK => Localization.Get("team_needs_tank"),
         CMapCheckErr.OBJECT_ABOVE_LIMIT => Localization.Get("cmap_thing_limit", CMapCommon.NameOf(fault.Thing), CMapCommon.GetObjLimitCount(fault.Thing, CMapCenter.CurrentDesignMapGameMode)),
         _ => CMapCommon.LineFor(fault.Error, CMapCenter.CurrentDesignMapGameMode, TankCount) ?? "",
     };
