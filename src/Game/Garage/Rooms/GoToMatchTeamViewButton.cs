@@ -31,6 +31,8 @@ public sealed class GoToMatchTeamViewButton : GoToViewButton
         {
             if (NetMatchTeamModule.roomSeats == null)
                 NetMatchTeamModule.roomType = teamType;
+            else if (NetMatchTeamModule.roomType != teamType)
+                Toast.Show(Localization.Get("you_share_a_room")); // he finds himself there, and has asked for another
             viewControlCenter ??= room.Object.FindAbove<BaseViewControlCenter>();
             base.GoToView();
         }
