@@ -68,9 +68,9 @@ sealed class SelectGameView() : ScreenView("choose_battle")
         var (chapter, level) = Campaign.Next ?? (Campaign.Chapters[^1], 0);
         var scene = Campaign.SceneOf(chapter, level);
         _ = Photographer.OfPlace(scene); // and so the level is made before the player gets there
-        var (hasWon, (found, hidden)) = (Campaign.Next == null, Campaign.Cubes);
-        var words = Localization.Get(hasWon ? "adventure_won" : "adventure_words", found, hidden);
-        var card = Card("levels", hasWon ? High : Middle, Tone.Blue, scene, "adventure", new(words, TextStyles.Name));
+        var words = new Label();
+        var card = Card("levels", Campaign.Next == null ? High : Middle, Tone.Blue, scene, "adventure", words);
+        words.Object.Add(new AdventureText());
         card.Get<Button>().Clicked = static () => HomeSceneController.instance?.GoToStartStandAloneGameView();
         var start = Key("start", 26, MainHeight, new(Tone.Yellow) { Icon = "target" });
         start.Add(new NextLevelKey());
