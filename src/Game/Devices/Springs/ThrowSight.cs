@@ -21,9 +21,6 @@ public sealed class ThrowSight : Component
     /// <summary>Metres from the middle of the spring to that of a tank whose front touches it.</summary>
     const float Touch = 1.9f;
 
-    /// <summary>Seconds from point to point of his flight.</summary>
-    const float Step = 0.08f;
-
     /// <summary>Metres: how high the arrow lies, how far it ends from its goal, and how long its barbs are.</summary>
     const float High = 0.5f, Gap = 1, Barb = 0.9f;
 
@@ -71,21 +68,13 @@ public sealed class ThrowSight : Component
     /// <param name="end">There, or where he falls past the spring's own height.</param>
     bool Flies(Vector3 start, Vector3 velocity, out Vector3 end)
     {
-        var place = end = start;
-        while (place.Y > Object.Position.Y - Deepest)
-        {
-            var step = (velocity + World.Gravity * (Step / 2)) * Step;
-            velocity += World.Gravity * Step;
-            if (velocity.Y < 0 && World.Ray(place, step.Normalised(), out var hit, Layer.Default, step.Length(), triggers: false))
-            {
-                end = hit.Point;
-                return hit.Normal.Y > Flat; // else it is the wall that he flies into
-            }
-            place += step;
-            if (place.Y > Object.Position.Y)
-                end = place;
-        }
-        return false;
+        var gravity = World.Gravity.Y;
+        var (top, way) = (VTool_Tank.GetParabolaPosition(start, velocity, gravity, -velocity.Y / gravity), velocity with { Y = 0 });
+        var isStopped = VTool_Tank.FollowFlight(top, way, gravity, SecondsDown(Deepest), Layer.Default, except: null, out var hit);
+        end = isStopped ? hit.Point : VTool_Tank.GetParabolaPosition(top, way, gravity, SecondsDown(0));
+        return isStopped && hit.Normal.Y > Flat; // else it is a wall into which he flies
+
+        float SecondsDown(float below) => MathF.Sqrt(2 * (top.Y - Object.Position.Y + below) / -gravity);
     }
 
     void Point(Vector3 end)
