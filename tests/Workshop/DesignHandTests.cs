@@ -1,6 +1,7 @@
 using Game.Net;
 using Game.Net.Despatch;
 using Game.Presentation.Cameras;
+using Game.Workshop;
 using Game.Workshop.Blocks;
 using Game.Workshop.Design;
 using Game.Workshop.Talk;
@@ -301,5 +302,20 @@ public sealed class DesignHandTests
         Assert.That(map.ThingAt(new(2, 0, 1))!.SaveData(), Is.EqualTo("Mind the gap!"));
         map.UnDo();
         Assert.That(map.ThingAt(new(2, 0, 1))!.SaveData(), Is.Empty);
+    }
+
+    [GameTest]
+    [TestCase("7", "wormhole_wants_end")]
+    [TestCase("8", "platform_wants_end")]
+    public void What_does_nothing_alone_asks_for_another_one(string type, string question)
+    {
+        var map = Open(type);
+        UiPlay.Drag(On(2, 0, 1));
+        Assert.That((map.TypeAt(new(2, 0, 1)), Pointer.Asking?.Question), Is.EqualTo((type, question)), "at once, where he has set it");
+        UiPlay.Drag(On(5, 0, 1));
+        Assert.That((map.CountOf(type), Pointer.Asking), Is.EqualTo((2, (ConstructObject?)null)));
+        map.Remove(new(new(2, 0, 1), new(2, 0, 1)));
+        Frames();
+        Assert.That(Pointer.Asking?.Question, Is.EqualTo(question));
     }
 }

@@ -10,6 +10,9 @@ public sealed class Construct_FloatMovePlatform : ConstructObject_Paired<Constru
     /// <summary>Where it lands.</summary>
     public required SceneObject Landing { get; init; }
 
+    /// <summary>Alone it takes nobody anywhere.</summary>
+    [TextKey] public override string? Question => another == null ? "platform_wants_end" : null;
+
     public override string SaveData() => another == null ? "" : (isStartPos ? "1" : "0") + base.SaveData();
 
     public override void ReadData(string info)

@@ -5,6 +5,9 @@ namespace Game.Workshop.Things;
 /// <summary>Swallows tanks, and lets them out of the other one.</summary>
 public sealed class Construct_WormHole : ConstructObject_Paired<Construct_WormHole>
 {
+    /// <summary>Alone it swallows nobody.</summary>
+    [TextKey] public override string? Question => another == null ? "wormhole_wants_end" : null;
+
     /// <summary>Whichever of the two comes last finds the other one there.</summary>
     public override void OnPutInScene()
     {
