@@ -359,10 +359,16 @@ public sealed class RunTests
         WaitFor("a bridge", static () => Bridge.BridgeMode == CMapBridgeMode.EntranceAndExit);
         Drive(OnBridge(-15));
         if (leaves)
-        {
-            NetGameController.instance!.PauseStandAlone();
-            PauseView.OnQuitButtonClick();
-        }
+            foreach (var isSure in new[] { false, true })
+            {
+                NetGameController.instance!.PauseStandAlone();
+                PauseView.OnQuitButtonClick();
+                Frames(10);
+                Assert.That(AlertView.instance!.alertText.Text, Is.EqualTo(Localization.Get("challenge_would_end", 1, 2)));
+                (isSure ? (Action)AlertView.instance.OnConfirmButtonClick : AlertView.instance.OnCancelButtonClick)();
+                Frames(Second);
+                Assert.That(Time.Scale, Is.EqualTo(isSure ? 0 : 1), "he goes on at once if he stays");
+            }
         else
         {
             for (var life = 5; life > 0; life--)

@@ -46,6 +46,8 @@ public sealed class ConstructSAMode : BaseSAPlayMode
             then();
     }
 
+    public override string? LossOfEnding => Scene.Find<NetConstructGameController>()?.LossOfEnding;
+
     public override string PriceOfReturn(bool hasComeBack) =>
         CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.BattleMode ? Localization.Get("come_back_left", Returns + 1 - reviveCount) : Localization.Get("come_back_free");
 

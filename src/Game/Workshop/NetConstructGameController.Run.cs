@@ -184,6 +184,10 @@ public sealed partial class NetConstructGameController
             });
     }
 
+    /// <summary>Whoever is already on his way through several maps would have to begin with the first one again.</summary>
+    internal string? LossOfEnding => saReport.dicMaps.Values.Count(static map => map.passed) is > 0 and var finished && !saReport.allPassed
+        ? Localization.Get("challenge_would_end", finished, CMapCenter.CurrentSAMapDic?.Count) : null;
+
     /// <summary>He does not go on. If he has finished a map before, he reads what that has brought; who does not play for pay is told nothing.</summary>
     /// <param name="then">Called when he has.</param>
     internal void SettleEarly(Action then)

@@ -67,8 +67,8 @@ public sealed class PauseView : AdvanceView
     }
 
     public static void OnResumeButtonClick() => NetGameController.instance?.ResumeStandAlone();
-    public static void OnRestartButtonClick() => Leave(static game => game.RestartStandAloneLevel());
-    public static void OnQuitButtonClick() => Leave(static game => game.QuitStandAlone());
+    public static void OnRestartButtonClick() => Leave("restart_level", static game => game.RestartStandAloneLevel());
+    public static void OnQuitButtonClick() => Leave("leave_battle", static game => game.QuitStandAlone());
 
     public override void PresentView(bool present)
     {
@@ -95,21 +95,35 @@ public sealed class PauseView : AdvanceView
         Exit.Get<Button>().Icon = BattleKeys.SignOf(StandAloneGame.WayOut);
     }
 
-    /// <summary>Who has beaten the last enemy does not lose the victory by leaving before it is called, and who has earned something reads what.</summary>
-    static void Leave(Action<NetGameController> way)
+    /// <summary>
+    /// Who has beaten the last enemy does not lose the victory by leaving before it is called. Who would lose something else is asked first, and who has earned something
+    /// reads what.
+    /// </summary>
+    /// <param name="name">What the key says that he has pressed.</param>
+    static void Leave([TextKey] string name, Action<NetGameController> way)
     {
         if (NetGameController.instance is not { } game)
             return;
         if (GameOverDetector.Instance is { IsWon: true })
             game.GameOverStandAlone(win: true, CubeBonus.gotCubeBonus);
-        else if (game.CurrentPlayMode is BaseSAPlayMode mode)
-            mode.OnEndedEarly(() =>
-            {
-                if (game.Alive() != null) // he has not left meanwhile
-                    way(game);
-            });
-        else
+        else if (game.CurrentPlayMode is not BaseSAPlayMode mode)
             way(game);
+        else if (mode.LossOfEnding is { } loss)
+            AlertView.ShowQueryView(loss, isSure =>
+            {
+                if (isSure)
+                    End(mode);
+                else
+                    OnResumeButtonClick();
+            }, yes: name, no: "resume_battle", mayBeLeft: true);
+        else
+            End(mode);
+
+        void End(BaseSAPlayMode mode) => mode.OnEndedEarly(() =>
+        {
+            if (game.Alive() != null) // he has not left meanwhile
+                way(game);
+        });
     }
 
     static UiObject Again()
