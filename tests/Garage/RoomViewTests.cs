@@ -154,6 +154,28 @@ public sealed class RoomViewTests
         Assert.That((Scene.FindNamed("invitation") is { IsActive: true }, Alert), Is.EqualTo((false, "")), "he was in no room yet");
     }
 
+    /// <summary>He would take it for the end of the new one.</summary>
+    [GameTest]
+    [TestCase(false, Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, """{"0":true}"""), TestCase(true, Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, """{"0":true}""")]
+    [TestCase(true, Msg.MATCH_TEAM_FRIEND_CONFIRM_JOIN_ROOM, """{"0":32}""")]
+    public void Who_is_invited_anew_reads_no_more_what_became_of_the_last_room(bool isHome, int message, string news)
+    {
+        Begin("HomeTank");
+        Tell("7:10 5:10");
+        NetMatchTeamModule.Singleton!.RequestFriendConfirmJoinRoom();
+        if (!isHome)
+            Scene.Load("ConstructDesignScene");
+        Frames(30);
+        client.Line.Receive((ushort)message, news);
+        Frames(30);
+        Assert.That(Alert != "", Is.EqualTo(isHome));
+        client.Line.Receive(Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, """{"0":7,"1":"Ann"}""");
+        if (!isHome)
+            Scene.Load("1Home");
+        Frames(120);
+        Assert.That((Scene.FindNamed("invitation") is { IsActive: true }, Alert), Is.EqualTo((true, "")));
+    }
+
     [GameTest]
     public void Whoever_has_been_cut_off_finds_the_way_back_on_the_big_keys()
     {

@@ -111,11 +111,14 @@ public sealed partial class NetMatchTeamModule
         ShowMatchError(err);
     }
 
-    /// <summary>Only at home the player can answer. Elsewhere he reads it, and finds the letter if he comes home in time.</summary>
+    /// <summary>Only at home the player can answer. Elsewhere he reads it, and finds the letter if he comes home in time. What became of an earlier room is no
+    /// news any more: he would take it for the end of this one.</summary>
     static void OnReceiveFriendInviteByHostCB(int fid, string nickName)
     {
         DLog.L(() => $"好友邀请组队：{fid} {nickName}");
         Invitation = (fid, nickName, Time.RealNow);
+        AlertView.TakeBack(toldWhyOut);
+        whyOut = [];
         if (!SceneFacts.Here.IsHome)
             Toast.Show(Localization.Get("invite_while_away", nickName));
         onInviteByHostCB.Tell(fid, nickName);
@@ -137,6 +140,8 @@ public sealed partial class NetMatchTeamModule
     {
         if (err == MatchErrorCode.Success)
             onReceiveConfirmJoinRoomCB.Tell(err);
+        else if (err == MatchErrorCode.HasBeenKickOutByHost)
+            TellWhyOut("kicked_by_host");
         else
             ShowMatchError(err);
     }
@@ -147,8 +152,7 @@ public sealed partial class NetMatchTeamModule
     static void Leave([TextKey] string why)
     {
         DLog.L(static () => "收到玩家离开房间的信息");
-        whyOut = [Localization.Get(why)];
-        TellWhyOut();
+        TellWhyOut(why);
         if (!HasCustomTeamPermission)
             roomType = MatchTeamType.Team; // he can open no other
         roomSetting = new(); // the choice of its host
@@ -161,7 +165,13 @@ public sealed partial class NetMatchTeamModule
         if (whyOut.Length == 0 || !SceneFacts.Here.IsHome)
             return;
         AlertView.Explain(whyOut);
-        whyOut = [];
+        (toldWhyOut, whyOut) = (whyOut, []);
+    }
+
+    static void TellWhyOut([TextKey] string why)
+    {
+        whyOut = [Localization.Get(why)];
+        TellWhyOut();
     }
 
     static void OnReceiveUpdateRoomSeats(MatchTeamSeatInfo[]? seats, MatchTeamType type) => Update(seats, type, roomSetting);

@@ -19,8 +19,11 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
     /// <summary>Whom the player himself has just sent away, and the runs of the server that has his room and his battle.</summary>
     [ThreadStatic] static int kicked, roomRun, battleRun;
 
-    /// <summary>Why the player is in no room any more, as far as he has not heard it.</summary>
+    /// <summary>Why the player is in no room, as far as he has not heard it.</summary>
     [field: ThreadStatic] static string[] whyOut { get => field ?? []; set; }
+
+    /// <summary>What he has heard of that last. He may still have it before him.</summary>
+    [field: ThreadStatic] static string[] toldWhyOut { get => field ?? []; set; }
 
     [field: ThreadStatic] public static NetMatchTeamModule? Singleton { get; private set; }
 

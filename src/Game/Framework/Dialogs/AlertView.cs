@@ -46,6 +46,17 @@ public sealed partial class AlertView : BaseView
             ShowAlertView("", null);
     }
 
+    /// <summary>What the player has been told by <see cref="Explain"/> is old by now, and in the way of something new: he need not read it any more.</summary>
+    public static void TakeBack(string[] lines)
+    {
+        if (instance.Alive() is not { } view || view.reasons.RemoveAll(line => lines.Contains(line)) == 0)
+            return;
+        if (view.reasons.Count == 0 && view.message == "")
+            view.CloseAlertText();
+        else
+            view.Write();
+    }
+
     /// <summary>A message without keys. The player can still send it away.</summary>
     public static void ShowAlertView(string content) => Say(view => view.Show(content, Anchor.Centre, isQuery: false, null));
 
