@@ -152,6 +152,7 @@ public sealed class RoomViewTests
         client.Line.Receive(Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, """{"0":false}""");
         Frames(60);
         Assert.That((Scene.FindNamed("invitation") is { IsActive: true }, Alert), Is.EqualTo((false, "")), "he was in no room yet");
+        Assert.That(Toast.instance is { Object.IsActive: true } toast ? toast.contentText!.Text : "", Is.EqualTo("Ann has taken the invitation back."));
     }
 
     /// <summary>He would take it for the end of the new one.</summary>

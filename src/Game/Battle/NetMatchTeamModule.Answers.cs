@@ -127,12 +127,13 @@ public sealed partial class NetMatchTeamModule
     /// <summary>Whoever has not answered yet was in no room, and only his invitation is gone.</summary>
     static void OnReceiveFriendKickOutByHostCB(bool disbanded)
     {
-        if (Invitation == null)
+        if (Invitation is not var (_, friend, _))
         {
             Leave(disbanded ? "room_disbanded" : "removed_by_host");
             return;
         }
         ForgetInvitation();
+        Toast.Show(Localization.Get("invitation_withdrawn", friend));
         onInvitationWithdrawn.Tell();
     }
 
