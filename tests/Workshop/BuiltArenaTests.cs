@@ -75,7 +75,7 @@ public sealed class BuiltArenaTests
         client.Do(() =>
         {
             Assert.That(CMapGameSceneModule.Instance!.GetMapJson(0, CMapGameMode.PVP), Is.EqualTo(map.data.ToJson()));
-            Assert.That(NetGameController.instance!.WantGamePlayMode.InGameModeInfo(), Does.Contain("My {0} Hill").And.Contains("Tim"));
+            Assert.That(NetGameController.instance!.WantGamePlayMode.InGameModeInfo(), Does.Contain("My {0} Hill").And.Contains("Tim").And.Contains(Localization.Get("GMIT_In_ChaosFight")));
             Assert.That(Scene.FindNamed("room"), Is.Not.Null, "the blanket of the game's own map no longer lies over it");
         });
         NetGameController.instance!.StartNextGame();

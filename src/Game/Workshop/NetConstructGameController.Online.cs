@@ -41,17 +41,16 @@ public sealed partial class NetConstructGameController
         TeamStartPosition.Set(At(CMapCommon.TEAM_A1_ID), At(CMapCommon.TEAM_A1_ID + Config.teamSize));
     }
 
-    /// <summary>Who fights on somebody's map reads whose it is, and on the game's own what to do.</summary>
+    /// <summary>Who fights on somebody's map reads whose it is and what to do, and on the game's own only that.</summary>
     void TellWhose()
     {
         if (currentMapData is not { map_id: not 0 } map || NetGameController.instance?.WantGamePlayMode is not { } rules)
             return;
         var title = map.mapTitle != "" ? OwnMaps.WordsOf(map.map_id, map.mapTitle)
             : map.map_id >= OwnMaps.FirstOfPlayers ? Localization.Get("untitled") : Localization.Get(ArenaNames.KeyOf(BaseSceneController.GetCurrentSceneName()));
-        if (rules is PVEMode)
-            rules.CMapInGameInfo = Localization.Get("team_challenge_info_line", title, map.owner_name, map.map_id);
-        else
-            rules.CMapInGameInfo = Localization.Get("pvp_submode_info_line", CMapCommon.GetSubModeString_PVP(map.data.GetPVPModeType()), title,
-                map.owner_name, CMapCommon.MapCode_IntToCode(map.map_id));
+        var whose = rules is PVEMode
+            ? Localization.Get("team_challenge_info_line", title, map.owner_name, map.map_id)
+            : Localization.Get("pvp_submode_info_line", CMapCommon.GetSubModeString_PVP(map.data.GetPVPModeType()), title, map.owner_name, CMapCommon.MapCode_IntToCode(map.map_id));
+        rules.CMapInGameInfo = $"{whose}\n{Localization.Get(rules.InGameModeKey)}";
     }
 }

@@ -30,6 +30,10 @@ public sealed class PVPResultViewController : BaseView
 
     public required Label playerNameText { get; init; }
     public required Label winFailedText { get; init; }
+
+    /// <summary>Why somebody who was not the first has won, or why he has not.</summary>
+    public required Label Place { get; init; }
+
     public required Label teamAScoreTxt { get; init; }
     public required Label teamBScoreTxt { get; init; }
 
@@ -49,6 +53,7 @@ public sealed class PVPResultViewController : BaseView
     public static UiObject Build()
     {
         var (name, title) = (new Label("", TextStyles.Caption) { Size = 22, Shrinks = true }, new Label("", TextStyles.Call) { Size = 72, Shrinks = true });
+        var place = new Label("", TextStyles.Name) { Size = 20, Shrinks = true };
         var (first, second) = (new UiObject("first team"), new UiObject("second team"));
         var cells = new GameResultUICell[Lines];
         for (var i = 0; i < Lines; i++)
@@ -68,14 +73,15 @@ public sealed class PVPResultViewController : BaseView
             new VCanvasGroup { duration = 0.25f },
             new PVPResultViewController
             {
-                StartsHidden = true, playerNameText = name, winFailedText = title, teamAScoreTxt = pointsA, teamBScoreTxt = pointsB, bRoot = second,
-                abTeamTextView = captionView, cells = cells, continueButton = goOn, Feast = feast,
+                StartsHidden = true, playerNameText = name, winFailedText = title, Place = place, teamAScoreTxt = pointsA, teamBScoreTxt = pointsB,
+                bRoot = second, abTeamTextView = captionView, cells = cells, continueButton = goOn, Feast = feast,
             }.As(out var view),
             new Modal { Dismissed = view.TryGoOn, Submitted = view.TryGoOn },
             new("sheet", Anchor.Fill) { new Box(Looks.Sheet) { IsSolid = true } },
             feast,
             new("title", at: new(0, 308), size: new(900, 84)) { new VScale { from = new(2), duration = 0.3f, animationCurve = Ease.Spring }, title },
             new("name", at: new(0, 240), size: new(600, 28)) { name },
+            new("place", at: new(0, 206), size: new(800, 28)) { place },
             captions, first, second,
             new("keys", Anchor.Bottom, at: new(0, 22), size: new(300, BattleKeys.Height)) { go },
         };
@@ -85,11 +91,12 @@ public sealed class PVPResultViewController : BaseView
     public void Init(GamePlayModeType gameMode, int teamAScore, int teamBScore, UnetSimplePVPReport[] resultArr)
     {
         Feast.SetActive(false);
-        foreach (var line in resultArr)
+        foreach (var (place, line) in resultArr.Index())
             if (line.nickname == BaseCampObject.localNickName)
             {
                 playerNameText.Text = line.nickname ?? "";
                 winFailedText.Text = Localization.Get(line.result > 0 ? "Victory" : line.result < 0 ? "Defeated" : "Draw");
+                Place.Text = gameMode == GamePlayModeType.ChaosFight && place > 0 ? Localization.Get("brawl_place", place + 1, resultArr.Length) : "";
                 Feast.SetActive(line.result > 0);
                 AudioController.PlayWinOrFailed(line.result > 0);
                 GameBonusViewController.instance?.Init(line);

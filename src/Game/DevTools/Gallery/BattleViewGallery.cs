@@ -131,7 +131,7 @@ sealed class BattleViewGallery : TemplateTable<Action>
         {
             if (!Network.IsServer)
                 Network.StartServer(); // nobody else decides hits
-            BaseCampObject.localCampObject = Player;
+            (BaseCampObject.localCampObject, BaseCampObject.localNickName) = (Player, Lines[0].nickname ?? "");
             Player.SetTargetForCameraFollow();
             After(0.5f, Open);
         }
