@@ -5,6 +5,9 @@ namespace Game.Workshop.Online.Landmarks;
 /// <summary>What one remembers of an arena. It belongs to the game's own map: where somebody else's is played, something else stands in its place.</summary>
 sealed class Landmark : VComponent
 {
+    /// <summary>Whether somebody else's map is played.</summary>
+    public static bool IsMissing => CMapGameSceneModule.Instance?.Content is { map_id: not 0 };
+
     /// <param name="path">Its template.</param>
     /// <param name="bound">Of the map, whose middle is that of the scene.</param>
     /// <param name="x">The cell whose floor it stands on; between two if it is large.</param>
@@ -26,7 +29,7 @@ sealed class Landmark : VComponent
     /// <summary>What the server shares, it also takes away.</summary>
     void Check(CMapRoot root)
     {
-        if (CMapGameSceneModule.Instance?.Content is { map_id: not 0 } && (Network.IsServer || Object.Find<NetObject>() == null))
+        if (IsMissing && (Network.IsServer || Object.Find<NetObject>() == null))
             Object.Destroy();
     }
 }

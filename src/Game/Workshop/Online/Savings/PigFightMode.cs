@@ -17,7 +17,8 @@ sealed class PigFightMode : ChaosFightMode
 
     const int Tries = 40;
 
-    [TextKey] public override string InGameModeKey => "GMIT_In_PigFight";
+    /// <summary>On somebody else's map there is no pig, and no gold.</summary>
+    [TextKey] public override string InGameModeKey => Landmark.IsMissing ? base.InGameModeKey : "GMIT_In_PigFight";
 
     /// <summary>Computers come from both ends of the map: nobody lurks behind the pig.</summary>
     protected override Vector3 AnyComputerStart()
@@ -32,7 +33,7 @@ sealed class PigFightMode : ChaosFightMode
     protected override Vector3 AnyStart()
     {
         if (Scene.Find<PiggyBankPlace>() is not { } pig)
-            return base.AnyStart(); // this is somebody else's map
+            return base.AnyStart();
         var middle = pig.Object.Position;
         if (GameCtrl.GameTime <= Opening)
             return middle + new Vector3(Chance.Of([-Aside, Aside]), 0, 0);
