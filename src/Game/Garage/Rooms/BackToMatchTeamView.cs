@@ -7,6 +7,9 @@ namespace Game.Garage.Rooms;
 /// <summary>A key that leads back to the room, wherever the player is at home meanwhile. It goes when the room does.</summary>
 public sealed class BackToMatchTeamView : BaseView
 {
+    /// <summary>Units that the lower edge of a key stands out below it: its slot has room for that, too.</summary>
+    const float Rim = 4;
+
     [field: ThreadStatic] public static BackToMatchTeamView? instance { get => field.Alive(); private set; }
 
     /// <summary>Whether the player has a room, and is elsewhere at home.</summary>
@@ -19,7 +22,7 @@ public sealed class BackToMatchTeamView : BaseView
         return new(name, Anchor.Top, at, size)
         {
             new UiGroup(), new VCanvasGroup { duration = 0.2f }, new VScale { from = new(0.6f), duration = 0.3f, animationCurve = Ease.Spring },
-            new("key", Anchor.Fill) { new Button(Tone.Yellow) { Icon = "team", Key = "back_to_room", Clicked = view.OnBackToMatchTeamViewButtonClick } },
+            new("key", Anchor.AlongTop, size: new(0, size.Y - Rim)) { new Button(Tone.Yellow) { Icon = "team", Key = "back_to_room", Clicked = view.OnBackToMatchTeamViewButtonClick } },
             view,
         };
     }
