@@ -107,11 +107,12 @@ public sealed class RoomViewTests
         Assert.That(client.Line.Sent, Is.EqualTo(new[] { """2171{"0":12}""", """2171{"0":10}""", "2176", """2152{"0":7}""" }));
     }
 
+    /// <summary>Also who has sat there alone, since no friend has come.</summary>
     [GameTest]
-    public void Who_leaves_the_room_is_home()
+    public void Who_leaves_the_room_is_home([Values("7:10 5:10", "5:10")] string seats)
     {
         Begin();
-        Tell("7:10 5:10");
+        Tell(seats);
         Press("leave");
         client.Line.Receive(Msg.MATCH_TEAM_FRIEND_LEFT_ROOM, "");
         Frames(40);
