@@ -3,6 +3,7 @@ using Game.Battle.Hud;
 using Game.Battle.Levels;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Devices.Wormholes;
 using Game.Presentation.Cameras;
 using Game.Workshop.Blocks;
 using Game.Workshop.Guards;
@@ -22,6 +23,29 @@ public sealed class GuardsTests
         for (var left = seconds * Second; left > 0 && !isThere(); left--)
             Frames();
         Assert.That(isThere(), $"the player is at {Player.Object.Position}, {string.Join(", ", Guards.Select(static guard => $"{guard.tankType} at {guard.Object.Position}"))}");
+    }
+
+    /// <summary>He drives about near a drain, and the other one is on an island, over nothing, or missing.</summary>
+    [GameTest]
+    public void A_drain_costs_nobody_a_guard([Values("#####..###", "#####..#..", "#####.....")] string row, [Values] bool isPaired, [Values(1, 2)] int seed)
+    {
+        Chance.Source = new Random(seed).NextDouble;
+        Enter($"SinglePlay; 1 = E1; w = wormhole/{row}  ....w..w../{row}  ...1....../E####X....  ..........");
+        var place = Guards[0].Object.Position;
+        Frames(5 * Second);
+        Assert.That(Vector3.Distance(Guards[0].Object.Position, place), Is.LessThan(0.1f), "he waits for the player");
+        if (!isPaired)
+            foreach (var hole in Scene.FindAll<NetWormhole>())
+                hole.anotherHole = null;
+        Player.SerSetInvincible = true;
+        Stand(new(1, 0, 0));
+        var farthest = 0f;
+        for (var second = 0; second < 40; second++)
+        {
+            Frames(Second);
+            farthest = Math.Max(farthest, Vector3.Distance(Guards[0].Object.Position, place));
+        }
+        Assert.That((Guards[0].hp > 0, farthest > 1), Is.EqualTo((true, true)), "he drives about, and lives");
     }
 
     /// <summary>The Castle sees the player through half a brick.</summary>

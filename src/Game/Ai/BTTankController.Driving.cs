@@ -119,11 +119,14 @@ public sealed partial class BTTankController
     bool IsLightAhead(Vector2 way) =>
         BunkerTurret.IsLightBetween(Object.Position + new Vector3(way.X, 0, way.Y) * LightFrom, Object.Position + new Vector3(way.X, 0, way.Y) * LightTo);
 
+    /// <summary>Whether a drop is ahead from which it would not come back.</summary>
+    bool IsDropAhead(Vector2 way) => TankBody!.Brink.Hold(way, getsOver: false).Share < 1;
+
     /// <summary>Whether there is ground, and nobody on it.</summary>
     bool HasRoom(Vector2 way, float length)
     {
         var place = Object.Position;
-        if (IsGround(place) && !IsGround(place + new Vector3(way.X, 0, way.Y) * length))
+        if (IsGround(place) ? !IsGround(place + new Vector3(way.X, 0, way.Y) * length) : IsDropAhead(way))
             return false;
         foreach (var life in BaseLifeObject.LifeObjectsPool)
         {
@@ -188,7 +191,13 @@ public sealed partial class BTTankController
     {
         if (IsEscaping && wantsToDrive || IsGround(Object.Position))
             return false;
-        Drive(IsEscaping ? escape : (NearestGround(Object.Position) - Object.Position).XZ_To_Vector2().Normalised());
+        var way = IsEscaping ? escape : (NearestGround(Object.Position) - Object.Position).XZ_To_Vector2().Normalised();
+        if (IsDropAhead(way))
+        {
+            StartPosition = Object.Position; // a drain may have brought it here: now it is at home on this side
+            return false;
+        }
+        Drive(way);
         return true;
     }
 

@@ -24,6 +24,9 @@ public sealed partial class BTTankController : NPCTankController
     /// <summary>Seconds that it leaves others to look round before it sets out, unless they hit it.</summary>
     public float Courtesy { get; set; }
 
+    /// <summary>It need not wait any longer.</summary>
+    public void SetOut() => awakeAt = Time.Now;
+
     /// <summary>The node at which the next step begins, if the tree does not begin at its root.</summary>
     public BTNode? continueNode { get; set; }
 

@@ -29,5 +29,6 @@ public static class ElbowRoom
         return near.TrueForAll(isHarmless);
     }
 
-    static bool HasGround(Vector3 place) => World.Ray(place + Vector3.UnitY, -Vector3.UnitY, out var hit, Layer.Default, 1.5f, triggers: false) && hit.Normal.Y > 0.9f;
+    /// <summary>Whether a tank can stand there and does not fall.</summary>
+    public static bool HasGround(Vector3 place) => World.Ray(place + Vector3.UnitY, -Vector3.UnitY, out var hit, Layer.Default, 1.5f, triggers: false) && hit.Normal.Y > 0.9f;
 }

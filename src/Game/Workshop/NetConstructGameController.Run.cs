@@ -1,3 +1,4 @@
+using Game.Ai;
 using Game.Battle;
 using Game.Combat;
 using Game.Combat.Buffs;
@@ -113,7 +114,12 @@ public sealed partial class NetConstructGameController
         Bridge.Open();
     }
 
-    void OnTankLeftBridge() => Bridge.AnimateOut();
+    void OnTankLeftBridge()
+    {
+        Bridge.AnimateOut();
+        foreach (var guard in Module.Guards)
+            guard.SubNetObject?.Get<BTTankController>().SetOut();
+    }
 
     /// <summary>All enemies are gone, and he stands at the exit: a bridge comes for him, if he is on a run.</summary>
     void OnTankArriveExit()

@@ -16,7 +16,10 @@ public partial class NetWormhole : NetTankEnterDetector, ITwin
     /// <summary>What draws tanks into it, if anything does.</summary>
     ConveyorCenter? Whirl => field ??= Object.Find<ConveyorCenter>();
 
-    public override bool CheckTankCanTrigger(NetTankBody tank) => !tank.IsGiant;
+    /// <summary>Whom it leaves alone though he would fit in. Nobody, unless given.</summary>
+    public Predicate<NetTankBody>? Spares { get; set; }
+
+    public override bool CheckTankCanTrigger(NetTankBody tank) => !tank.IsGiant && Spares?.Invoke(tank) != true;
 
     protected override void OnTankEnter(NetTankBody tank)
     {

@@ -36,6 +36,8 @@ public sealed class Construct_Tank : ConstructObject
         SetUp(part, Type, Team, Config.maxPlayerCount + IntPos, isTooFat ? BTAILevel.Pursuing : null); // no place of a player's
         if (isTooFat)
             TooFat.Make(part, MyRoot);
+        if (MyRoot.Brige is { HasTank: true })
+            part.Get<BTTankController>().Courtesy = float.PositiveInfinity; // the player is to find it where it was put
     }
 
     /// <summary>Makes a new tank one that the computer drives on such maps.</summary>

@@ -1,3 +1,4 @@
+using Game.Combat;
 using Game.Devices.Wormholes;
 
 namespace Game.Workshop.Things;
@@ -13,6 +14,12 @@ public sealed class Construct_WormHole : ConstructObject_Paired<Construct_WormHo
     {
         base.OnPutInScene();
         if (SubNetObject?.Get<NetWormhole>() is { } hole && another?.SubNetObject?.Get<NetWormhole>() is { } other)
+        {
             (hole.anotherHole, other.anotherHole) = (other, hole);
+            hole.Spares = other.Spares = SparesGuard;
+        }
     }
+
+    /// <summary>No guard is lost because the other end hangs over nothing.</summary>
+    bool SparesGuard(NetTankBody tank) => !tank.controledByPlayer && !(ElbowRoom.HasGround(Object.Position) && another is { } exit && ElbowRoom.HasGround(exit.Object.Position));
 }
