@@ -36,6 +36,14 @@ public class MapRankTests
     }
 
     [GameTest]
+    public void Of_the_good_maps_those_come_first_that_somebody_likes_then_those_that_somebody_has_tried()
+    {
+        Fill([.. Enumerable.Range(0, 12).Select(static i => new Cmap_infoDataClass { review_score = 6 + i % 4, play_count = i < 8 ? 1 : 0, like_count = i < 4 ? 1 + i : 0 })]);
+        var kinds = Ranks(place.Enter().Guest)[CMapRankType.RandomHighScore].Select(static map => (map.like_count > 0, map.play_count > 0)).ToArray();
+        Assert.That(kinds, Is.EqualTo(kinds.OrderByDescending(static kind => kind)).And.Length.GreaterThan(12), "with the game's own");
+    }
+
+    [GameTest]
     public void All_see_the_same_50_maps_for_a_minute_however_often_they_ask()
     {
         Fill([.. Enumerable.Range(0, 300).Select(static i => new Cmap_infoDataClass { review_score = i < 100 ? 6 : 8 })]);

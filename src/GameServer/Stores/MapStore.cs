@@ -60,7 +60,7 @@ sealed class MapStore(Database database) : Store(database)
     public int Draw(CMapGameMode mode, int kind) => (int)((long?)Read(
         $"SELECT id FROM map INDEXED BY map_open WHERE {IsOpen} AND info ->> 'map_mode' = $0 AND info ->> 'map_submode' = $1 ORDER BY random() LIMIT 1", (int)mode, kind).FirstOrDefault()?[0] ?? 0);
 
-    /// <summary>The best maps for a single player. Recommended ones come first.</summary>
+    /// <summary>The best maps for a single player. Recommended ones come first; and among equally good ones those that somebody likes, then those that somebody has tried.</summary>
     /// <param name="choice">Any number above 0. As long as it is the same, so are those that are chosen among many equally good ones.</param>
     public IReadOnlyList<BuiltMap> Best(CMapRankType type, int count, int choice) =>
         [.. Read(type switch
@@ -68,7 +68,7 @@ sealed class MapStore(Database database) : Store(database)
             CMapRankType.NewMap => Top("map_new", "public_date", "$0"),
             CMapRankType.MostPlayed => Top("map_played", "play_count", "$0"),
             _ => $"SELECT maker, info FROM ({Top("map_best", "review_score", "200", "AND info ->> 'review_score' BETWEEN 6 AND 9")})"
-                + " ORDER BY info ->> 'featured' DESC, info ->> 'map_id' * $1 % 1000003 LIMIT $0",
+                + " ORDER BY info ->> 'featured' DESC, info ->> 'like_count' > 0 DESC, info ->> 'play_count' > 0 DESC, info ->> 'map_id' * $1 % 1000003 LIMIT $0",
         }, count, choice).Select(static row => new BuiltMap((int)(long)row[0], (string)row[1]))];
 
     static string Top(string index, string column, string count, string condition = "") =>
