@@ -147,15 +147,17 @@ public sealed class MatchModuleTests
         Assert.That(client.Line.Sent[^1], Does.StartWith($$"""{{Msg.MATCH_TEAM_HOST_CREATE_ROOM_INVITE_FRIEND}}{"0":10,"""));
     }
 
-    /// <summary>His scene may have ended before he could answer.</summary>
+    /// <summary>He has been told to go home for it.</summary>
     [GameTest]
     [TestCase(10, true), TestCase(Config_Common.InvitationTime - 1, false)]
     public void Whoever_comes_home_reads_an_invitation_as_long_as_his_friend_waits(float seconds, bool isRead)
     {
         Begin("Gallery/Home/HomeTank");
+        Scene.Load("ConstructDesignScene");
+        Frames(30);
         client.Line.Receive(Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, """{"0":7,"1":"Ann"}""");
         Application.Current.Frame(seconds);
-        Assert.That(IsReadAtHome(), Is.EqualTo(isRead));
+        Assert.That((IsReadAtHome(), Note), Is.EqualTo((isRead, isRead ? "" : "This invitation has expired.")));
         if (isRead)
             UiPlay.Click(Scene.FindNamed("invitation")!.FindNamed("no")!.Get<Button>());
         Assert.That(IsReadAtHome(), Is.False, "he has answered");

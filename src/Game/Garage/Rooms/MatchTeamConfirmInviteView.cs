@@ -78,11 +78,15 @@ public sealed class MatchTeamConfirmInviteView : BaseView
         Scene.Loaded -= ShowEarlier;
     }
 
-    /// <summary>The friend may have asked while the player was still looking at what his battle has brought.</summary>
+    /// <summary>The friend may have asked while the player was still looking at what his battle has brought. If he comes home too late for it, he reads that.</summary>
     void ShowEarlier(SceneLoad load)
     {
-        if (Object.IsIn(load.Scene!) && NetMatchTeamModule.Invitation is var (id, name, since) && since + Holds - Time.RealNow is > 0 and var rest)
+        if (!Object.IsIn(load.Scene!) || NetMatchTeamModule.Invitation is not var (id, name, since))
+            return;
+        if (since + Holds - Time.RealNow is > 0 and var rest)
             Show(id, name, rest);
+        else
+            Lapse();
     }
 
     /// <param name="rest">Seconds for which the friend still waits.</param>
