@@ -335,6 +335,21 @@ public sealed class RunTests
     }
 
     [GameTest]
+    public void Who_leaves_a_map_beside_the_middle_is_not_caught_at_a_rail([Values(-1.5f, -1, 1, 1.5f)] float aside)
+    {
+        Enter("SinglePlay/E###X", "SinglePlay/E###X");
+        Stand(new(4, 0, 0));
+        WaitFor("a bridge", static () => Bridge.BridgeMode == CMapBridgeMode.EntranceAndExit);
+        Player.Object.Position = Map.TopOf(new(3, 0, 0)) + new Vector3(0, 0, aside);
+        for (var left = 3 * Second; left > 0; left--)
+        {
+            Player.ApplyMoveTowards(Vector2.UnitX, 1);
+            Frames();
+        }
+        Assert.That(Bridge.HasTank, $"{Bridge.Object.PointToLocal(Player.Object.Position)}");
+    }
+
+    [GameTest]
     public void The_sixth_death_ends_a_run()
     {
         Enter("SinglePlay/E##X");

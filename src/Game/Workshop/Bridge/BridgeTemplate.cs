@@ -16,6 +16,9 @@ sealed class BridgeTemplate : Template
     /// <summary>Metres: how high that is which stops tanks, and how thick.</summary>
     const float High = 0.8f, Thick = 0.3f;
 
+    /// <summary>Metres of the way on which a tank is led between the rails that comes off a map beside the middle, and how much wider it is there at first.</summary>
+    const float Mouth = 1.3f, Wider = 1;
+
     /// <summary>It stops tanks. But one sees hardly more than a crayon there, and shoots over it.</summary>
     const Layer Rail = Layer.TankBigBound;
 
@@ -39,7 +42,7 @@ sealed class BridgeTemplate : Template
         {
             new Body { IsKinematic = true },
             new("entrance", out var entrance) { Deck(onto, end, Half), Sides(onto, end, Half) },
-            new("exit", out var exit) { Deck(From, onto, Half), Sides(From, wings, Half), Deck(wings, onto, Wing), Sides(wings, onto, Wing), Ends(wings, onto) },
+            new("exit", out var exit) { Deck(From, onto, Half), Funnel(), Sides(From + Mouth, wings, Half), Deck(wings, onto, Wing), Sides(wings, onto, Wing), Ends(wings, onto) },
             new("end", out var stage, at: new(onto + DrumModel.Radius, Construct_Bridge.Deck, 0))
             {
                 new MeshCollider { IsHull = true, Mesh = Drum },
@@ -106,6 +109,15 @@ sealed class BridgeTemplate : Template
     static IEnumerable<SceneObject> Sides(float start, float end, float half) =>
         from side in new[] { -1, 1 }
         select new SceneObject("side", layer: Rail) { Box(new((start + end) / 2, Construct_Bridge.Deck + High / 2, side * (half + Thick / 2)), new(end - start, High, Thick)) };
+
+    /// <summary>Nobody is caught at the beginning of a rail.</summary>
+    static IEnumerable<SceneObject> Funnel() =>
+        from side in new[] { -1, 1 }
+        let turn = side * float.RadiansToDegrees(MathF.Atan2(Wider, Mouth))
+        select new SceneObject("side", at: new(From + Mouth / 2, Construct_Bridge.Deck + High / 2, side * (Half + Wider / 2)), turn: new(0, turn, 0), layer: Rail)
+        {
+            Box(new(0, 0, side * Thick / 2), new(MathF.Sqrt(Wider * Wider + Mouth * Mouth), High, Thick)),
+        };
 
     /// <summary>What lies across the ends of the balconies.</summary>
     static IEnumerable<SceneObject> Ends(float start, float end) =>
