@@ -217,6 +217,14 @@ public sealed class RoomViewTests
         Press("map");
         UiPlay.Click(MatchTeamSelectMapView.instance.cells.Single(static cell => cell.index == 5).bg);
         Assert.That(client.Line.Sent.Select(static sent => sent[..41]), Is.EqualTo(new[] { """2156{"0":"{\"pvpMapIndex\":3,\"dontAddBot""", """2156{"0":"{\"pvpMapIndex\":5,\"dontAddBot""" }));
+        foreach (var (code, marked) in new[] { ("", "3"), ("D31", "") })
+        {
+            Tell("5:10 7:10", type: 20, $",\"cmapCode\":\"{code}\"");
+            Press("map");
+            Assert.That(string.Join(' ', from cell in MatchTeamSelectMapView.instance.cells where cell.bg.Tone == Tone.Blue select cell.index), Is.EqualTo(marked));
+            MatchTeamSelectMapView.instance.OnBGClick();
+            Frames(40);
+        }
         Tell("");
         Assert.That(View.Object.FindNamed("map", inactive: true)!.FindBelow<Button>(inactive: true)!.Text, Is.EqualTo(Localization.Get("random_map")));
     }

@@ -41,7 +41,8 @@ public sealed class StoreViewTests
         {
             UiPlay.Click(Offer("coin_1").Key);
             Frames(40);
-            ChooseAmountView.instance!.Amount = count;
+            Assert.That(ChooseAmountView.instance!.contentText.Text, Does.StartWith("1000 Coins\n"), "what he would buy so many of");
+            ChooseAmountView.instance.Amount = count;
             Assert.That(ChooseAmountView.instance.confirmButton.Text, Is.EqualTo($"{count * 30}"));
             ChooseAmountView.instance.OnConfirmButtonClick();
             Assert.That(Alert, Does.StartWith(count == 9 ? "Coins still needed: 20" : ""));

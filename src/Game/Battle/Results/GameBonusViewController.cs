@@ -98,6 +98,7 @@ public sealed class GameBonusViewController : BaseView
         Roll(coinsText, line.coin, 0.5f);
         Roll(expText, line.exp, 0.8f);
         Roll(honorText, line.honor, 1.1f);
+        honorText.Object.Parent!.SetActive(line.honor != 0); // in friends' rooms one fights for none
         ShowSpoil(diamondsText, PlayerData.Singleton.GetInt(S.diamond) - diamondsBefore, 1.4f);
         ShowSpoil(partsText, PlayerData.Singleton.GetInt(S.common_components) - partsBefore, 1.7f);
         if (line.coin > 0)

@@ -38,11 +38,11 @@ public sealed class MatchTeamSelectMapView : BaseView
         InitMap();
     }
 
-    /// <summary>Lets each map show whether it is the one.</summary>
+    /// <summary>Lets each map show whether it is the one. None is if one plays on a map of the players.</summary>
     public void InitMap()
     {
         foreach (var cell in cells)
-            cell.Mark(cell.index == NetMatchTeamModule.roomSetting.pvpMapIndex);
+            cell.Mark(NetMatchTeamModule.roomSetting is { cmapCode: "", pvpMapIndex: var map } && cell.index == map);
     }
 
     public void OnMapSelected(int map)

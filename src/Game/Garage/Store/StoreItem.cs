@@ -143,7 +143,7 @@ partial class StoreItem : VComponent
             {
                 if (CanPay(row, count))
                     Request(count);
-            }, null, ChooseAmountView.TOTAL_MAX, Localization.Get("选择数量"), (SpritePoolController.GetSprite(row.cost_type!), row.cost_count));
+            }, null, ChooseAmountView.TOTAL_MAX, $"{Describe(row)}\n{Localization.Get("选择数量")}", (SpritePoolController.GetSprite(row.cost_type!), row.cost_count));
         else if (CanPay(row, 1))
             AlertView.ShowQueryView(Localization.Get("confirm_purchase", Describe(row), row.cost_count, Localization.Countable(row.cost_type!)), isSure =>
             {
@@ -160,13 +160,13 @@ partial class StoreItem : VComponent
         _ => null,
     };
 
-    /// <summary>What it is called, and what it is good for.</summary>
+    /// <summary>What it is called, and what it is good for or how many there are.</summary>
     static string Describe(StoreItemsTableData row)
     {
-        if (CommonTool.IsOfTheDay(row))
-            return Localization.Amount(row.get_count, NameOf(row)) + (row.extra_com_component > 0 ? $"\n+ {Localization.Amount(row.extra_com_component, S.common_components)}" : "");
         var names = row.contents ?? [NameOf(row)];
-        return string.Join('\n', names.Select(static name => Localization.Exists($"{name}Desc") ? $"{Localization.Get(name)}: {Localization.Get($"{name}Desc")}" : Localization.Get(name)));
+        var lines = names.Select(name => Localization.Exists($"{name}Desc") ? $"{Localization.Get(name)}: {Localization.Get($"{name}Desc")}"
+            : Localization.Amount(row.get_count > 1 ? row.get_count : 0, name));
+        return string.Join('\n', lines) + (CommonTool.IsOfTheDay(row) && row.extra_com_component > 0 ? $"\n+ {Localization.Amount(row.extra_com_component, S.common_components)}" : "");
     }
 
     void Request(int count) => NetStoreModule.Singleton?.RequestPurchaseNew(itemID, count, () => this.Alive()?.Celebrate());
