@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Game.Showcase;
 using Game.Workshop.Blocks;
+using Game.Workshop.Things;
 
 namespace Game.Workshop;
 
@@ -47,16 +48,19 @@ public static class MapPhoto
         var (blocks, whole) = (MapBlocks.Of(map), new SceneObject("map") { new("blocks") { new BlockViews().As(out var views) }, new("table") { new ModelView { Shape = Table } } });
         foreach (var thing in map.Things())
             if (!Block.Has(thing.RawID) && Template.Has($"Construct/{thing.RawID}"))
-                whole.Add(Stand(thing, blocks));
+                whole.Add(Stand(thing, blocks, map.boundXY));
         views.Show(blocks);
         return whole;
     }
 
-    static SceneObject Stand(MapThing thing, MapBlocks blocks)
+    static SceneObject Stand(MapThing thing, MapBlocks blocks, XZPos bound)
     {
         var part = Photographer.DraftThing($"Construct/{thing.RawID}");
-        if (part.Get<ConstructObject>().HasBlock)
+        var construct = part.Get<ConstructObject>();
+        if (construct.HasBlock)
             blocks[thing.Cell] = new(thing.RawID, thing.Rotation);
+        construct.pos = thing.Cell;
+        (construct as Construct_Water)?.Spread(bound);
         part.LocalPosition = MapBlocks.PlaceOf(thing.Cell);
         part.LocalRotation = Space.Turn(0, thing.Rotation * 90) * part.LocalRotation;
         ThingLook.Paint(part, thing.RawID);

@@ -108,23 +108,30 @@ public sealed class Construct_Water : ConstructObject
     public void OnUpdateObjectBound()
     {
         fitted = MyRoot.boundXZ;
-        var (bound, cells) = (MyRoot.boundXZ, new Vector3(pos.x, pos.y, pos.z));
-        offset = new(-((cells.X + 0.5f) * Cell - Gap), Level, -((cells.Z + 0.5f) * Cell - Gap));
-        depth = CMapCommon.RECT_HEIGHT * pos.y + Level + underWaterDepth;
-        var (width, length) = (Cell * bound.x - 2 * Gap, Cell * bound.z - 2 * Gap);
-        SetBound(width, length);
-        (Surface.Shape, Surface.Object.LocalPosition) = (GenerateMesh(), default);
+        var (middle, size) = Spread(fitted);
         volume?.DestroyNow();
-        var middle = offset + new Vector3(width / 2, -depth / 2, length / 2);
         volume = Object.Add(new SceneObject("volume", layer: Layer.Water, tag: "Water")
         {
-            new BoxCollider { Center = middle - new Vector3(0, waterExtraDepth / 2, 0), Size = new(width, depth + waterExtraDepth, length), IsTrigger = true },
+            new BoxCollider { Center = middle - new Vector3(0, waterExtraDepth / 2, 0), Size = size + new Vector3(0, waterExtraDepth, 0), IsTrigger = true },
             new BaseWaterSurface { YOffset = Level },
-            new("surface", at: middle with { Y = Level }) { new Lid { Covers = box => Vector3.Max(-box.Min, box.Max) is var reach && reach.X < width / 2 && reach.Z < length / 2 } },
+            new("surface", at: middle with { Y = Level }) { new Lid { Covers = box => Vector3.Max(-box.Min, box.Max) is var reach && reach.X < size.X / 2 && reach.Z < size.Z / 2 } },
         });
+    }
+
+    /// <summary>Shows it as it lies on a map of that size.</summary>
+    /// <returns>The room that it fills, seen from its own cell.</returns>
+    public (Vector3 Middle, Vector3 Size) Spread(XZPos bound)
+    {
+        offset = new(-((pos.x + 0.5f) * Cell - Gap), Level, -((pos.z + 0.5f) * Cell - Gap));
+        depth = CMapCommon.RECT_HEIGHT * pos.y + Level + underWaterDepth;
+        var size = new Vector3(Cell * bound.x - 2 * Gap, depth, Cell * bound.z - 2 * Gap);
+        var middle = offset + size with { Y = -depth } / 2;
+        SetBound(size.X, size.Z);
+        (Surface.Shape, Surface.Object.LocalPosition) = (GenerateMesh(), default);
         foreach (var old in Glass.Children.ToArray())
             old.DestroyNow();
-        Glass.Add(GlassBasin.Build(middle + new Vector3(0, -depth / 2, 0), new(width + 2 * Gap, depth, length + 2 * Gap)));
+        Glass.Add(GlassBasin.Build(middle - new Vector3(0, depth / 2, 0), size + new Vector3(2 * Gap, 0, 2 * Gap)));
+        return (middle, size);
     }
 
     void Fit()
