@@ -151,12 +151,13 @@ public sealed class DesignScreenTests
 
     /// <summary>A click there would build behind it, far away.</summary>
     [GameTest]
-    public void Nobody_builds_behind_a_label([Values("code", "level")] string label)
+    public void Nobody_builds_behind_a_label([Values("code", "level", "up", "left")] string label)
     {
         var map = Open();
         map.MoveDownLevel();
         Frames(2);
-        UiPlay.Drag(UiPlay.CentreOf((UiObject)Screen.Object.Parent!.FindNamed(label)!));
+        var place = Screen.Object.Parent!.FindNamed(label)!;
+        UiPlay.Drag(UiPlay.CentreOf((UiObject)(place.Find("mark") ?? place)));
         Assert.That(map.CountOf("51"), Is.Zero);
     }
 

@@ -45,8 +45,8 @@ public class ConstructObject : VComponent, IStandIn
     /// <summary>Whether it knows more than its place. Then <see cref="SaveData"/> says it, and <see cref="ReadData"/> hears it again.</summary>
     public virtual bool NeedSaveData => false;
 
-    /// <summary>What it asks who builds: the key of a text. Null if there is nothing to say about it.</summary>
-    [TextKey] public virtual string? Question => null;
+    /// <summary>What it asks or tells who builds: the key of a text. Null if there is nothing to say about it.</summary>
+    [TextKey] public virtual string? Question { get; init; }
 
     /// <summary>Opens what the player can say about it in the editor.</summary>
     /// <returns>False if there is nothing.</returns>

@@ -27,7 +27,6 @@ public sealed class GameBonusViewController : BaseView
     /// <summary>Whether the battle has brought anything.</summary>
     public bool HasPrizes => (line.coin, line.exp, line.honor) != (0, 0, 0);
 
-    /// <summary>Says where it leads: to the friends with whom one has come, or home to all battles.</summary>
     public required Button Onwards { get; init; }
 
     public required Label coinsText { get; init; }
@@ -94,7 +93,7 @@ public sealed class GameBonusViewController : BaseView
         base.PresentView(present);
         if (!present)
             return;
-        (Onwards.Key, Onwards.Icon) = NetMatchTeamModule.roomSeats != null ? ("back_to_room", "team") : ("continue", "arrow");
+        NameWayOut(Onwards);
         Roll(coinsText, line.coin, 0.5f);
         Roll(expText, line.exp, 0.8f);
         Roll(honorText, line.honor, 1.1f);
@@ -127,6 +126,9 @@ public sealed class GameBonusViewController : BaseView
         InterfaceSounds.Coins.Play();
         Roll(coinsText, line.coin + coins, 0);
     }
+
+    /// <summary>Lets a key say where <see cref="QuitGame"/> leads: to the friends with whom one has come, or to all battles.</summary>
+    public static void NameWayOut(Button key) => (key.Key, key.Icon) = NetMatchTeamModule.roomSeats != null ? ("back_to_room", "team") : ("choose_battle", "target");
 
     public static void QuitGame()
     {

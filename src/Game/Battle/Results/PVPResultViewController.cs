@@ -113,6 +113,8 @@ public sealed class PVPResultViewController : BaseView
         base.PresentView(present);
         if (present)
         {
+            if (GameBonusViewController.instance is { HasPrizes: false })
+                GameBonusViewController.NameWayOut(continueButton.Object.Get<Button>());
             AfterReal(ReadingTime, () => continueButton.Play(true));
             return;
         }

@@ -1,6 +1,6 @@
 namespace Game.Garage.Rooms;
 
-/// <summary>A grey card that keeps a seat free. Its "plus" says that somebody can be asked to come. Its front looks back.</summary>
+/// <summary>A cream card that keeps a seat free. Its "plus" says that somebody can be asked to come. Its front looks back.</summary>
 sealed class SeatCardModel : Model
 {
     /// <summary>Metres.</summary>

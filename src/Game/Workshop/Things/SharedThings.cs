@@ -18,7 +18,7 @@ sealed class SharedThings : TemplateTable<Func<ConstructObject>>
         ["6"] = static () => new ConstructObject { NetPath = "Pickups/RandomCube" },
         [CMapCommon.WORMHOLE_ID] = static () => new Construct_WormHole { NetPath = "Devices/Wormhole" },
         // the computer does not know where it would come down
-        ["9"] = static () => new ConstructObject { NetPath = "Devices/Spring/On", Obstacle = new(SpringModel.Size + Berth, 1, SpringModel.Size + Berth) },
+        ["9"] = static () => new ConstructObject { NetPath = "Devices/Spring/On", Question = "spring_reach", Obstacle = new(SpringModel.Size + Berth, 1, SpringModel.Size + Berth) },
         [CMapCommon.OCCUPIED_MODE_ID] = static () => new ConstructObject { NetPath = "Arenas/Zone" },
         ["18"] = static () => new ConstructObject { NetPath = "Devices/Mousetrap", canRotate = true },
         ["19"] = static () => new ConstructObject { NetPath = "Props/Barrel" },
