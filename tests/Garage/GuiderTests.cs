@@ -99,13 +99,13 @@ public sealed class GuiderTests
     }
 
     [GameTest]
-    [TestCase("", 0, "", ""), TestCase("-Veteran", 0, "maps", "maps"), TestCase("-Champion", 0, "", "way"), TestCase("-Champion", 1, "maps", "maps")]
+    [TestCase("", 0, "", ""), TestCase("-Veteran", 0, "", "maps"), TestCase("-Champion", 0, "", "way"), TestCase("-Champion", 1, "", "maps")]
     public void The_hand_leads_to_the_arenas_who_has_won_all_levels_and_has_never_fought_there(string player, int battles, string barred, string open)
     {
         LocalDBCtrl.SetInt("GuideID", 5);
         ComeHome(hasNews: false, player, battles);
         Press("play");
-        Assert.That(Pointed, Is.EqualTo(barred), "what is new there says itself that a click opens it");
+        Assert.That(Pointed, Is.EqualTo(barred), "what is new there says itself that a click opens it, and comes first");
         Press("gate");
         Assert.That(Pointed, Is.EqualTo(open));
     }

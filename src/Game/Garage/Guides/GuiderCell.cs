@@ -10,8 +10,8 @@ sealed record GuiderCell(int id, UiObject btn, BaseView view, bool isForHim)
     /// <summary>What bars the key, if anything does.</summary>
     readonly UIUnlockTool? gate = btn.Parent!.FindAllBelow<UIUnlockTool>(inactive: true).Find(gate => gate.Barred.Object == btn);
 
-    /// <summary>Or else the key is locked, or comes later in the game.</summary>
-    public bool IsThere => isForHim && btn.IsSwitchedOn && (HasGate || btn.Get<Button>().IsUsable);
+    /// <summary>Or else the key is locked, comes later in the game, or he need not be led there. What he can open now comes before all behind it.</summary>
+    public bool IsThere => btn.IsSwitchedOn && (HasGate || isForHim && btn.Get<Button>().IsUsable);
 
     /// <summary>Whether he sees the key, and has not pressed it yet.</summary>
     public bool IsWaiting => btn.IsActive && !HasGate && view.viewState != ViewState.Presenting && btn.FindAbove<BaseView>() is not { viewState: ViewState.Closing };

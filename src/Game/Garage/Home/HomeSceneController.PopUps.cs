@@ -58,11 +58,7 @@ public sealed partial class HomeSceneController
     static int promotionLoop { get => LocalDBCtrl.GetInt("promotionLoop"); set => LocalDBCtrl.SetInt("promotionLoop", value); }
 
     /// <summary>When this device showed the last one.</summary>
-    static DateTime lastPromotion
-    {
-        get => DateTime.TryParseExact(LocalDBCtrl.GetString(PromotionDate), DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : default;
-        set => LocalDBCtrl.SetString(PromotionDate, value.ToString(DateFormat, CultureInfo.InvariantCulture));
-    }
+    static DateTime lastPromotion { get => GetDate(PromotionDate); set => SetDate(PromotionDate, value); }
 
     /// <summary>How many times a promotion came or went on this device.</summary>
     public static int ShowPromotionViewTotalTimes
@@ -70,9 +66,6 @@ public sealed partial class HomeSceneController
         get => LocalDBCtrl.GetInt(nameof(ShowPromotionViewTotalTimes));
         set => LocalDBCtrl.SetInt(nameof(ShowPromotionViewTotalTimes), value);
     }
-
-    /// <summary>When each player has closed something by itself, by its name: that was his answer for the day. The keys of the day still lead there.</summary>
-    [field: ThreadStatic] static Dictionary<(int Player, string News), DateTime> Answers => field ??= [];
 
     static DateTime Now => Time.Date.UtcDateTime;
 
@@ -131,10 +124,16 @@ public sealed partial class HomeSceneController
         CheckCubeCard();
     }
 
-    static (int, string) NameOf(BaseView news) => (PlayerData.Singleton.GetInt(S.id), news.Object.Name);
+    static DateTime GetDate(string key) =>
+        DateTime.TryParseExact(LocalDBCtrl.GetString(key), DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : default;
 
-    static bool HasAnswered(BaseView? news) =>
-        news != null && Answers.TryGetValue(NameOf(news), out var date) && PlayerData.Singleton.playerData!.IsToday(date);
+    static void SetDate(string key, DateTime date) => LocalDBCtrl.SetString(key, date.ToString(DateFormat, CultureInfo.InvariantCulture));
+
+    /// <summary>Where the device keeps when a player has closed something that had opened by itself.</summary>
+    static string AnswerTo(BaseView news) => $"Closed{news.Object.Name}{PlayerData.Singleton.GetInt(S.id)}";
+
+    /// <summary>Who has closed something has answered for the day. The keys of the day still lead there.</summary>
+    static bool HasAnswered(BaseView? news) => news != null && PlayerData.Singleton.playerData!.IsToday(GetDate(AnswerTo(news)));
 
     static bool HasCardToPay(PlayerDataClass player) => player.month_card_count > 0 && !player.IsToday(player.month_card_date);
 
@@ -248,7 +247,7 @@ public sealed partial class HomeSceneController
         if (isOpen)
             return;
         if (currentWaitView is { } news && news == awaitedView)
-            Answers[NameOf(news)] = Now;
+            SetDate(AnswerTo(news), Now);
         ShowNext();
     }
 }
