@@ -198,6 +198,11 @@ public class ChannelTests
         }
         Frames(3);
         AssertJournal(heard);
+        DLoger.SetCurrentLevel(LogLevel.Test);
+        var lines = new List<string>();
+        Log.Written += line => lines.Add(line.Text);
+        ADController.TestIfRewardAdLoaded();
+        Assert.That(lines, Has.Some.Contains($"IfAdLoaded:{hasAny}"), "so developers see it, too");
     }
 
     [GameTest]

@@ -1,7 +1,7 @@
 namespace Game.Account.Adverts;
 
 /// <summary>Who offers something for an advert asks here whether there is any.</summary>
-public static class ADController
+public static partial class ADController
 {
     [ThreadStatic] static Action<ADType, bool>? onAdFinishedCB;
 
