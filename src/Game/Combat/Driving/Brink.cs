@@ -53,7 +53,7 @@ sealed class Brink(NetTankBody tank)
         return (way, getsOver && pressed > Insistence ? 1 : share);
     }
 
-    /// <summary>How far it can leap and still come down on ground, as a share of a leap. What it can't get over ends that before.</summary>
+    /// <summary>How far it can leap and still come down on ground with all of its tracks, as a share of a leap. What it can't get over ends that before.</summary>
     /// <param name="leap">Over the ground, in metres.</param>
     public float ShareOfLeap(Vector3 leap)
     {
@@ -62,7 +62,7 @@ sealed class Brink(NetTankBody tank)
         if (Meets(tank.Object.Position + new Vector3(0, High, 0), way, leap.Length(), Walls, out var wall) && Carries(way * Math.Max(0, wall.Distance - Side)))
             return 1;
         var share = 1f;
-        while (share > 0 && !Carries(leap * share))
+        while (share > 0 && !(Carries(leap * share) && Carries(leap * share + way * Side) && Carries(leap * share - way * Side)))
             share -= Shorter;
         return Math.Max(0, share);
     }
