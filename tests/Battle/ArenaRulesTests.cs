@@ -1,9 +1,11 @@
+using System.Globalization;
 using Game.Battle;
 using Game.Battle.Modes;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Frames;
 using Game.Combat.Projectiles;
+using Game.Data.Battles;
 using Game.Presentation.Cameras;
 using Tests.Combat;
 using static Tests.Battle.ArenaBattle;
@@ -127,6 +129,14 @@ public sealed class ArenaRulesTests
         drowned.SerApplyDead(DeadType.DrownDead);
         killed.SerAPI_ApplyDamage(DamageFactory.FatalDamage, killer.Object);
         Assert.That((drowned.Score, killed.Score, killer.Score), Is.EqualTo((-1, 0, 1)));
+    }
+
+    [TestCase("5 4 3 2 1", "1 1 1 -1 -1"), TestCase("3 2 1", "1 1 -1"), TestCase("1 0", "1 -1"), TestCase("1 1", "0 0"), TestCase("0", "1", Description = "all others have left")]
+    public void The_best_three_win_a_brawl_but_not_the_last_of_all(string scores, string results)
+    {
+        PVPPlayerBattleReport[] reports = [.. scores.Split(' ').Select(static score => new PVPPlayerBattleReport { score = int.Parse(score, CultureInfo.InvariantCulture) })];
+        ChaosFightMode.Judge(reports);
+        Assert.That(string.Join(' ', reports.Select(static report => report.result)), Is.EqualTo(results));
     }
 
     /// <summary>The first ones begin where the map says, for there one sees most of it. Whoever would begin beside them does so elsewhere, as computers always do.</summary>

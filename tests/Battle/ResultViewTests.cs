@@ -82,10 +82,17 @@ public sealed class ResultViewTests
         BaseCampObject.localNickName = "P0";
         Show(GamePlayModeType.ChaosFight, Line(3, 0), Line(0, 0, result));
         Assert.That((View.winFailedText.Text, View.playerNameText.Text, View.cells[1].isLocalPlayer), Is.EqualTo((Localization.Get(word), "P0", true)));
-        Assert.That(View.Place.Text, Is.EqualTo(Localization.Get("brawl_place", 2, 2)), "two of two can win, and he reads why");
         Assert.That((View.continueButton.Object.IsActive, GameBonusViewController.instance!.coinsText.Text), Is.EqualTo((false, "50")));
         Frames(60);
         Assert.That(View.continueButton.Object.IsActive);
+    }
+
+    [GameTest]
+    public void Who_is_not_the_first_of_a_brawl_reads_his_place_and_who_wins()
+    {
+        BaseCampObject.localNickName = "P3";
+        Show(GamePlayModeType.ChaosFight, Line(1, 0), Line(2, 0), Line(3, 0, 1), Line(4, 0));
+        Assert.That(View.Place.Text, Is.EqualTo(Localization.Get("brawl_place", 3, 4)));
     }
 
     [GameTest]

@@ -8,10 +8,10 @@ using Game.Devices.Wormholes;
 
 namespace Game.Battle.Modes;
 
-/// <summary>Everybody for himself; the best three win.</summary>
+/// <summary>Everybody for himself; the best three win, but not the last of all.</summary>
 public class ChaosFightMode : BaseGamePlayMode
 {
-    const int Winners = 3;
+    public const int Winners = 3;
 
     /// <summary>Of so many places one starts at that which is farthest from all others.</summary>
     const int Choices = 24;
@@ -93,8 +93,17 @@ public class ChaosFightMode : BaseGamePlayMode
     public override void TimeOverAndProcessBattleReport()
     {
         var reports = PVPBattleReport.BestFirst(GameCtrl.Seats.Reports);
-        for (var i = 0; i < reports.Length; i++)
-            (reports[i].rank, reports[i].result, reports[i].mvp) = (i, i < Winners ? 1 : -1, i == 0);
+        Judge(reports);
         GameCtrl.GameOver(new() { mode = ModeType, playerReports = reports });
+    }
+
+    /// <summary>Among so few that all would win, there is a loser all the same, unless they are even: two friends want to know who has won.</summary>
+    /// <param name="reports">The best first.</param>
+    internal static void Judge(PVPPlayerBattleReport[] reports)
+    {
+        var areFew = reports.Length is > 1 and <= Winners;
+        var areEven = areFew && reports[0].score == reports[^1].score;
+        for (var i = 0; i < reports.Length; i++)
+            (reports[i].rank, reports[i].result, reports[i].mvp) = (i, areEven ? 0 : i < Winners && !(areFew && i == reports.Length - 1) ? 1 : -1, i == 0);
     }
 }

@@ -1,3 +1,4 @@
+using Game.Battle.Modes;
 using Game.Battle.Screens;
 using Game.Combat;
 using Game.Presentation.Audio;
@@ -96,7 +97,7 @@ public sealed class PVPResultViewController : BaseView
             {
                 playerNameText.Text = line.nickname ?? "";
                 winFailedText.Text = Localization.Get(line.result > 0 ? "Victory" : line.result < 0 ? "Defeated" : "Draw");
-                Place.Text = gameMode == GamePlayModeType.ChaosFight && place > 0 ? Localization.Get("brawl_place", place + 1, resultArr.Length) : "";
+                Place.Text = gameMode == GamePlayModeType.ChaosFight && place > 0 && resultArr.Length > ChaosFightMode.Winners ? Localization.Get("brawl_place", place + 1, resultArr.Length) : "";
                 Feast.SetActive(line.result > 0);
                 AudioController.PlayWinOrFailed(line.result > 0);
                 GameBonusViewController.instance?.Init(line);
