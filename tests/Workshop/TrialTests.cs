@@ -76,12 +76,13 @@ public sealed class TrialTests
     }
 
     [GameTest]
-    public void Who_fails_his_exam_reads_why()
+    [TestCase(true, "lost_by_itself"), TestCase(false, "lost_bad_luck", Description = "what came out of a cube was nobody's fault")]
+    public void Who_fails_his_exam_reads_why(bool isOwnFault, string why)
     {
         EnterOwn(CMapGameSceneMode.SelfReviewMode, "SinglePlay/E####X");
-        Player.SerAPI_ApplyDamage(DamageFactory.FatalDamage, Player.Object);
+        Player.SerAPI_ApplyDamage(DamageFactory.FatalDamage, isOwnFault ? Player.Object : null);
         Frames(3 * Second);
-        Assert.That(EndGameViewController.instance!.Object.FindBelow<Obituary>()!.Words.Text, Is.EqualTo(Localization.Get("lost_by_itself")));
+        Assert.That(EndGameViewController.instance!.Object.FindBelow<Obituary>()!.Words.Text, Is.EqualTo(Localization.Get(why)));
     }
 
     /// <summary>In a test from the editor one drives at once, and is back at once, too: even if one has just died.</summary>

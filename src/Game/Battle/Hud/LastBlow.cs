@@ -44,20 +44,20 @@ public sealed class LastBlow : VComponent
         if (!info.isFatalDamage)
             return;
         victim = hit;
-        AwaitDeath(attacker == hit ? null : attacker);
+        AwaitDeath(attacker);
     }
 
     void AwaitDeath(BaseLifeObject? killer)
     {
-        Killer = (killer as BaseTankBody)?.tankType;
+        Killer = killer == victim ? null : (killer as BaseTankBody)?.tankType;
         victim!.onDead += type => Tell(type, killer);
     }
 
     /// <summary>Online, nothing interrupts the battle: the words pass by.</summary>
     void Tell(DeadType type, BaseLifeObject? killer)
     {
-        Words = killer != null ? Localization.Get("lost_to", GameTips_DestroyInfoCell.NameOf(killer))
-            : WordsFor(victim!, type) ?? Localization.Get(victim!.cacheDamageSource?.Find<Culprit>()?.Words ?? "lost_by_itself");
+        Words = killer != null && killer != victim ? Localization.Get("lost_to", GameTips_DestroyInfoCell.NameOf(killer))
+            : WordsFor(victim!, type) ?? Localization.Get(victim!.cacheDamageSource?.Find<Culprit>()?.Words ?? (killer == victim ? "lost_by_itself" : "lost_bad_luck"));
         if (SceneFacts.Here.IsOnline)
             GameTipsPool.ShowGameTip(Words, positive: false);
     }
