@@ -224,6 +224,8 @@ public sealed class RoomViewTests
             Assert.That(string.Join(' ', from cell in MatchTeamSelectMapView.instance.cells where cell.bg.Tone == Tone.Blue select cell.index), Is.EqualTo(marked));
             MatchTeamSelectMapView.instance.OnBGClick();
             Frames(40);
+            View.OnCmapCodeInputFieldFinishedEdit();
+            Assert.That(client.Line.Sent[^1], Does.Contain($"pvpMapIndex\\\":{(code == "" ? 3 : 0)},"), "if the next code is wrong, only his own choice is left");
         }
         Tell("");
         Assert.That(View.Object.FindNamed("map", inactive: true)!.FindBelow<Button>(inactive: true)!.Text, Is.EqualTo(Localization.Get("random_map")));

@@ -31,7 +31,9 @@ public sealed partial class MatchTeamView
 
     public void OnPVECmapCodeInputFieldFinishedEdit() => Choose(Chosen with { cmapCode = inputField_pveMapCode.Text, cmapTitle = "" });
 
-    public void OnCmapCodeInputFieldFinishedEdit() => Choose(Chosen with { cmapCode = inputField_cmapCode.Text, cmapTitle = "" });
+    /// <summary>If there is no such arena, he is left with the last one of the game's own that he has chosen. The number that comes with a code is none.</summary>
+    public void OnCmapCodeInputFieldFinishedEdit() =>
+        Choose(Chosen with { cmapCode = inputField_cmapCode.Text, cmapTitle = "", pvpMapIndex = Chosen.cmapCode == "" ? Chosen.pvpMapIndex : 0 });
 
     public void OnSelectMapButtonClick()
     {
