@@ -63,7 +63,7 @@ public sealed class RoomViewTests
     public void Without_a_room_the_player_sits_there_alone_and_can_ask_friends()
     {
         Begin();
-        Assert.That((Words(0), Words(1)), Is.EqualTo(($"Tim|Waiting...|{Localization.Get("E1")}|{Localization.Get("SS")}", "Invite a friend")));
+        Assert.That((Words(0), Words(1)), Is.EqualTo(($"Tim|{Localization.Get("E1")}|{Localization.Get("SS")}", "Invite a friend")));
         Press("ready");
         Assert.That(Alert, Is.EqualTo(Localization.Get("need_two_players_to_start")));
         Dismiss();

@@ -88,7 +88,7 @@ public sealed class UIMatchTeamSeat : VComponent
         inviteIcon.SetActive(!isTaken && isHost);
         inviteButton.SetActive(!isTaken);
         selfFlag.SetActive(IsSelfSeat);
-        readyState.Object.SetActive(isTaken);
+        readyState.Object.SetActive(isTaken && !(IsSelfSeat && info.state == MatchTeamPlayerState.Idle)); // alone, he waits for nobody
         foreach (var label in new[] { selectedTankText, selectedWeaponText })
             label.Object.SetActive(isTaken && (info.state != MatchTeamPlayerState.Idle || IsSelfSeat)); // whoever has only been asked has chosen nothing
         roomOwnerRoot.SetActive(isTaken && IsRoomOwnerSeat);
