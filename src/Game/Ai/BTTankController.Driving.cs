@@ -120,7 +120,7 @@ public sealed partial class BTTankController
         BunkerTurret.IsLightBetween(Object.Position + new Vector3(way.X, 0, way.Y) * LightFrom, Object.Position + new Vector3(way.X, 0, way.Y) * LightTo);
 
     /// <summary>Whether a drop is ahead from which it would not come back.</summary>
-    bool IsDropAhead(Vector2 way) => TankBody!.Brink.Hold(way, getsOver: false).Share < 1;
+    bool IsDropAhead(Vector2 way) => TankBody!.Brink.RoomBefore(way) != null;
 
     /// <summary>Whether there is ground, and nobody on it.</summary>
     bool HasRoom(Vector2 way, float length)

@@ -37,7 +37,7 @@ sealed class Brink(NetTankBody tank)
     {
         var isNew = Time.Now - steeredAt > Pause;
         steeredAt = Time.Now;
-        if (!tank.HasCollision || tank.inWater || tank.Clings || RoomBefore(way) is not { } room)
+        if (RoomBefore(way) is not { } room)
         {
             pressed = 0;
             return (way, 1);
@@ -75,9 +75,12 @@ sealed class Brink(NetTankBody tank)
         return isFree == (RoomBefore(right) == null) ? null : isFree ? left : right;
     }
 
-    /// <summary>How far it can go until it stands at a drop, in metres; null if there is none within its notice.</summary>
-    float? RoomBefore(Vector2 steered)
+    /// <summary>How far it can go until it stands at a drop, in metres; null if there is none within its notice, or it would not fall there.</summary>
+    /// <param name="steered">See <see cref="Hold"/>.</param>
+    public float? RoomBefore(Vector2 steered)
     {
+        if (!tank.HasCollision || tank.inWater || tank.Clings)
+            return null;
         var way = new Vector3(steered.X, 0, steered.Y);
         var notice = Margin + Notice * Math.Abs(tank.EndSpeed);
         if (Meets(tank.Object.Position + new Vector3(0, Rim, 0), way, notice + Side, Walls, out var wall))
