@@ -221,6 +221,11 @@ public sealed class ThingsTests
         Frames(8 * Second);
         for (var i = 0; i < 15; i++, Frames(Second))
             Assert.That((ferry.Object.Position.Z, Player.Object.Position.Z), Is.EqualTo((far, far + 0.4f)).Within(0.4f), $"{i} s");
+        for (var i = 0; i < 40 && ferry.Object.Position.Z > near + 0.1f; i++)
+            Frames(Second);
+        Assert.That(Player.Object.Position.Z, Is.EqualTo(near).Within(0.6f), "it has carried him back");
+        Frames(4 * Second);
+        Assert.That(ferry.Object.Position.Z, Is.GreaterThan(near + 1), "but he wants to get over");
     }
 
     [GameTest]

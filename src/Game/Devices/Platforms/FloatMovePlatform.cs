@@ -75,8 +75,8 @@ public sealed class FloatMovePlatform : Component, ITriggerListener
             late += rest + 1; // and the pause begins anew
         else if (rest == 1)
             Bell.Ring();
-        if (rest < -pause)
-            (idle, hasBrought) = (0, IsAboard); // who jumps on in the last moment has not been brought
+        if (rest == -pause)
+            (idle, hasBrought) = (0, IsAboard && !hasBrought); // neither who jumps on in the last moment, nor who is carried back
         var place = from + (to - from).Normalised() * Math.Min(WayAfter((NetFrame.CurrentFrame - late) % steps * Time.Step), dis);
         way = place - Object.Position;
         platformRigidbody.MoveTo(place);
