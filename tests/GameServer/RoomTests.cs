@@ -93,6 +93,19 @@ public class RoomTests
         Assert.That(Seen(bob), Is.EqualTo($"{annId}:10 - {bobId}:10"));
     }
 
+    [GameTest]
+    public void The_host_asks_a_guest_onto_the_other_side()
+    {
+        var all = Friends(3);
+        var ((ann, annId), (bob, bobId), (_, cleoId)) = (all[0], all[1], all[2]);
+        place.Place.Register.Do(() => place.Place.Register.With(annId)!.GetExtraData!.custom_team_mode_permanent = true);
+        Assert.That((Ask(ann, bobId, seat: 1, type: 20), Join(bob)), Is.EqualTo((0, 0)));
+        Set(bob, 12);
+        foreach (var (seat, friend, answer) in new[] { (4, bobId, 0), (0, bobId, 12), (6, bobId, 12), (4, bobId, 12), (1, cleoId, 0) })
+            Assert.That(Code(ann, Invite, $$"""{"0":{{seat}},"1":{{friend}}}"""), Is.EqualTo(answer), $"{seat}");
+        Assert.That(Seen(bob), Is.EqualTo($"{annId}:10 {cleoId}:0 - - {bobId}:12 -"));
+    }
+
     /// <summary>Nobody could leave it, as it is nobody's.</summary>
     [GameTest]
     public void A_room_that_has_closed_meanwhile_does_not_come_back_after_the_battle()

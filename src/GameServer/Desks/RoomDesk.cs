@@ -71,11 +71,25 @@ sealed partial class RoomDesk : Desk
             return MatchErrorCode.VersionNotSame;
         if (InvitationOf(friend) is { } other)
             return other == room ? MatchErrorCode.FriendAlreadyInvetied : MatchErrorCode.FriendAlreadyInvitiedByOther;
-        if (RoomOf(friend) is { IsShared: true } || Battles.Expects(id))
+        if (Battles.Expects(id))
             return MatchErrorCode.FriendInGameOrAlreadyInRoom;
+        if (RoomOf(friend) is { IsShared: true } shared)
+            return shared == room ? Move(room, room.Find(id)!, seat) : MatchErrorCode.FriendInGameOrAlreadyInRoom;
         if (!room.Seat(new(friend) { Until = Time.RealNow + Config_Common.InvitationTime }, seat))
             return MatchErrorCode.HasNoEmptySeat;
         Accounts.Tell(friend, Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, new(host.Id, host.MainData!.nickname));
+        Show(room);
+        return MatchErrorCode.Success;
+    }
+
+    /// <summary>The host has asked a guest onto another seat, perhaps on the other side.</summary>
+    MatchErrorCode Move(Room room, Roommate mate, int seat)
+    {
+        if (!room.IsFree(seat))
+            return MatchErrorCode.FriendInGameOrAlreadyInRoom;
+        StopSearch(room);
+        room.Remove(mate);
+        room.Seat(mate, seat);
         Show(room);
         return MatchErrorCode.Success;
     }

@@ -44,10 +44,12 @@ sealed class Room
 
     public Roommate? Find(int player) => All.FirstOrDefault(mate => mate.Id == player);
 
+    public bool IsFree(int seat) => seat > 0 && seat < seats.Length && seats[seat] == null;
+
     /// <summary>Gives somebody the seat that the host would like for him or, if that is taken, the first that is free. False if there is none.</summary>
     public bool Seat(Roommate mate, int wanted)
     {
-        var seat = wanted > 0 && wanted < seats.Length && seats[wanted] == null ? wanted : Array.IndexOf(seats, null);
+        var seat = IsFree(wanted) ? wanted : Array.IndexOf(seats, null);
         if (seat >= 0)
             seats[seat] = mate;
         return seat >= 0;
