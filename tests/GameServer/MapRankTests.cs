@@ -26,13 +26,14 @@ public class MapRankTests
     {
         Fill(new() { review_score = 9, play_count = 1000, public_date = new(2026, 1, 1) }, new() { review_score = 5, play_count = 3000, public_date = new(2026, 2, 1) },
             new() { review_score = 6, featured = 1, public_date = new(2025, 1, 1) }, new() { review_score = 9, featured = -1, play_count = 5000, public_date = new(2026, 3, 1) },
-            new() { review_score = 9, map_mode = 2, play_count = 5000, public_date = new(2026, 3, 1) }, new() { open_state = 4, review_score = 9, play_count = 2000, public_date = new(2026, 1, 2) });
+            new() { review_score = 9, map_mode = 2, play_count = 5000, public_date = new(2026, 3, 1) }, new() { open_state = 4, review_score = 9, play_count = 2000, public_date = new(2026, 1, 2) },
+            new() { like_count = 1, public_date = new(2024, 1, 1) }, new() { public_date = new(2023, 1, 1) });
         var guest = place.Enter().Guest;
         int[] First(CMapRankType type) => [.. Ranks(guest)[type].Select(static map => map.map_id).Where(static id => id >= 2000)];
-        Assert.That(First(CMapRankType.NewMap), Is.EqualTo(new[] { 2002, 2001, 2005, 2000 }));
-        Assert.That(First(CMapRankType.MostPlayed), Is.EqualTo(new[] { 2002, 2001, 2005, 2000 }));
+        Assert.That(First(CMapRankType.NewMap), Is.EqualTo(new[] { 2002, 2001, 2005, 2000, 2006, 2007 }));
+        Assert.That(First(CMapRankType.MostPlayed)[..4], Is.EqualTo(new[] { 2002, 2001, 2005, 2000 }));
         Assert.That(First(CMapRankType.RandomHighScore)[0], Is.EqualTo(2002));
-        Assert.That(First(CMapRankType.RandomHighScore), Is.EquivalentTo(new[] { 2000, 2002, 2005 }));
+        Assert.That(First(CMapRankType.RandomHighScore), Is.EquivalentTo(new[] { 2000, 2002, 2005, 2006 }), "somebody likes one that nobody has judged");
     }
 
     [GameTest]

@@ -6,6 +6,8 @@ sealed class MapStore(Database database) : Store(database)
     /// <summary>What anybody may be given, and what the ranks show of it. Never change them: the file holds them too.</summary>
     const string IsOpen = "info ->> 'open_state' >= 3 AND info ->> 'featured' >= 0", IsListed = $"info ->> 'map_mode' = 0 AND {IsOpen}";
 
+    const string IsGood = "(info ->> 'review_score' BETWEEN 6 AND 9 OR info ->> 'review_score' = 0 AND info ->> 'like_count' > 0)";
+
     public override string Name => "maps";
 
     public override IReadOnlyList<string> Versions { get; } =
@@ -60,14 +62,17 @@ sealed class MapStore(Database database) : Store(database)
     public int Draw(CMapGameMode mode, int kind) => (int)((long?)Read(
         $"SELECT id FROM map INDEXED BY map_open WHERE {IsOpen} AND info ->> 'map_mode' = $0 AND info ->> 'map_submode' = $1 ORDER BY random() LIMIT 1", (int)mode, kind).FirstOrDefault()?[0] ?? 0);
 
-    /// <summary>The best maps for a single player. Recommended ones come first; and among equally good ones those that somebody likes, then those that somebody has tried.</summary>
+    /// <summary>
+    /// The best maps for a single player. Recommended ones come first; and among equally good ones those that somebody likes, then those that somebody has
+    /// tried. What nobody has judged is good if somebody likes it.
+    /// </summary>
     /// <param name="choice">Any number above 0. As long as it is the same, so are those that are chosen among many equally good ones.</param>
     public IReadOnlyList<BuiltMap> Best(CMapRankType type, int count, int choice) =>
         [.. Read(type switch
         {
             CMapRankType.NewMap => Top("map_new", "public_date", "$0"),
             CMapRankType.MostPlayed => Top("map_played", "play_count", "$0"),
-            _ => $"SELECT maker, info FROM ({Top("map_best", "review_score", "200", "AND info ->> 'review_score' BETWEEN 6 AND 9")})"
+            _ => $"SELECT maker, info FROM ({Top("map_best", "review_score", "200", $"AND {IsGood}")})"
                 + " ORDER BY info ->> 'featured' DESC, info ->> 'like_count' > 0 DESC, info ->> 'play_count' > 0 DESC, info ->> 'map_id' * $1 % 1000003 LIMIT $0",
         }, count, choice).Select(static row => new BuiltMap((int)(long)row[0], (string)row[1]))];
 
