@@ -68,9 +68,9 @@ sealed class CMapHome_UICell : VButton
         _ => CMapCenter.GetMapModifyState(map) switch { MapModifyState.Synced => "synced", MapModifyState.Modified => "modified", _ => "empty" },
     });
 
-    /// <summary>How much others like it. Nobody can, before it is public.</summary>
+    /// <summary>How much others like it. Nobody can before it is public, nor where several fight.</summary>
     public string LikeCountFeatured => myDataClass is not { open_state: >= CMapCommon.MAP_STATE_REVIEW_PASSED_3 } map ? ""
-        : Localization.Get("likes_count", map.like_count) + (map.featured > 0 ? $" {Localization.Get("featured")}" : map.featured < 0 ? " !" : "");
+        : (gameMode == CMapGameMode.SinglePlay ? Localization.Get("likes_count", map.like_count) : "") + (map.featured > 0 ? $" {Localization.Get("featured")}" : map.featured < 0 ? " !" : "");
 
     /// <summary>With which tank it is played; empty for a map on which several fight.</summary>
     public string LimitType => gameMode != CMapGameMode.SinglePlay || myDataClass == null ? ""
