@@ -299,7 +299,7 @@ public sealed class DesignHandTests
         dialog.OnConfirmButtonClick();
         if (hasLine)
             client.Line.Receive(Msg.CMAP_BUILD_CHECK_STRING_LEGAL, """{"0":0,"1":true,"2":"Mind the gap!"}""");
-        Assert.That(map.ThingAt(new(2, 0, 1))!.SaveData(), Is.EqualTo("Mind the gap!"));
+        Assert.That(map.ThingAt(new(2, 0, 1)) is { } board ? (board.SaveData(), board.Words) : default, Is.EqualTo(("Mind the gap!", "Mind the gap!")));
         map.UnDo();
         Assert.That(map.ThingAt(new(2, 0, 1))!.SaveData(), Is.Empty);
     }

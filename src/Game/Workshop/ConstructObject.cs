@@ -48,6 +48,9 @@ public class ConstructObject : VComponent, IStandIn
     /// <summary>What it asks or tells who builds: the key of a text. Null if there is nothing to say about it.</summary>
     [TextKey] public virtual string? Question { get; init; }
 
+    /// <summary>That in the player's language, or what he has written on it himself.</summary>
+    public virtual string Words => Question == null ? "" : Localization.Get(Question);
+
     /// <summary>Opens what the player can say about it in the editor.</summary>
     /// <returns>False if there is nothing.</returns>
     public virtual bool OpenEdit() => false;

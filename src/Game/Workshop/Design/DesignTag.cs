@@ -21,7 +21,7 @@ sealed class DesignTag : UiComponent
         new UiGroup { Alpha = 0, IsInteractive = false }.As(out var group),
         new Box(Paper, 7),
         new Hug { Margin = 28, MaxWidth = 460 },
-        new("text", Anchor.Fill, size: new(-20, -4)) { new Label("", Words) { Align = Anchor.Centre }.As(out var text) },
+        new("text", Anchor.Fill, size: new(-20, -4)) { new Label("", Words) { Align = Anchor.Centre, Shrinks = true, IsPlain = true }.As(out var text) },
         new("wheel", out var wheel, Anchor.Right with { Pivot = new(0, 0.5f) }, at: new(6, 0), size: new(36))
         {
             new Box(Paper, 18),
@@ -32,7 +32,7 @@ sealed class DesignTag : UiComponent
 
     protected override void OnLateUpdate()
     {
-        Text.Text = (Pointer.Asking?.Question ?? Pointer.Obstacle) is { } key ? Localization.Get(key)
+        Text.Text = Pointer.Asking is { } thing ? thing.Words : Pointer.Obstacle is { } key ? Localization.Get(key)
             : Pointer is { IsDragging: true, Box: { } box } ? $"{box.Size.x} × {box.Size.z} × {box.Size.y}"
             : "";
         Group.Alpha = Text.Text == "" || InputDevices.IsTouchInUse ? 0 : 1;

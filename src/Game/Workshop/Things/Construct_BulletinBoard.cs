@@ -23,6 +23,7 @@ public sealed class Construct_BulletinBoard : ConstructObject
     public override void ReadData(string info) => content = info;
 
     [TextKey] public override string Question => "billboard_write_here";
+    public override string Words => content == "" ? base.Words : content;
 
     public override bool OpenEdit()
     {
