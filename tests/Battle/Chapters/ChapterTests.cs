@@ -219,7 +219,28 @@ public sealed class ChapterTests
                 enemy.SerApplyDead(DeadType.DamageDead);
         Frames(12 * Second);
         Assert.That(arrow.Look.IsActive);
-        Assert.That(arrow.Object.Forward.Z, Is.GreaterThan(0.5f)); // the way through the gorge leads north
+        Assert.That(arrow.Object.Forward.Z, Is.GreaterThan(0.5f));
+    }
+
+    /// <summary>The clue tells him to look for the way up, and below they lie in wait.</summary>
+    [GameTest]
+    public void The_arrow_leads_past_the_ambush_and_not_into_it()
+    {
+        Enter("Game_SA_E1_1", seconds: 0);
+        var (arrow, player) = (Scene.Find<TrailArrow>()!, BaseCampObject.localCampObject!);
+        HoldDrivers();
+        var highest = 0f;
+        for (var i = 0; i < 3000 && Scene.Find<Detour>() != null; i++)
+        {
+            foreach (var enemy in GameOverDetector.Instance!.Enemies.Where(enemy => Vector3.Distance(enemy.Object.Position, player.Object.Position) < arrow.Meeting).ToArray())
+                enemy.SerApplyDead(DeadType.DamageDead);
+            if (arrow.Look.IsActive)
+                player.Object.Position += ((arrow.Object.Position - player.Object.Position) with { Y = 0 }).Normalised() * 0.1f;
+            highest = Math.Max(highest, player.Object.Position.Y);
+            Frames();
+        }
+        Assert.That(Scene.Find<Detour>(), Is.Null, $"he is at {player.Object.Position}");
+        Assert.That(highest, Is.GreaterThan(1));
     }
 
     /// <summary>Just south of a row of tins, from the very edge of the ground.</summary>

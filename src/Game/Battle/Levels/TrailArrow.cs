@@ -6,7 +6,7 @@ namespace Game.Battle.Levels;
 
 /// <summary>
 /// Shows the way to what the player looks for, when he has not found it for a while: in levels that is the nearest enemy. It lies on that way, some metres
-/// ahead. Who hides is not given away, and nobody is sent into a light that burns.
+/// ahead, and leads over a <see cref="Detour"/> if there is one. Who hides is not given away, and nobody is sent into a light that burns.
 /// </summary>
 public sealed class TrailArrow : VComponent
 {
@@ -70,7 +70,7 @@ public sealed class TrailArrow : VComponent
         var goal = FindGoal(here);
         if (goal == null || Vector3.Distance(here, goal.Value) < Meeting && shown.IsFound(here, goal.Value))
             metAt = Time.Now;
-        (var place, way) = goal != null && Time.Now - metAt > Patience ? shown.Follow(here, goal.Value, Ahead) : (here, default);
+        (var place, way) = goal != null && Time.Now - metAt > Patience ? shown.Follow(here, Detour.Next ?? goal.Value, Ahead) : (here, default);
         if (BunkerTurret.IsLightBetween(here, place + way * Beyond))
             way = default;
         wantedOffset = place - here;
