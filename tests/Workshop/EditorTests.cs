@@ -180,6 +180,7 @@ public sealed class EditorTests
     {
         var map = Return();
         var first = TextOf(map);
+        Assert.That(map.IfSceneModified(), Is.False, "he has touched nothing");
         Build(map, "51", new(3, 0, 1));
         map.SaveMapByID();
         var built = TextOf(map);

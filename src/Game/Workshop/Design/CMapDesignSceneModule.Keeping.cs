@@ -30,8 +30,8 @@ public sealed partial class CMapDesignSceneModule
         }
     }
 
-    /// <summary>Whether there is anything to save. What the disk has not taken is not saved.</summary>
-    public bool IfSceneModified() => history.Current != Saved || Preferences.AreRefused;
+    /// <summary>Whether there is anything to save: not in a map that he has only opened. What the disk has not taken is not saved.</summary>
+    public bool IfSceneModified() => history.Current != Saved && (Saved != "" || HasSteps) || Preferences.AreRefused;
 
     public void SaveMapByID()
     {
