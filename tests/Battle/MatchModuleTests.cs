@@ -132,7 +132,7 @@ public sealed class MatchModuleTests
         module.RequestFriendConfirmJoinRoom();
         module.RequestLeftRoom();
         client.Line.Receive((ushort)message, text);
-        Assert.That(Alert, Is.EqualTo(Localization.Get(key)).And.Not.EqualTo(key));
+        Assert.That(message == Msg.MATCH_TEAM_FRIEND_LEFT_ROOM ? Note : Alert, Is.EqualTo(Localization.Get(key)).And.Not.EqualTo(key));
     }
 
     /// <summary>Neither the kind of that room nor the map for which its host has a pass counts in his own.</summary>

@@ -129,7 +129,8 @@ public sealed partial class NetMatchTeamModule
     {
         if (Invitation is not var (_, friend, _))
         {
-            Leave(disbanded ? "room_disbanded" : "removed_by_host");
+            TellWhyOut(disbanded ? "room_disbanded" : "removed_by_host");
+            Leave();
             return;
         }
         ForgetInvitation();
@@ -147,13 +148,18 @@ public sealed partial class NetMatchTeamModule
             ShowMatchError(err);
     }
 
-    static void OnReceiveFriendLeftRoomCB() => Leave("left_room");
+    /// <summary>He has wanted it: that needs no answer.</summary>
+    static void OnReceiveFriendLeftRoomCB()
+    {
+        if (SceneFacts.Here.IsHome)
+            Toast.Show(Localization.Get("left_room"));
+        Leave();
+    }
 
     /// <summary>The player is out of his room.</summary>
-    static void Leave([TextKey] string why)
+    static void Leave()
     {
         DLog.L(static () => "收到玩家离开房间的信息");
-        TellWhyOut(why);
         if (!HasCustomTeamPermission)
             roomType = MatchTeamType.Team; // he can open no other
         roomSetting = new(); // the choice of its host
