@@ -255,7 +255,7 @@ public sealed class MapShelfTests
             Tell($""" "limit_type":{(int)TankType.E5} """);
         Choose(Id);
         Upload.Click();
-        Assert.That(Alert, Does.StartWith("Price: ").And.EndWith(Localization.Get(change == "" ? "test_completed_submit_review" : "test_with_limited_tank_before_submit")));
+        Assert.That(Alert, Does.StartWith("Price: ").And.EndWith(Localization.Get(change == "" ? "test_completed_submit_review" : "test_with_limited_tank_before_submit", "E1 Pip")));
         Answer(isYes: true);
         Assert.That(Sent, Is.EqualTo(change == "" ? new[] { """2208{"0":1000,"1":0}""" } : []));
     }

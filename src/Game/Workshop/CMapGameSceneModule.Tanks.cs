@@ -23,7 +23,7 @@ public sealed partial class CMapGameSceneModule
             GetSARevivePos(ref position, ref rotation);
         if (battle == PVPMode.ChaosFight)
             rotation = Space.Turn(0, 90); // his opponents look the other way
-        Enter(TankFor(map), position, rotation);
+        Enter(TankFor(map.limit_type, CMapCenter.CurrentGameSceneMode), position, rotation);
         if (battle is { } kind)
             BringOpponents(kind, position);
         if (map.data.mode == CMapGameMode.SinglePlay || GameOverDetector.Instance is not { } referee)
@@ -64,9 +64,9 @@ public sealed partial class CMapGameSceneModule
     }
 
     /// <summary>The one that the map asks for, if the player has it; else the one that he has chosen at home. What everybody is to finish, he finishes in an E1.</summary>
-    static TankType TankFor(CMapContent map) =>
-        map.limit_type > 0 && PlayerData.Singleton.IfTankContainsData(map.limit_type) ? (TankType)map.limit_type
-        : CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.SelfReviewMode ? TankType.E1
+    public static TankType TankFor(int limit, CMapGameSceneMode mode) =>
+        limit > 0 && PlayerData.Singleton.IfTankContainsData(limit) ? (TankType)limit
+        : mode == CMapGameSceneMode.SelfReviewMode ? TankType.E1
         : ShowSingleTankController.GetSelectedOwnedTankType();
 
     static void Enter(TankType type, Vector3 position, Quaternion rotation)

@@ -1,5 +1,6 @@
 using Game.Battle.Peers;
 using Game.Data.Scenes;
+using Game.Workshop;
 using Game.Workshop.Talk;
 
 namespace Game.Garage.Maps;
@@ -68,7 +69,7 @@ sealed partial class CMapHome_UIController
         else if (step == CMapReviewControl.ModifyAfterPassReview && cost < 0 && !CMapCommon.HasSuperManagerPermission(player))
             AlertView.ShowAlertViewByLocalizeKey("cannot_operate", null);
         else
-            AlertView.ShowQueryView(string.Join('\n', [Localization.Get("operation_cost_note", cost, name, player.GetCurrencyCount(currency), name), .. NotesOn(step, mode, isPassed)]), isSure =>
+            AlertView.ShowQueryView(string.Join('\n', [Localization.Get("operation_cost_note", cost, name, player.GetCurrencyCount(currency), name), .. NotesOn(step, map, isPassed)]), isSure =>
             {
                 if (isSure && testsFirst)
                     LoadMapAndTryGameScene(map, CMapGameSceneMode.SelfReviewMode);
@@ -79,16 +80,16 @@ sealed partial class CMapHome_UIController
 
     /// <summary>What he should know before he takes a step.</summary>
     /// <param name="isPassed">See <see cref="MapCopies.IsPassed"/>.</param>
-    static IEnumerable<string> NotesOn(CMapReviewControl step, CMapGameMode mode, bool isPassed) => (step switch
+    static IEnumerable<string> NotesOn(CMapReviewControl step, Cmap_infoDataClass map, bool isPassed) => (step switch
     {
-        CMapReviewControl.RequestReview when mode == CMapGameMode.PVP => ["join_qq_group_for_map_design", "submit_review_warning_and_confirmation"],
-        CMapReviewControl.RequestReview when mode == CMapGameMode.SinglePlay => ["map_stays_as_it_is", isPassed ? "test_completed_submit_review" : "test_with_limited_tank_before_submit"],
+        CMapReviewControl.RequestReview when map.map_mode == (int)CMapGameMode.PVP => ["join_qq_group_for_map_design", "submit_review_warning_and_confirmation"],
+        CMapReviewControl.RequestReview when map.map_mode == (int)CMapGameMode.SinglePlay => ["map_stays_as_it_is", isPassed ? "test_completed_submit_review" : "test_with_limited_tank_before_submit"],
         CMapReviewControl.RequestReview => ["map_stays_as_it_is", "submit_review_warning_and_confirmation"],
         CMapReviewControl.CancelReview => ["cancel_review_prompt"],
         CMapReviewControl.ModifyAfterReject => ["map_review_rejected_edit_again"],
         CMapReviewControl.ModifyAfterPassReview => ["map_published_continue_editing"],
         _ => Array.Empty<string>(),
-    }).Select(static key => Localization.Get(key));
+    }).Select(key => Localization.Get(key, Localization.Get($"{CMapGameSceneModule.TankFor(map.limit_type, CMapGameSceneMode.SelfReviewMode)}")));
 
     static void LoadMapEnterDesignScene(Cmap_infoDataClass map) => Fetch(map, () => MoveIn(map, () =>
     {
