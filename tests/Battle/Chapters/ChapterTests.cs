@@ -222,25 +222,21 @@ public sealed class ChapterTests
         Assert.That(arrow.Object.Forward.Z, Is.GreaterThan(0.5f));
     }
 
-    /// <summary>The clue tells him to look for the way up, and below they lie in wait.</summary>
+    /// <summary>The clue tells him to look for the way up. Below they lie in wait.</summary>
+    /// <param name="north">Metres from where he begins to the first checkpoint.</param>
     [GameTest]
-    public void The_arrow_leads_past_the_ambush_and_not_into_it()
+    public void The_arrow_leads_up_beside_the_ambush_and_not_into_it([Values(0, 15)] float north)
     {
         Enter("Game_SA_E1_1", seconds: 0);
-        var (arrow, player) = (Scene.Find<TrailArrow>()!, BaseCampObject.localCampObject!);
         HoldDrivers();
-        var highest = 0f;
-        for (var i = 0; i < 3000 && Scene.Find<Detour>() != null; i++)
-        {
-            foreach (var enemy in GameOverDetector.Instance!.Enemies.Where(enemy => Vector3.Distance(enemy.Object.Position, player.Object.Position) < arrow.Meeting).ToArray())
-                enemy.SerApplyDead(DeadType.DamageDead);
+        var (arrow, player, hidden) = (Scene.Find<TrailArrow>()!, BaseCampObject.localCampObject!.Object, Scene.FindAll<Lurking>().Count());
+        foreach (var enemy in GameOverDetector.Instance!.Enemies.Where(static enemy => enemy.Object.Position.Z < -9 && enemy.Object.Find<Lurking>() == null).ToArray())
+            enemy.SerApplyDead(DeadType.DamageDead);
+        player.Position += new Vector3(0, 0, north);
+        for (var i = 0; i < 2000 && player.Position.Y < 1.5f; i++, Frames())
             if (arrow.Look.IsActive)
-                player.Object.Position += ((arrow.Object.Position - player.Object.Position) with { Y = 0 }).Normalised() * 0.1f;
-            highest = Math.Max(highest, player.Object.Position.Y);
-            Frames();
-        }
-        Assert.That(Scene.Find<Detour>(), Is.Null, $"he is at {player.Object.Position}");
-        Assert.That(highest, Is.GreaterThan(1));
+                player.Position += ((arrow.Object.Position - player.Position) with { Y = 0 }).Normalised() * 0.1f;
+        Assert.That((player.Position.Y, (float)Scene.FindAll<Lurking>().Count()), Is.EqualTo((2f, (float)hidden)).Within(0.6f), $"{player.Position}");
     }
 
     /// <summary>Just south of a row of tins, from the very edge of the ground.</summary>

@@ -36,6 +36,9 @@ public abstract partial class LevelScene : CastScene
     /// <summary>Whose place the player is shown before he begins; nobody's if he begins at once.</summary>
     protected virtual char? Goal => null;
 
+    /// <summary>What marks the way that the arrow shows, if that is not the shortest.</summary>
+    protected virtual char? Detour => null;
+
     /// <summary>By how much enemies are stronger than written: what players have added to their tanks by then.</summary>
     protected virtual float Strength => 1;
 
@@ -50,7 +53,7 @@ public abstract partial class LevelScene : CastScene
         scene.Add(new SceneObject("rules") { Rules });
         scene.Add(new SceneObject(Heroes) { new PlayerTankSetter() });
         scene.Add(new SceneObject(Enemies) { new EnemyTanksSetter(), new GameOverDetector(), new Scout(), new ReadingTime() });
-        scene.Add(new SceneObject(Others) { new SceneObject("trail") { new TrailArrow() } });
+        scene.Add(new SceneObject(Others) { new SceneObject("trail") { new TrailArrow { Detour = Detour is { } mark ? [.. PlacesOf(mark).OrderBy(static place => place.Z)] : [] } } });
         Gather(scene);
         foreach (var enemy in scene.Find(Enemies)!.FindAllBelow<TankPropertySetter>(inactive: true))
             (enemy.setHp, enemy.setShellDamage) = ((int)MathF.Round(enemy.setHp * Strength), (int)MathF.Round(enemy.setShellDamage * Strength));

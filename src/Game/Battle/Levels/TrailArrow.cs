@@ -6,7 +6,7 @@ namespace Game.Battle.Levels;
 
 /// <summary>
 /// Shows the way to what the player looks for, when he has not found it for a while: in levels that is the nearest enemy. It lies on that way, some metres
-/// ahead, and leads over a <see cref="Detour"/> if there is one. Who hides is not given away, and nobody is sent into a light that burns.
+/// ahead, and leads over the <see cref="Detour"/> if there is one. Who hides is not given away, and nobody is sent into a light that burns.
 /// </summary>
 public sealed class TrailArrow : VComponent
 {
@@ -16,8 +16,8 @@ public sealed class TrailArrow : VComponent
     /// <summary>Metres: how far down the way the arrow lies, how it hops there, and how high.</summary>
     const float Ahead = 3, Hop = 0.3f, High = 0.35f;
 
-    /// <summary>Metres beyond it that nothing burns: a tank needs some to stop.</summary>
-    const float Beyond = 2;
+    /// <summary>Metres beyond it that nothing burns, as a tank needs some to stop; and from how near one has been somewhere.</summary>
+    const float Beyond = 2, Near = 4;
 
     /// <summary>How eagerly it follows the way, for each second.</summary>
     const float Speed = 8;
@@ -25,6 +25,7 @@ public sealed class TrailArrow : VComponent
     readonly ShownWay shown = new();
     double metAt, nextLook;
     Vector3 offset, wantedOffset, way;
+    int passed;
 
     /// <summary>What the player looks for, from where he is; null if there is nothing.</summary>
     public Func<Vector3, Vector3?> FindGoal { get; init; } = static here => GameOverDetector.Instance?.Enemies
@@ -32,6 +33,9 @@ public sealed class TrailArrow : VComponent
 
     /// <summary>So near he has found it, in metres.</summary>
     public float Meeting { get; init; } = 11;
+
+    /// <summary>Where it leads on the way up the map, one after the other, if there is a better way than the shortest.</summary>
+    public IReadOnlyList<Vector3> Detour { get; init; } = [];
 
     /// <summary>Seconds for which he looks about first.</summary>
     public float Patience { get; init; } = 10;
@@ -70,9 +74,17 @@ public sealed class TrailArrow : VComponent
         var goal = FindGoal(here);
         if (goal == null || Vector3.Distance(here, goal.Value) < Meeting && shown.IsFound(here, goal.Value))
             metAt = Time.Now;
-        (var place, way) = goal != null && Time.Now - metAt > Patience ? shown.Follow(here, Detour.Next ?? goal.Value, Ahead) : (here, default);
+        (var place, way) = goal != null && Time.Now - metAt > Patience ? shown.Follow(here, Next(here, goal.Value), Ahead) : (here, default);
         if (BunkerTurret.IsLightBetween(here, place + way * Beyond))
             way = default;
         wantedOffset = place - here;
+    }
+
+    /// <summary>Where to lead him now. Who has taken another way has got past the detour, too.</summary>
+    Vector3 Next(Vector3 here, Vector3 goal)
+    {
+        while (passed < Detour.Count && (here.Z > Detour[passed].Z || Vector3.Distance(here, Detour[passed]) < Near))
+            passed++;
+        return passed < Detour.Count && goal.Z > Detour[0].Z ? Detour[passed] : goal;
     }
 }

@@ -91,7 +91,7 @@ public sealed class FloatMovePlatform : Component, ITriggerListener
 
     bool IsAshore(Vector3 place) => World.Ray(place, -Vector3.UnitY, out var hit, Layer.Default, 2, triggers: false) && hit.Body != platformRigidbody;
 
-    /// <summary>Whether it leaves an end where it lies. Whom it has brought there may stay aboard as long as he likes.</summary>
+    /// <summary>Whether it leaves an end where it lies. Whom it has brought there may stay aboard for a while.</summary>
     bool IsDue(Vector3 here, Vector3 there)
     {
         if (Loner is not { } player)

@@ -48,6 +48,7 @@ public sealed class MatchTeamInviteFriendView : BaseView
 
     protected override void OnDisable()
     {
+        UIMatchTeamSeat.InviteFriendSeatIndex = 0; // whoever is asked elsewhere gets any seat
         FriendCell.onInvited -= CloseView;
         NetMatchTeamModule.onUpdateRoomSeats -= LookWhoseRoomItIs;
     }

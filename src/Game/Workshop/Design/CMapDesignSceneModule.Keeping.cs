@@ -31,7 +31,7 @@ public sealed partial class CMapDesignSceneModule
     }
 
     /// <summary>Whether there is anything to save: not in a map that he has only opened. What the disk has not taken is not saved.</summary>
-    public bool IfSceneModified() => history.Current != Saved && (Saved != "" || HasSteps) || Preferences.AreRefused;
+    public bool IfSceneModified() => history.Current != Saved && (Saved != "" || CanUnDo) || Preferences.AreRefused;
 
     public void SaveMapByID()
     {

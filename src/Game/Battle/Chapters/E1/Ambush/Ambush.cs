@@ -1,4 +1,3 @@
-using Game.Battle.Levels;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E1;
@@ -81,7 +80,7 @@ public sealed class Ambush : LevelScene
         ........J...............
         ........................
         ...............J........
-        ........................
+        .....!..................
         ...........+............
         ..........D.............
         ...............H........
@@ -93,7 +92,7 @@ public sealed class Ambush : LevelScene
         ........................
         """)
     {
-        Marks = "H",
+        Marks = "H!",
         Theme = Theme.Garden with { Undergrowth = 0.05f, LeavesTurned = Theme.Summer.Leaves, Width = 1.05f },
         Things = new Dictionary<char, string>
         {
@@ -104,6 +103,7 @@ public sealed class Ambush : LevelScene
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'E';
+    protected override char? Detour => '!';
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
@@ -117,6 +117,5 @@ public sealed class Ambush : LevelScene
         ['Y'] = Prop("Props/StrandedDonkey", yaw: 0, static donkey => donkey.LocalPosition = new(-0.7f, 0, 0.6f)),
         ['h'] = Prop("Props/HungryRabbit", yaw: 0, static rabbit => rabbit.LocalPosition = new(0.4f, 0, 0.6f)),
         ['?'] = Cube(),
-        ['!'] = Prop(static () => new("way above") { new Detour() }),
     };
 }
