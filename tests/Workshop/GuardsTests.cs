@@ -3,6 +3,7 @@ using Game.Battle.Hud;
 using Game.Battle.Levels;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Data.Workshop;
 using Game.Devices.Wormholes;
 using Game.Presentation.Cameras;
 using Game.Workshop.Blocks;
@@ -46,6 +47,22 @@ public sealed class GuardsTests
             farthest = Math.Max(farthest, Vector3.Distance(Guards[0].Object.Position, place));
         }
         Assert.That((Guards[0].hp > 0, farthest > 1), Is.EqualTo((true, true)), "he drives about, and lives");
+    }
+
+    /// <summary>The drain ends on the player's shore, with water before it and a spring beside it.</summary>
+    [GameTest]
+    public void Guards_who_come_through_a_drain_neither_drive_into_the_water_nor_land_on_a_spring([Values(4, 5, 7)] int seed)
+    {
+        Chance.Source = new Random(seed).NextDouble;
+        Enter([new CMapContent { map_id = 1, data = CMapData.Read(
+            """
+            {"mapID":1001,"encodeVer":1,"mode":0,"boundXY":{"x":11,"z":10},"data":{"1":"B","2":";a1","7":";E2w2","9":";F2b2","51":"0-24-7C-IM-OQ-Tp;41-Z1b1-l1","58":"w","61":";83","65":";L3","60_3":";32"},
+            "data_config":{"7":["182","138"]}}
+            """) }]);
+        Player.SerSetInvincible = true;
+        Assert.That(DriveTo(Player.Object.Position + new Vector3(10.5f, 0, 0)));
+        Frames(90 * Second);
+        Assert.That(Guards.Select(static guard => guard.hp > 0), Is.EqualTo(new[] { true, true, true }));
     }
 
     /// <summary>The Castle sees the player through half a brick.</summary>

@@ -125,8 +125,8 @@ sealed class RunPlayer : Component
     static bool FollowArrow(NetTankBody tank, Vector3 goal)
     {
         var ground = NavGround.instance!;
-        var island = ground.IslandAt(ground.Nearest(tank.Object.Position), tank.IsSlim);
-        return island != ground.IslandAt(ground.Nearest(goal), tank.IsSlim) && Tricks.Drive(tank, ground.NearestOn(island, goal, tank.IsSlim));
+        var island = ground.IslandNear(tank.Object.Position, tank.IsSlim);
+        return island != ground.IslandNear(goal, tank.IsSlim) && Tricks.Drive(tank, ground.NearestOn(island, goal, tank.IsSlim));
     }
 
     /// <summary>He has read that the way out is shut.</summary>

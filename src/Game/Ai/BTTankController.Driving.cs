@@ -33,7 +33,7 @@ public sealed partial class BTTankController
     Vector2 escape;
     int drivenSteps, escapeSteps;
     bool wantsToDrive;
-    (int Island, int Version) homeGround = (-1, -1);
+    (int Island, int? Version) homeGround;
 
     /// <summary>The side to which it likes to go first: 1 is right, -1 left.</summary>
     public int FavouriteSide { get; set; } = 1;
@@ -194,7 +194,7 @@ public sealed partial class BTTankController
         var way = IsEscaping ? escape : (NearestGround(Object.Position) - Object.Position).XZ_To_Vector2().Normalised();
         if (IsDropAhead(way))
         {
-            StartPosition = Object.Position; // a drain may have brought it here: now it is at home on this side
+            (StartPosition, homeGround) = (Object.Position, default); // a drain may have brought it here: now it is at home on this side
             return false;
         }
         Drive(way);
@@ -204,7 +204,7 @@ public sealed partial class BTTankController
     int HomeGround(NavGround ground)
     {
         if (homeGround.Version != ground.Version)
-            homeGround = (ground.IslandAt(ground.Nearest(StartPosition), IsSlim), ground.Version);
+            homeGround = (ground.IslandNear(StartPosition, IsSlim), ground.Version);
         return homeGround.Island;
     }
 

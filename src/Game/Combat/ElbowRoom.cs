@@ -16,16 +16,17 @@ public static class ElbowRoom
         if (IsFree(place, part => part.Body == null || part.Body == tank?.RigidBody))
             return place;
         foreach (var turn in new[] { 90, -90, 45, -45, 0, 135, -135, 180 })
-            if (Vector3.Transform(ahead, Space.Turn(0, turn)) * Aside is var way && IsFree(place + way, part => part.Body != null && part.Body == tank?.RigidBody)
+            if (Vector3.Transform(ahead, Space.Turn(0, turn)) * Aside is var way && IsFree(place + way, part => part.Body != null && part.Body == tank?.RigidBody, triggers: true)
                 && HasGround(place + way) && !World.Ray(place + Vector3.UnitY, way, out _, Walls, Aside, triggers: false))
                 return place + way;
         return place;
     }
 
-    static bool IsFree(Vector3 place, Predicate<Collider> isHarmless)
+    /// <param name="triggers">Whether nothing may wait there for tanks either, such as a spring.</param>
+    static bool IsFree(Vector3 place, Predicate<Collider> isHarmless, bool triggers = false)
     {
         using var _ = VListPool<Collider>.Rent(out var near);
-        World.FindInSphere(place + new Vector3(0, Room + 0.1f, 0), Room, near, Obstacles, triggers: false);
+        World.FindInSphere(place + new Vector3(0, Room + 0.1f, 0), Room, near, Obstacles, triggers);
         return near.TrueForAll(isHarmless);
     }
 

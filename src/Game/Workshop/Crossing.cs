@@ -19,7 +19,7 @@ readonly record struct Crossing(Vector3 From, Vector3 To, ConstructObject? By)
     static NavGround Ground => NavGround.instance!;
 
     /// <summary>The number of the ground there. Half a brick joins two.</summary>
-    public static int Island(Vector3 place) => Ground.IslandAt(Ground.Nearest(place), isSlim: true);
+    public static int Island(Vector3 place) => Ground.IslandNear(place, isSlim: true);
 
     public static IEnumerable<Crossing> AllOf(CMapRoot map)
     {

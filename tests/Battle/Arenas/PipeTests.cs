@@ -30,7 +30,7 @@ public sealed class PipeTests
             var landed = tank.Object.Position;
             TestContext.Out.WriteLine($"{place} leads to {pipe.anotherHole!.Object.Position}, and one lands at {landed}");
             Assert.That(Vector3.Dot(landed - pipe.anotherHole.Object.Position, pipe.anotherHole.Object.Forward), Is.InRange(1, 9));
-            Assert.That(NavGround.instance!.IslandAt(NavGround.instance.Nearest(landed)), Is.EqualTo(NavGround.instance.IslandAt(place)));
+            Assert.That(NavGround.instance!.IslandNear(landed), Is.EqualTo(NavGround.instance.IslandAt(place)));
             tank.Object.Destroy();
         }
     }

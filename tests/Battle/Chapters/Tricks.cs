@@ -57,7 +57,7 @@ static class Tricks
     public static bool DriveDown(NetTankBody tank, Vector3 goal)
     {
         var (ground, here) = (NavGround.instance!, tank.Object.Position);
-        if (ground.IslandAt(ground.Nearest(here), tank.IsSlim) == ground.IslandAt(ground.Nearest(goal), tank.IsSlim))
+        if (ground.IslandNear(here, tank.IsSlim) == ground.IslandNear(goal, tank.IsSlim))
             return false;
         Vector3[] sides = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ];
         var way = sides.FirstOrDefault(side => IsFree(here + side * BattleMap.CellSize - new Vector3(0, BattleMap.BlockHeight, 0)));

@@ -64,6 +64,9 @@ public sealed class NavGround : VComponent
     /// <inheritdoc cref="NavMesh.IslandAt"/>
     public int IslandAt(Vector3 place, bool isSlim = false) => MeshFor(isSlim).IslandAt(Object.PointToLocal(place));
 
+    /// <inheritdoc cref="NavMesh.IslandNear"/>
+    public int IslandNear(Vector3 place, bool isSlim = false) => MeshFor(isSlim).IslandNear(Object.PointToLocal(place));
+
     /// <inheritdoc cref="NavMesh.NearestOn"/>
     public Vector3 NearestOn(int island, Vector3 place, bool isSlim = false) => Object.PointToWorld(MeshFor(isSlim).NearestOn(island, Object.PointToLocal(place)));
 

@@ -32,6 +32,9 @@ public sealed class NavMesh
         return floor < 0 ? -1 : Rects[Grid.RectOf[floor]].Island;
     }
 
+    /// <summary>The number of the ground that is nearest to a place; -1 if there is none at all.</summary>
+    public int IslandNear(Vector3 place) => Grid.Nearest(place, float.MaxValue, out _) is >= 0 and var floor ? Rects[Grid.RectOf[floor]].Island : -1;
+
     /// <summary>The nearest point on the ground with a number, seen from above.</summary>
     public Vector3 NearestOn(int island, Vector3 place)
     {

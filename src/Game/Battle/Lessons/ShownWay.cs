@@ -31,7 +31,7 @@ sealed class ShownWay
 
     /// <summary>Whom nobody can hit from anywhere is behind a gate: there it leads as near as one can get.</summary>
     bool Find(NavGround ground, Vector3 here, Vector3 goal) => ground.FindPath(here, goal, way) || FindView(ground, here, goal)
-        || ground.FindPath(here, ground.NearestOn(ground.IslandAt(ground.Nearest(here)), goal), way);
+        || ground.FindPath(here, ground.NearestOn(ground.IslandNear(here), goal), way);
 
     /// <summary>The shortest way to a place from which one can hit him: it stays the shortest, however far one has followed it.</summary>
     bool FindView(NavGround ground, Vector3 here, Vector3 enemy)

@@ -42,5 +42,5 @@ public sealed class Scout : VComponent
 
     /// <summary>Not those in hiding, behind a gate or on a tower.</summary>
     static bool CanCome(BaseLifeObject enemy, BaseLifeObject player) => DriverOf(enemy) is { IsAwake: true }
-        && NavGround.instance is { } ground && ground.IslandAt(enemy.Object.Position) is >= 0 and var island && island == ground.IslandAt(ground.Nearest(player.Object.Position));
+        && NavGround.instance is { } ground && ground.IslandAt(enemy.Object.Position) is >= 0 and var island && island == ground.IslandNear(player.Object.Position);
 }

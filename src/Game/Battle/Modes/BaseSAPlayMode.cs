@@ -81,7 +81,7 @@ public abstract class BaseSAPlayMode : BaseGamePlayMode
         for (var away = Step; away <= 4 * Step; away += Step)
             for (var turn = 0; turn < 360; turn += 45)
                 if (place + Vector3.Transform(new(0, 0, away), Space.Turn(0, turn)) is var next && !BunkerTurret.IsInLight(next)
-                    && ground.IslandAt(next) is >= 0 and var island && island == ground.IslandAt(ground.Nearest(place)))
+                    && ground.IslandAt(next) is >= 0 and var island && island == ground.IslandNear(place))
                     return next;
         return place;
     }
