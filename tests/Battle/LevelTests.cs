@@ -73,7 +73,7 @@ public sealed class LevelTests
         Enter(Here);
         if (withCube)
             Drive(Cell(3, 2));
-        Assert.That(CubeBonus.gotCubeBonus, Is.EqualTo(withCube));
+        Assert.That((CubeBonus.gotCubeBonus, ((BaseSAPlayMode)Game.CurrentPlayMode!).LossOfEnding != null), Is.EqualTo((withCube, withCube)), "who leaves now is asked");
         Enemies[0].SerApplyDead(DeadType.DamageDead);
         Enemies[1].SerApplyDead(DeadType.DrownDead);
         Drive(Cell(3, 2)); // now it is too late

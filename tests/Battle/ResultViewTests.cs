@@ -66,6 +66,15 @@ public sealed class ResultViewTests
         Assert.That(string.Join(' ', captions), Is.EqualTo(names));
     }
 
+    /// <summary>Both teams have destroyed six, and have 4 and 9 points.</summary>
+    [GameTest]
+    public void Where_a_team_has_fewer_points_than_its_players_one_reads_why()
+    {
+        Show(GamePlayModeType.TeamFight, Line(1, 1), Line(2, 2), Line(3, 2), Line(4, 1));
+        var notes = new[] { View.teamAScoreTxt, View.teamBScoreTxt }.Select(static points => ((UiObject)points.Object.Parent!).Find("note")!.Get<Label>().Text);
+        Assert.That(notes, Is.EqualTo(new[] { Localization.Get("robots_not_counted"), "" }));
+    }
+
     [GameTest]
     [TestCase(GamePlayModeType.TeamFight, 1, 2, "blue red"), TestCase(GamePlayModeType.PVE, 1, 1, "blue blue"), TestCase(GamePlayModeType.ChaosFight, 0, 0, "blue red")]
     public void Only_the_tanks_of_enemies_are_red(GamePlayModeType mode, int own, int other, string colours)

@@ -120,6 +120,16 @@ public sealed class RoomViewTests
     }
 
     [GameTest]
+    public void A_guest_whose_host_has_left_is_home()
+    {
+        Begin();
+        Tell("7:10 5:10");
+        client.Line.Receive(Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, """{"0":true}""");
+        Frames(40);
+        Assert.That(HomeSceneController.instance!.canvas3D.currentView, Is.TypeOf<HomeView>());
+    }
+
+    [GameTest]
     public void Who_becomes_a_guest_while_he_chooses_a_friend_no_longer_chooses()
     {
         Begin();

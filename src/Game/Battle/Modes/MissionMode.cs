@@ -1,3 +1,4 @@
+using Game.Battle.Levels;
 using Game.Data.Scenes;
 
 namespace Game.Battle.Modes;
@@ -13,6 +14,9 @@ public sealed class MissionMode : BaseSAPlayMode
     public override string InitModeKey => HasSteps ? "" : base.InitModeKey;
     public override string InGameModeKey => HasSteps ? "" : Localization.HasKey(OwnTask) ? OwnTask : base.InGameModeKey;
     public override GamePlayModeType ModeType => GamePlayModeType.StandAlone;
+
+    /// <summary>The cube that he has found here, perhaps in a level that he has won long ago.</summary>
+    public override string? LossOfEnding => CubeBonus.gotCubeBonus ? Localization.Get("cube_needs_victory") : null;
 
     static string OwnTask => Campaign.TaskOf(TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex());
 

@@ -104,7 +104,7 @@ public sealed class PVPResultViewController : BaseView
                 break;
             }
         if (gameMode is GamePlayModeType.TeamFight or GamePlayModeType.Occupied)
-            TeamModeResult(teamAScore, teamBScore, resultArr);
+            TeamModeResult(gameMode, teamAScore, teamBScore, resultArr);
         else
             NoTeamModeResult(resultArr);
     }
@@ -159,29 +159,34 @@ public sealed class PVPResultViewController : BaseView
     {
         new Box(Tone.Blue.Chip, 14),
         new("team", Anchor.Left, at: new(20, 0), size: new(500, 28)) { new Label("", TextStyles.Caption) { Align = Anchor.Left, Shrinks = true } },
+        new("note", Anchor.Right, at: new(-136, 0), size: new(480, 24)) { new Label("", TextStyles.Detail) { Color = Color.White, Align = Anchor.Right, Shrinks = true } },
         new("points", Anchor.Right, at: new(-24, 0), size: new(100, 36)) { new Label("", Points) { Size = 27, Align = Anchor.Right }.As(out points) },
     };
 
     /// <summary>Friends are blue to everybody, as their tanks are.</summary>
-    static void Name(Label points, bool isFriend)
+    /// <param name="isShort">Whether it has destroyed more than it has points for: then one reads why.</param>
+    static void Name(Label points, bool isFriend, bool isShort)
     {
-        var caption = points.Object.Parent!;
+        var caption = (UiObject)points.Object.Parent!;
         caption.Get<Box>().Look = (isFriend ? Tone.Blue : Tone.Red).Chip;
-        ((UiObject)caption).Find("team")!.Get<Label>().Key = isFriend ? "team_first" : "team_second";
+        caption.Find("team")!.Get<Label>().Key = isFriend ? "team_first" : "team_second";
+        caption.Find("note")!.Get<Label>().Text = isShort ? Localization.Get("robots_not_counted") : "";
     }
 
-    void TeamModeResult(int teamAScore, int teamBScore, UnetSimplePVPReport[] resultArr)
+    void TeamModeResult(GamePlayModeType gameMode, int teamAScore, int teamBScore, UnetSimplePVPReport[] resultArr)
     {
         isTeamMode = true;
         (teamAScoreTxt.Text, teamBScoreTxt.Text) = (Numerals.Of(teamAScore), Numerals.Of(teamBScore));
-        Name(teamAScoreTxt, isFriend: BaseCampObject.localTeamID != 2);
-        Name(teamBScoreTxt, isFriend: BaseCampObject.localTeamID == 2);
+        Name(teamAScoreTxt, isFriend: BaseCampObject.localTeamID != 2, isShort: HasUncounted(1, teamAScore));
+        Name(teamBScoreTxt, isFriend: BaseCampObject.localTeamID == 2, isShort: HasUncounted(2, teamBScore));
         abTeamTextView.PresentView(true);
         bRoot.At = new(0, -TeamGap);
         var (first, second) = (0, TeamLines);
         foreach (var line in resultArr)
             if (line.team_id == 1 ? first < TeamLines : second < Lines)
                 cells[line.team_id == 1 ? first++ : second++].InitAndStart(line);
+
+        bool HasUncounted(int team, int points) => gameMode == GamePlayModeType.TeamFight && resultArr.Where(line => line.team_id == team).Sum(static line => line.kill_count) > points;
     }
 
     void NoTeamModeResult(UnetSimplePVPReport[] resultArr)

@@ -13,6 +13,8 @@ public sealed partial class MatchTeamView
 
     readonly TextField inputField_pveMapCode = CodeField("mission_code"), inputField_cmapCode = CodeField("arena_code");
     UiObject pveModeSettingRoot = null!, customModeSettingRoot = null!;
+    readonly Icon rulesSign = new("");
+    readonly Label rules = new() { Style = TextStyles.Caption, Shrinks = true, IsPlain = true, Align = Anchor.Left };
     Button pveMode = null!, selectMap = null!, dontAddAI = null!;
 
     static MatchTeamSetting Chosen => NetMatchTeamModule.roomSetting;
@@ -64,7 +66,11 @@ public sealed partial class MatchTeamView
         customModeSettingRoot = Group("custom", inputField_cmapCode, Choice("bots", "key", OnDontAddAIButtonClick, out dontAddAI), Choice("map", "map", OnSelectMapButtonClick, out selectMap));
         selectMap.IsPlain = true;
         (inputField_pveMapCode.Ended, inputField_cmapCode.Ended) = (_ => OnPVECmapCodeInputFieldFinishedEdit(), _ => OnCmapCodeInputFieldFinishedEdit());
-        return [pveModeSettingRoot, customModeSettingRoot];
+        return
+        [
+            pveModeSettingRoot, customModeSettingRoot,
+            new("rules", at: new(0, 190), size: new(290, 56)) { new Box(Looks.Panel, 16), new("sign", Anchor.Left, at: new(14, 0), size: new(40)) { rulesSign }, new("words", Anchor.Right, at: new(-14, 0), size: new(210, 32)) { rules } },
+        ];
     }
 
     void ShowSettings()
@@ -79,8 +85,22 @@ public sealed partial class MatchTeamView
         Write(selectMap, MatchTeamSelectMapCell.NameOf(Chosen.pvpMapIndex));
         if (Chosen.cmapCode != "")
             selectMap.Text = Chosen.cmapTitle == "" ? Chosen.cmapCode : OwnMaps.WordsOf(CMapCommon.MapCode_CodeToInt(Chosen.cmapCode), Chosen.cmapTitle);
+        ShowRules();
         foreach (var field in new[] { inputField_pveMapCode, inputField_cmapCode })
             (field.Text, field.IsUsable) = (Chosen.cmapCode, SelfIsRoomOwner);
+    }
+
+    /// <summary>In a free for all nobody fights beside his neighbour; and a mission has a name.</summary>
+    void ShowRules()
+    {
+        var isMission = NetMatchTeamModule.roomType == MatchTeamType.Team;
+        var arena = TankBaseSceneController.OnlineScenes.FirstOrDefault(map => ArenaNames.NumberOf(map) == (!isMission ? Chosen.pvpMapIndex : Chosen.pveMode ? ArenaNames.PveMap : 0));
+        rules.Object.Parent!.SetActive(arena != null);
+        if (arena == null)
+            return;
+        (rulesSign.Name, rules.Key) = (ArenaNames.SignOf(arena), isMission ? ArenaNames.KeyOf(arena) : ArenaNames.ModeOf(arena));
+        if (isMission && Chosen.cmapCode != "")
+            rules.Text = Chosen.cmapTitle == "" ? Chosen.cmapCode : Chosen.cmapTitle;
     }
 
     /// <summary>The others read it, but there is nothing for them to press.</summary>

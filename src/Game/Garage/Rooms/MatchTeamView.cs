@@ -20,7 +20,7 @@ public sealed partial class MatchTeamView : ScreenView
     readonly UIMatchTeamSeat[] uiRoomSeats = new UIMatchTeamSeat[Config.maxPlayerCount];
     readonly RoomShelf shelf;
     UiObject ready = null!, leave = null!, permission = null!;
-    bool isLeaving;
+    bool isLeaving, isGuest;
 
     public MatchTeamView() : base("team_room") => camTransform = RoomShelf.Build(out shelf);
 
@@ -74,11 +74,9 @@ public sealed partial class MatchTeamView : ScreenView
     /// <summary>Shows who is there.</summary>
     public void OnUpdateRoomSeats(MatchTeamSeatInfo[]? seats)
     {
-        if (isLeaving && seats == null)
-        {
-            isLeaving = false;
-            GoHome(); // he has asked for that, and would sit here alone
-        }
+        if (seats == null && (isLeaving || isGuest && NetMatchTeamModule.IsRoomSeen))
+            GoHome(); // he would sit here alone
+        (isLeaving, isGuest) = (isLeaving && seats != null, !SelfIsRoomOwner);
         var (type, isHost) = (NetMatchTeamModule.roomType, SelfIsRoomOwner);
         var infos = Enumerable.Range(0, type == MatchTeamType.Customize ? Config.maxPlayerCount : Config.teamSize).Select(UIMatchTeamSeat.InfoOf).ToArray();
         for (var i = 0; i < uiRoomSeats.Length; i++)

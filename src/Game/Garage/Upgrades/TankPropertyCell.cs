@@ -13,6 +13,7 @@ sealed class TankPropertyCell : VComponent
 
     public required TankProperty tankPropertiesType { get; init; }
     public required Icon Mark { get; init; }
+    public required Label Name { get; init; }
     public required Label valueText { get; init; }
     public required Label upgradeValueText { get; init; }
     public required Label upgradeCostText { get; init; }
@@ -35,7 +36,7 @@ sealed class TankPropertyCell : VComponent
             new("icon", Anchor.Left, size: new(36, 36)) { new Icon(icon).As(out var mark) },
             new("name", Anchor.TopLeft, at: new(46, -5), size: new(width - KeyWidth - 128, 20))
             {
-                new Label { Key = name, Style = TextStyles.Detail, Align = Anchor.Left, Shrinks = true },
+                new Label { Key = name, Style = TextStyles.Detail, Align = Anchor.Left, Shrinks = true }.As(out var caption),
             },
             new("value", Anchor.TopRight, at: new(-KeyWidth - 14, -3), size: new(80, 24))
             {
@@ -53,7 +54,7 @@ sealed class TankPropertyCell : VComponent
         };
         var shown = new TankPropertyCell
         {
-            tankPropertiesType = property, Mark = mark, valueText = value, upgradeValueText = more, upgradeCostText = cost, Full = tick,
+            tankPropertiesType = property, Mark = mark, Name = caption, valueText = value, upgradeValueText = more, upgradeCostText = cost, Full = tick,
             upgradePropertyBtn = key, Bar = bar,
         };
         key.Clicked = shown.OnClick;
@@ -88,7 +89,7 @@ sealed class TankPropertyCell : VComponent
         var isStep = tank == shownTank && total == shownTotal + 1 && Object.IsActive;
         (shownTank, shownTotal) = (tank, total);
         if (tankPropertiesType is TankProperty.Skill1 or TankProperty.Skill2)
-            Mark.Name = SkillIcon.Of(tank, tankPropertiesType - TankProperty.Skill1);
+            (Mark.Name, Name.Key) = (SkillIcon.Of(tank, tankPropertiesType - TankProperty.Skill1), SkillIcon.KeyOf(tank, tankPropertiesType - TankProperty.Skill1));
 
         var (atFirst, step) = TableReader.TankPropertiesTable[(int)tank].GrowthOf(tankPropertiesType);
         valueText.Text = $"{atFirst + step * total}";

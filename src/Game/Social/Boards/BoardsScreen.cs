@@ -19,6 +19,14 @@ sealed class BoardsScreen() : ScreenView("boards", "trophy")
         },
     ];
 
+    /// <summary>He may have won something since he has logged in.</summary>
+    public override void PresentView(bool present)
+    {
+        base.PresentView(present);
+        if (present)
+            NetRankModule.Singleton?.RequestUpdateAllRank();
+    }
+
     /// <param name="icon">What counts there.</param>
     static UiObject Board(RankType type, [TextKey] string title, string icon)
     {
