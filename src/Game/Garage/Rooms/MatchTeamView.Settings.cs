@@ -69,7 +69,10 @@ public sealed partial class MatchTeamView
         return
         [
             pveModeSettingRoot, customModeSettingRoot,
-            new("rules", at: new(0, 190), size: new(290, 56)) { new Box(Looks.Panel, 16), new("sign", Anchor.Left, at: new(14, 0), size: new(40)) { rulesSign }, new("words", Anchor.Right, at: new(-14, 0), size: new(210, 32)) { rules } },
+            new("rules", at: new(0, 190), size: new(290, 56))
+            {
+                new Box(Looks.Panel, 16), new("sign", Anchor.Left, at: new(14, 0), size: new(40)) { rulesSign }, new("words", Anchor.Right, at: new(-14, 0), size: new(210, 32)) { rules },
+            },
         ];
     }
 
