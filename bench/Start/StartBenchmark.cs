@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Bench.Start;
 
@@ -7,11 +9,15 @@ sealed class StartBenchmark : Benchmark
 {
     const int Starts = 9;
 
+    string program = "";
+
     public override void Run()
     {
-        var home = Directory.CreateTempSubdirectory("clatterfield-start").FullName;
+        var folder = Directory.CreateTempSubdirectory("clatterfield-start").FullName;
+        var home = Path.Combine(folder, "home");
         try
         {
+            program = Publish(Path.Combine(folder, "game"));
             Print("the very first start", Start(home));
             var starts = Enumerable.Range(0, Starts).Select(_ => Start(home)).OrderBy(start => start[^1].Seconds).ToArray();
             Print($"any other, median of {Starts}", starts[Starts / 2]);
@@ -24,15 +30,25 @@ sealed class StartBenchmark : Benchmark
         }
         finally
         {
-            Directory.Delete(home, recursive: true);
+            Directory.Delete(folder, recursive: true);
         }
+    }
+
+    /// <summary>Makes the program as players get it: most of it is compiled before.</summary>
+    /// <param name="here">This file.</param>
+    static string Publish(string folder, [CallerFilePath] string here = "")
+    {
+        var project = Path.Combine(here, "../../../src/Clatterfield");
+        using var make = Process.Start("dotnet", ["publish", project, "-c", "Release", "-r", RuntimeInformation.RuntimeIdentifier, "--self-contained", "-v", "q", "-o", folder]);
+        make.WaitForExit();
+        return make.ExitCode == 0 ? Path.Combine(folder, "clatterfield") : throw new InvalidOperationException("The game can't be published.");
     }
 
     /// <summary>Starts the program that players have, and lets a <see cref="StartupHook"/> tell how far it is.</summary>
     /// <param name="arena">Where it goes as soon as one could press; else it ends there.</param>
-    static List<(string Stage, double Seconds)> Start(string home, string? arena = null)
+    List<(string Stage, double Seconds)> Start(string home, string? arena = null)
     {
-        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "clatterfield")) { RedirectStandardOutput = true };
+        var start = new ProcessStartInfo(program) { RedirectStandardOutput = true };
         start.Environment["CLATTERFIELD_HOME"] = home;
         start.Environment[StartupHook.Arena] = arena;
         start.Environment["DOTNET_STARTUP_HOOKS"] = typeof(StartBenchmark).Assembly.Location;
