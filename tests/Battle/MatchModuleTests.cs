@@ -181,6 +181,17 @@ public sealed class MatchModuleTests
     }
 
     [GameTest]
+    public void Who_is_asked_while_it_is_dark_reads_it_in_the_next_scene()
+    {
+        Begin("ConstructDesignScene");
+        client.Line.Receive(Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, """{"0":7,"1":"Ann"}""");
+        BaseSceneController.GoToScene("ConstructDesignScene");
+        Application.Current.Frame(3);
+        Frames(100);
+        Assert.That(Note, Does.StartWith("Ann invites you"));
+    }
+
+    [GameTest]
     public void Every_refusal_has_its_words_but_that_of_who_is_shut_out()
     {
         Begin();

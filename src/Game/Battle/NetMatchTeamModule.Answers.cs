@@ -22,9 +22,14 @@ public sealed partial class NetMatchTeamModule
         RegisterHandler<MatchTeamSeatInfo[]?, MatchTeamType>(Msg.MATCH_TEAM_SYNC_ROOM_INFO, OnReceiveUpdateRoomSeats);
         RegisterHandler<MatchTeamSeatInfo[]?, MatchTeamType, MatchTeamSetting>(Msg.MATCH_TEAM_SYNC_ROOM_INFO_ALL, OnReceiveUpdateRoomSeatsWithRoomSetting);
         Network.Started += StepBack;
+        BlackImageController.onPresentOrCloseBlackImage += RemindOfInvitation;
     }
 
-    protected override void OnDestroy() => Network.Started -= StepBack;
+    protected override void OnDestroy()
+    {
+        Network.Started -= StepBack;
+        BlackImageController.onPresentOrCloseBlackImage -= RemindOfInvitation;
+    }
 
     /// <summary>If there is a battle for the player, the server says so now. One to which he could have gone back is gone with an earlier server.</summary>
     public void InitAfterLogin()
@@ -119,9 +124,15 @@ public sealed partial class NetMatchTeamModule
         Invitation = (fid, nickName, Time.RealNow);
         AlertView.TakeBack(toldWhyOut);
         whyOut = [];
-        if (!SceneFacts.Here.IsHome)
-            Toast.Show(Localization.Get("invite_while_away", nickName));
+        RemindOfInvitation(isDark: false);
         onInviteByHostCB.Tell(fid, nickName);
+    }
+
+    /// <summary>Who goes from his map to a test drive, or back, may have missed it in the dark.</summary>
+    static void RemindOfInvitation(bool isDark)
+    {
+        if (!isDark && !SceneFacts.Here.IsHome && Invitation is var (_, friend, since) && Time.RealNow < since + Config_Common.InvitationTime)
+            Toast.Show(Localization.Get("invite_while_away", friend));
     }
 
     /// <summary>Whoever has not answered yet was in no room, and only his invitation is gone.</summary>

@@ -21,8 +21,8 @@ public sealed class FloatMovePlatform : Component, ITriggerListener
     /// </summary>
     const float Call = 10, Patience = 10, Stay = 30;
 
-    /// <summary>Of a tank, seen from its foot, a metre above the ground.</summary>
-    static readonly Vector3[] Corners = [new(0.7f, 1, 1.1f), new(-0.7f, 1, 1.1f), new(0.7f, 1, -1.1f), new(-0.7f, 1, -1.1f)];
+    /// <summary>Of a tank that looks as if it were aboard, seen from its foot, a metre above the ground.</summary>
+    static readonly Vector3[] Corners = [new(0.6f, 1, 0.8f), new(-0.6f, 1, 0.8f), new(0.6f, 1, -0.8f), new(-0.6f, 1, -0.8f)];
 
     Vector3 start, end, way;
     float dis, t0, t1, idle;
