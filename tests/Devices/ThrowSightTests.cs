@@ -1,4 +1,5 @@
 using Game.Combat.Driving;
+using Game.Data.Workshop;
 using Game.Devices.Springs;
 using Tests.Workshop;
 using static Tests.Battle.LevelPlay;
@@ -27,6 +28,24 @@ public sealed class ThrowSightTests
         for (var frame = 0; frame < 4 * Second && player.Object.Position.Y > 0.2f; frame++)
             Frames();
         Assert.That(Vector3.Distance(player.Object.Position, seen), Is.LessThan(0.3f), $"{player.Object.Position} {seen}");
+    }
+
+    /// <summary>From the top of a map, a spring throws down to its exit.</summary>
+    [GameTest]
+    public void The_arrow_is_white_if_one_comes_down_alive_however_deep()
+    {
+        BuiltBattle.Enter([OwnMaps.ByName["Trapeze"]]);
+        var spring = Scene.FindAll<ThrowSight>().Where(static sight => sight.Object.Position.Y > 8).MinBy(static sight => sight.Object.Position.Z)!;
+        Player.ChangePosition(spring.Object.Position + 3 * Vector3.UnitZ);
+        var colors = new List<Color>();
+        for (var frame = 0; frame < 3 * Second; frame++)
+        {
+            Player.ApplyMoveTowards(-Vector2.UnitY, 1);
+            Frames();
+            if (spring.Object.Find<Line>() is { Points.Count: > 0 } arrow)
+                colors.Add(arrow.Color);
+        }
+        Assert.That(colors, Is.Not.Empty.And.All.Matches<Color>(static color => color.G > 0.5f));
     }
 
     /// <summary>A tank flies over one missing field, and into the wall beyond two.</summary>

@@ -6,8 +6,8 @@ namespace Game.Devices.Springs;
 /// <summary>Shows the player who drives towards a spring to where it would throw him. If there is nothing but air, the arrow is red.</summary>
 public sealed class ThrowSight : Component
 {
-    /// <summary>Metres: from where one sees it, and how far below the spring ground still counts.</summary>
-    const float Near = 8, Deepest = 8;
+    /// <summary>Metres from which one sees it.</summary>
+    const float Near = 8;
 
     /// <summary>Metres above the spring or below it: who is farther off flies already.</summary>
     const float Level = 0.3f;
@@ -41,7 +41,7 @@ public sealed class ThrowSight : Component
             mark?.GetBackMark();
             return;
         }
-        var hasGround = Flies(StartOf(tank), Spring.ThrowOf(tank), out var end);
+        var hasGround = Flies(StartOf(tank), Spring.ThrowOf(tank), tank.GetDropY(), out var end);
         Point(end);
         arrow.Color = hasGround ? Fine : Lost;
         if (hasGround)
@@ -65,16 +65,17 @@ public sealed class ThrowSight : Component
     }
 
     /// <summary>Whether somebody who is thrown so fast comes down on something.</summary>
+    /// <param name="lost">How low he is lost.</param>
     /// <param name="end">There, or where he falls past the spring's own height.</param>
-    bool Flies(Vector3 start, Vector3 velocity, out Vector3 end)
+    bool Flies(Vector3 start, Vector3 velocity, float lost, out Vector3 end)
     {
         var gravity = World.Gravity.Y;
         var (top, way) = (VTool_Tank.GetParabolaPosition(start, velocity, gravity, -velocity.Y / gravity), velocity with { Y = 0 });
-        var isStopped = VTool_Tank.FollowFlight(top, way, gravity, SecondsDown(Deepest), Layer.Default, except: null, out var hit);
-        end = isStopped ? hit.Point : VTool_Tank.GetParabolaPosition(top, way, gravity, SecondsDown(0));
+        var isStopped = VTool_Tank.FollowFlight(top, way, gravity, SecondsDown(lost), Layer.Default, except: null, out var hit);
+        end = isStopped ? hit.Point : VTool_Tank.GetParabolaPosition(top, way, gravity, SecondsDown(Object.Position.Y));
         return isStopped && hit.Normal.Y > Flat; // else it is a wall into which he flies
 
-        float SecondsDown(float below) => MathF.Sqrt(2 * (top.Y - Object.Position.Y + below) / -gravity);
+        float SecondsDown(float height) => MathF.Sqrt(2 * (top.Y - height) / -gravity);
     }
 
     void Point(Vector3 end)
