@@ -278,7 +278,8 @@ public class HomeWaysTests
     {
         ComeHome();
         LocalDBCtrl.SetInt("GuideID", knowsAllKeys ? 6 : 0);
-        change(PlayerData.Singleton.playerData!);
+        PlayerData.Singleton.playerData!.reg_days = 1;
+        change(PlayerData.Singleton.playerData);
         var views = new[] { "daily", "newcomer", "card", "aegis", "no ads" }.ToDictionary(name => name, _ => new BaseView { StartsHidden = true });
         var popUps = new BaseViewControlCenter();
         var home = new HomeSceneController
@@ -341,6 +342,9 @@ public class HomeWaysTests
         Assert.That(timesThrough, Is.EqualTo(2), "once a visit, with news and without");
         var (here, offers) = ComeHomeToNews(Quiet);
         Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo(""), "he has just come");
+        PlayerData.Singleton.playerData!.reg_days = 0;
+        Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo(""), "on his first day all is new");
+        PlayerData.Singleton.playerData.reg_days = 1;
         Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo("aegis"));
         Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo(""), "one a day");
         Time.Date = Time.Date.AddDays(1);

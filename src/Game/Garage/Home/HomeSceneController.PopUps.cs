@@ -145,11 +145,12 @@ public sealed partial class HomeSceneController
         waitQueue.Enqueue(view);
     }
 
-    /// <summary>Who comes from a battle, or has just begun, wants something else. Who comes back to the first screen from another has time for an offer, once a day.</summary>
+    /// <summary>Who comes from a battle, or has just begun, wants something else. Who comes back to the first screen from another has time for an offer, once a day from his
+    /// second on.</summary>
     void OnHomePresented()
     {
         CheckAndShowView();
-        if (hasBeenHome && !IsLeftAlone && currentWaitView == null && PlayerData.Singleton.playerData is { } player && !LocalDBCtrl.GetBool("DontShowPromotion")
+        if (hasBeenHome && !IsLeftAlone && currentWaitView == null && PlayerData.Singleton.playerData is { reg_days: > 0 } player && !LocalDBCtrl.GetBool("DontShowPromotion")
             && TableReader.DefaultConfig.open_self_ad && !player.IsToday(lastPromotion))
             Run(Promote(player));
         hasBeenHome = true;
