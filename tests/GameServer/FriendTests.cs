@@ -29,8 +29,9 @@ public class FriendTests
 
     string NameOf(int id) => place.Register.Store.NameOf(id)!;
 
+    /// <summary>Until then he is heard each time, also by who has put the question off.</summary>
     [GameTest]
-    public void Who_does_not_take_a_no_is_heard_no_more_on_that_day()
+    public void Who_does_not_take_a_no_is_heard_no_more_on_that_day([Values] bool isAnswered)
     {
         var ((ann, _, annId), (bob, _, bobId)) = (Enter(), Enter());
         var letters = 0;
@@ -39,7 +40,8 @@ public class FriendTests
             ann.Send(RequestAdd, $$"""{"0":{{bobId}}}""");
             ann.Ask(Question);
             letters += News(bob).Length;
-            bob.Send(Confirm, $$"""{"0":{{annId}},"1":false}""");
+            if (isAnswered)
+                bob.Send(Confirm, $$"""{"0":{{annId}},"1":false}""");
             bob.Ask(Question);
         }
         Assert.That(letters, Is.EqualTo(30));

@@ -50,7 +50,8 @@ sealed class FriendDesk : Desk
             return Confirm(player, id, isWanted: true); // they have asked each other
         if (IsFull(mine) || IsFull(Friends.FriendsOf(id)) || IsFull(waiting))
             return No(player, "friends_full");
-        if (Friends.Ask(player.Id, id) && player.MayToday("friend_letters", Config_Common.MAX_FRIENDS_COUNT) && Accounts.Online.TryGetValue(id, out var other))
+        Friends.Ask(player.Id, id); // perhaps once more: who has put the question off hears it again
+        if (player.MayToday("friend_letters", Config_Common.MAX_FRIENDS_COUNT) && Accounts.Online.TryGetValue(id, out var other))
             Accounts.Tell(other, Msg.FRIENDS_REQUEST_ADD, new(player.Id, player.MainData!.nickname));
         return Reply.None;
     }

@@ -18,8 +18,8 @@ sealed class FriendStore(Database database) : Store(database)
     /// <summary>Those who wait for his answer, in the order in which they have asked.</summary>
     public List<int> AskersOf(int player) => Numbers("SELECT asker FROM friend_request WHERE asked = $0 ORDER BY rowid", player);
 
-    /// <summary>False if he has asked already, and waits for the answer.</summary>
-    public bool Ask(int asker, int asked) => Write("INSERT INTO friend_request VALUES ($0, $1) ON CONFLICT DO NOTHING", asked, asker) > 0;
+    /// <summary>Notes that somebody waits for an answer.</summary>
+    public void Ask(int asker, int asked) => Write("INSERT INTO friend_request VALUES ($0, $1) ON CONFLICT DO NOTHING", asked, asker);
 
     /// <summary>Takes a request away. False if there is none.</summary>
     public bool Answer(int asker, int asked) => Write("DELETE FROM friend_request WHERE asked = $0 AND asker = $1", asked, asker) > 0;
