@@ -29,7 +29,23 @@ public sealed class KeysAloneTests
         InputDevices.Press(Key.Space);
         Frames(3 * Second);
         Assert.That(device.IsReady, Is.False);
-
-        static ShotTrigger? Ready() => Scene.FindAll<ShotTrigger>().Find(static device => device.IsReady);
     }
+
+    /// <summary>Who has chosen a tank with a beam can win all the same.</summary>
+    [GameTest]
+    public void A_beam_sets_the_device_off_as_a_shell_does(
+        [Values("Game_SA_E5_3", "Game_SA_E6_0", "Game_SA_E6_1", "Game_SA_E6_2")] string level, [Values(TankType.E4, TankType.T2)] TankType tank)
+    {
+        PlayerData.Singleton.Add(new TankDataClass { tank_id = (int)tank, tank_level = 1 });
+        LocalDBCtrl.SetSelectedTankType(tank);
+        Enter(level);
+        HoldDrivers();
+        var device = Ready()!;
+        Player.Injure(0);
+        Player.AIRequestFireAt(device.Object.Position + new Vector3(0, 0.5f, 0));
+        Frames(3 * Second);
+        Assert.That(device.IsReady, Is.False);
+    }
+
+    static ShotTrigger? Ready() => Scene.FindAll<ShotTrigger>().Find(static device => device.IsReady);
 }

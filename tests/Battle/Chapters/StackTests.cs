@@ -54,6 +54,23 @@ public sealed class StackTests
         Assert.That(Scene.Active.FindAllBelow<Disc>().Select(disc => disc.Object.Position.Z - middle.Z), Has.Exactly(5).GreaterThan(3));
     }
 
+    [GameTest]
+    public void Beams_knock_the_discs_out_too([Values(TankType.E4, TankType.T2)] TankType tank)
+    {
+        PlayerData.Singleton.Add(new TankDataClass { tank_id = (int)tank, tank_level = 1 });
+        LocalDBCtrl.SetSelectedTankType(tank);
+        Enter(Level);
+        SendGuardsAway();
+        var middle = Scene.FindNamed("DiscStack")!.Position;
+        for (var beam = 0; beam < 6; beam++)
+        {
+            (Player.hp, Player.Object.Position) = (Player.maxHp, middle + new Vector3(0, 0, -9));
+            Shoot(middle with { Y = 0.4f });
+            Frames(3 * Second);
+        }
+        Assert.That(King.Object.Position.Y, Is.EqualTo(0).Within(0.3f));
+    }
+
     /// <summary>From the spring one lands beside him, and he falls five storeys at once.</summary>
     [GameTest]
     public void A_spring_brings_one_up_to_him_and_down_he_goes()

@@ -22,12 +22,12 @@ public abstract class ShotTrigger : VComponent
 
     protected override void OnCreate() => Object.Add(new Bullseye { Height = Height, IsSpent = () => !IsReady });
 
-    protected override void OnEnable() => CommandAbleExplosionObject.onCommandableObjectExplod += OnShell;
-    protected override void OnDisable() => CommandAbleExplosionObject.onCommandableObjectExplod -= OnShell;
+    protected override void OnEnable() => Strike.Felt += OnStrike;
+    protected override void OnDisable() => Strike.Felt -= OnStrike;
 
-    void OnShell(CommandAbleExplosionObject shell)
+    void OnStrike(Strike strike)
     {
-        if (IsReady && BaseCampObject.IsByPlayer(shell.MyDamageSource) && IsHitAt(shell.Object.Position))
+        if (IsReady && BaseCampObject.IsByPlayer(strike.Source) && IsHitAt(strike.Place))
             OnHit();
     }
 

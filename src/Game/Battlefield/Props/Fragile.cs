@@ -48,20 +48,20 @@ public sealed class Fragile : Component
 
     protected override void OnEnable()
     {
-        CommandAbleExplosionObject.onCommandableObjectExplod += FeelShell;
+        Strike.Felt += FeelStrike;
         NetGameControllerBase.onAreaExplosionFx += FeelExplosion;
     }
 
     protected override void OnDisable()
     {
-        CommandAbleExplosionObject.onCommandableObjectExplod -= FeelShell;
+        Strike.Felt -= FeelStrike;
         NetGameControllerBase.onAreaExplosionFx -= FeelExplosion;
     }
 
-    void FeelShell(CommandAbleExplosionObject shell)
+    void FeelStrike(Strike strike)
     {
-        if (WayFrom(shell.Object.Position) < Skin && (!HeedsPlayersOnly || shell.MyDamageSource.Alive()?.Find<BaseLifeObject>() is { controledByPlayer: true }))
-            Suffer(shell.Object.Forward, new(shell.MyDamageSource));
+        if (WayFrom(strike.Place) < Skin && (!HeedsPlayersOnly || strike.Source.Alive()?.Find<BaseLifeObject>() is { controledByPlayer: true }))
+            Suffer(strike.Way, new(strike.Source));
     }
 
     void FeelExplosion(Vector3 position, float range, float force)

@@ -46,14 +46,14 @@ static class PowderStore
                 barrel.onExploded += () => LightOthers(barrel.damage.By);
         }
 
-        protected override void OnEnable() => CommandAbleExplosionObject.onCommandableObjectExplod += Feel;
-        protected override void OnDisable() => CommandAbleExplosionObject.onCommandableObjectExplod -= Feel;
+        protected override void OnEnable() => Strike.Felt += Feel;
+        protected override void OnDisable() => Strike.Felt -= Feel;
 
-        void Feel(CommandAbleExplosionObject shell)
+        void Feel(Strike strike)
         {
             foreach (var barrel in barrels)
-                if (shell.Object.Position.Y - barrel.Object.Position.Y < Floor && Vector3.Distance(barrel.Object.Position, shell.Object.Position) < Beside)
-                    barrel.SerSetOff(shell.damage.By);
+                if (strike.Place.Y - barrel.Object.Position.Y < Floor && Vector3.Distance(barrel.Object.Position, strike.Place) < Beside)
+                    barrel.SerSetOff(new(strike.Source));
         }
 
         void LightOthers(Shooter culprit)

@@ -12,13 +12,13 @@ sealed class SpiltPowder : Component
     /// <summary>Seconds that the first barrel fizzes, and how much later each other one goes up.</summary>
     const float First = 0.3f, Next = 0.07f;
 
-    protected override void OnEnable() => CommandAbleExplosionObject.onCommandableObjectExplod += Kindle;
-    protected override void OnDisable() => CommandAbleExplosionObject.onCommandableObjectExplod -= Kindle;
+    protected override void OnEnable() => Strike.Felt += Kindle;
+    protected override void OnDisable() => Strike.Felt -= Kindle;
 
-    void Kindle(CommandAbleExplosionObject shell)
+    void Kindle(Strike strike)
     {
-        var way = (shell.Object.Position - Object.Position) with { Y = 0 };
-        if (way.Length() > Reach || shell.MyDamageSource.Alive()?.Find<BaseLifeObject>() is not { controledByPlayer: true })
+        var way = (strike.Place - Object.Position) with { Y = 0 };
+        if (way.Length() > Reach || strike.Source.Alive()?.Find<BaseLifeObject>() is not { controledByPlayer: true })
             return;
         var seconds = First;
         foreach (var barrel in Object.FindAllBelow<NetExplosionBarrel>())

@@ -14,8 +14,8 @@ public sealed partial class LaserShell
     /// <summary>Metres by which a beam leaves the surface that has sent it on: else it would meet that again.</summary>
     const float Clearance = 0.01f;
 
-    /// <summary>Seconds until it hurts the same target again.</summary>
-    const double HitInterval = 0.5;
+    /// <summary>Seconds until it hurts the same target again, and from one <see cref="Strike"/> to the next.</summary>
+    const double HitInterval = 0.5, StrikeInterval = 1.5;
 
     const float WaterIndex = 1.3333f;
 
@@ -30,6 +30,7 @@ public sealed partial class LaserShell
     readonly Dictionary<BaseLifeObject, double> targetTankPool = [];
 
     int ignoreHitSelfLaserIndex = 1;
+    double struckAt;
 
     /// <summary>What it hangs on, such as a tank or a missile. The beam goes out through it.</summary>
     Body? carrier;
@@ -60,6 +61,11 @@ public sealed partial class LaserShell
             if (laserIndex < MAX_LASER_COUNT && GoesOn(hit, ref from, ref way, ref source))
                 continue;
             end = hit.Point - way * GlowOffset;
+            if (burns && Time.Now - struckAt >= StrikeInterval)
+            {
+                struckAt = Time.Now;
+                new Strike(hit.Point, way, source).Tell();
+            }
             break;
         }
         GlowAt(burns ? end : null);

@@ -62,6 +62,7 @@ public sealed partial class LaserShell : BaseBehaviour, IWeaponObject, IFXTrans
         Object.SetActive(true);
         (tempLaserDuration, ignoreHitSelfLaserIndex, aiming) = (Math.Max(0, (inputDuration < 0 ? duration : inputDuration) - Time.Late), igIndex, 0);
         targetTankPool.Clear();
+        struckAt = double.MinValue;
         Appear(power: 1);
         baseFX?.StartFX();
         onLaserStartOrFinished.Tell(true);

@@ -102,6 +102,7 @@ public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILos
             return;
         base.PerformLocalExplosion();
         onCommandableObjectExplod.Tell(this);
+        new Strike(Object.Position, Object.Forward, MyDamageSource).Tell();
     }
 
     /// <summary>Takes its drive: from now on it only falls.</summary>

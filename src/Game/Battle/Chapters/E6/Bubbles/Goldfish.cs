@@ -30,8 +30,8 @@ sealed class Goldfish : VComponent
         new Goldfish { Look = look },
     };
 
-    protected override void OnEnable() => CommandAbleExplosionObject.onCommandableObjectExplod += Feel;
-    protected override void OnDisable() => CommandAbleExplosionObject.onCommandableObjectExplod -= Feel;
+    protected override void OnEnable() => Strike.Felt += Feel;
+    protected override void OnDisable() => Strike.Felt -= Feel;
 
     protected override void OnStart() => Blow();
 
@@ -46,9 +46,9 @@ sealed class Goldfish : VComponent
 
     void Blow() => bubble = Bubble.Blow(Look.Position, Radius);
 
-    void Feel(CommandAbleExplosionObject shell)
+    void Feel(Strike strike)
     {
-        if (bubble == null || Vector3.Distance(shell.Object.Position, Look.Position) > Radius + Near)
+        if (bubble == null || Vector3.Distance(strike.Place, Look.Position) > Radius + Near)
             return;
         bubble.Burst();
         bubble = null;

@@ -37,14 +37,14 @@ sealed class Blindfold : VComponent
             scarf = face.Add(new("scarf", at: eyes, turn: Hull.EyeTurn, scale: new(eyes.X / BlindfoldModel.Eye)) { Model.Of<BlindfoldModel>().Stand() });
         }
         tank.onSerGetDamageFromSource += OnHit;
-        CommandAbleExplosionObject.onCommandableObjectExplod += OnBurst;
+        Strike.Felt += OnBurst;
         FlyerExplosionObject.onFlyerObjectInit += OnFire;
     }
 
     protected override void OnDestroy()
     {
         tank?.onSerGetDamageFromSource -= OnHit;
-        CommandAbleExplosionObject.onCommandableObjectExplod -= OnBurst;
+        Strike.Felt -= OnBurst;
         FlyerExplosionObject.onFlyerObjectInit -= OnFire;
     }
 
@@ -78,10 +78,10 @@ sealed class Blindfold : VComponent
         Notice.Over(culprit.tank);
     }
 
-    void OnBurst(CommandAbleExplosionObject shell)
+    void OnBurst(Strike strike)
     {
-        if (BaseCampObject.IsByPlayer(shell.MyDamageSource) && Time.Now - sureAt > Memory)
-            Hear(shell.Object.Position, Burst);
+        if (BaseCampObject.IsByPlayer(strike.Source) && Time.Now - sureAt > Memory)
+            Hear(strike.Place, Burst);
     }
 
     void OnFire(FlyerExplosionObject shell)

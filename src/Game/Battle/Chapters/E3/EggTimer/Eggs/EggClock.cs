@@ -38,8 +38,8 @@ sealed class EggClock : Component
 
     public bool HasRung { get; private set; }
 
-    protected override void OnEnable() => CommandAbleExplosionObject.onCommandableObjectExplod += Feel;
-    protected override void OnDisable() => CommandAbleExplosionObject.onCommandableObjectExplod -= Feel;
+    protected override void OnEnable() => Strike.Felt += Feel;
+    protected override void OnDisable() => Strike.Felt -= Feel;
 
     protected override void OnFixedUpdate()
     {
@@ -64,9 +64,9 @@ sealed class EggClock : Component
         }
     }
 
-    void Feel(CommandAbleExplosionObject shell)
+    void Feel(Strike strike)
     {
-        if (!IsRunning || Time.Now - turnedAt < Rest || !Hatching.IsHitByPlayer(Object.Get<Obstacle>(), shell))
+        if (!IsRunning || Time.Now - turnedAt < Rest || !Hatching.IsHitByPlayer(Object.Get<Obstacle>(), strike))
             return;
         turnedAt = Time.Now;
         hold!.Skip(Turn);

@@ -54,8 +54,8 @@ sealed class Hatching : Component
         };
     }
 
-    public static bool IsHitByPlayer(Obstacle body, CommandAbleExplosionObject shell) =>
-        BaseCampObject.IsByPlayer(shell.MyDamageSource) && body.WayFrom(shell.Object.Position) < Skin;
+    public static bool IsHitByPlayer(Obstacle body, Strike strike) =>
+        BaseCampObject.IsByPlayer(strike.Source) && body.WayFrom(strike.Place) < Skin;
 
     public void Knock()
     {
@@ -65,8 +65,8 @@ sealed class Hatching : Component
         Look.Part("cracks").SetActive(true);
     }
 
-    protected override void OnEnable() => CommandAbleExplosionObject.onCommandableObjectExplod += Feel;
-    protected override void OnDisable() => CommandAbleExplosionObject.onCommandableObjectExplod -= Feel;
+    protected override void OnEnable() => Strike.Felt += Feel;
+    protected override void OnDisable() => Strike.Felt -= Feel;
 
     protected override void OnStart()
     {
@@ -96,9 +96,9 @@ sealed class Hatching : Component
         Look.LocalRotation = Space.Turn(wobble.Value * 0.4f, yaw, wobble.Value);
     }
 
-    void Feel(CommandAbleExplosionObject shell)
+    void Feel(Strike strike)
     {
-        if (IsHitByPlayer(Shell, shell))
+        if (IsHitByPlayer(Shell, strike))
             Knock();
     }
 
