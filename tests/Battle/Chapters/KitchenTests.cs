@@ -43,8 +43,10 @@ public sealed class KitchenTests
 
     /// <summary>One shot at the row of traps opens a way, and 20 s are enough to go in and out.</summary>
     [GameTest]
-    public void One_shot_opens_the_way_to_the_cube_among_the_crumbs()
+    public void One_shot_opens_the_way_to_the_cube_among_the_crumbs([Values(TankType.E1, TankType.E4, TankType.T2)] TankType tank)
     {
+        PlayerData.Singleton.Add(new TankDataClass { tank_id = (int)tank, tank_level = 1 });
+        LocalDBCtrl.SetSelectedTankType(tank);
         Enter("Game_SA_E3_0");
         KillAllBut(TankType.E8);
         EnemyOf(TankType.E8).Object.Find<BTTankController>()!.Hold();

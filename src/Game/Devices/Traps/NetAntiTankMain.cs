@@ -13,6 +13,9 @@ public sealed class NetAntiTankMain : ExplosionObject
     /// <summary>How fast it throws up who has set it off, in metres per second.</summary>
     const float Kick = 5;
 
+    /// <summary>So near to its middle a beam has to burn, in metres.</summary>
+    const float Touching = 1.2f;
+
     /// <summary>Seconds from one time that it goes off until it can the next time.</summary>
     public float RestTime { get; init; } = 20;
 
@@ -70,6 +73,25 @@ public sealed class NetAntiTankMain : ExplosionObject
         if (!Exploded && !other.IsTrigger)
             damage.By = other.Object.Find<IShell>()?.ShellDamage.By ?? default; // a shot from afar has its reasons
         base.OnTrigger(other);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Strike.Felt += Feel;
+    }
+
+    protected override void OnDisable()
+    {
+        Strike.Felt -= Feel;
+        base.OnDisable();
+    }
+
+    /// <summary>A beam does not come onto it as a shell does.</summary>
+    void Feel(Strike strike)
+    {
+        if (Vector3.Distance(strike.Place, Object.Position) < Touching)
+            SerSetOff(new(strike.Source));
     }
 
     /// <summary>The server's word counts, even if it seems here that the trap is not wound up yet.</summary>
