@@ -483,6 +483,20 @@ public sealed class BuiltArenaTests
         static int Gold() => Scene.FindAll<StarCoin>().Count(static coin => coin.Points == 2);
     }
 
+    /// <summary>The houses and balls of the arena's own map are gone there, for arrows and for the computer's drivers, too.</summary>
+    [GameTest]
+    public void On_somebody_elses_map_nobody_drives_round_what_is_not_there()
+    {
+        var rows = Enumerable.Range(0, 12).Select(static row => $"{new string('#', 18)}  {(row == 6 ? "123............456" : new string('.', 18))}");
+        var map = MapDrawing.Read($"PVP; 1 = start_a1; 2 = start_a2; 3 = start_a3; 4 = start_b1; 5 = start_b2; 6 = start_b3\n{string.Join('\n', rows)}");
+        NetGameControllerBase.Order = new("Game_OL_15") { Built = map with { map_id = 1234 } };
+        using var battle = new TestBattle("Game_OL_15");
+        battle.Frames(30);
+        var (root, ground) = (CMapGameSceneModule.Instance!.targetRoot, NavGround.instance!);
+        var cells = from x in Enumerable.Range(0, 18) from z in Enumerable.Range(0, 12) select root.TopOf(new(x, 0, z));
+        Assert.That(cells.Select(place => ground.IslandAt(place)).Distinct(), Is.EqualTo(new[] { 0 }), "one floor without a gap");
+    }
+
     /// <summary>What happens in the toy shop is no business of those who guard another map.</summary>
     [GameTest]
     public void On_somebody_elses_map_all_guards_are_awake()

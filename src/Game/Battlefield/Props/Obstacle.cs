@@ -36,7 +36,6 @@ public sealed class Obstacle : Component
     {
         box?.IsEnabled = false;
         Object.Remove(this);
-        Changed.Tell();
     }
 
     protected override void OnCreate()
@@ -45,4 +44,7 @@ public sealed class Obstacle : Component
         box = Object.Add(new BoxCollider { Size = Size with { Y = height + Root }, Center = new(0, (height - Root) / 2, 0), IsEnabled = IsThere });
         Changed.Tell();
     }
+
+    /// <summary>It may go with all that it belongs to.</summary>
+    protected override void OnDestroy() => Changed.Tell();
 }
