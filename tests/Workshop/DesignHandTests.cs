@@ -318,4 +318,16 @@ public sealed class DesignHandTests
         Frames();
         Assert.That(Pointer.Asking?.Question, Is.EqualTo(question));
     }
+
+    /// <summary>As a checkpoint is a block by itself.</summary>
+    [GameTest]
+    public void A_checkpoint_that_stands_on_the_floor_says_that_one_has_to_jump()
+    {
+        var map = Open("3");
+        map.Build(new(new(2, 1, 1), new(2, 1, 1)), "3");
+        map.Build(new(new(4, 0, 1), new(4, 0, 1)), "3");
+        Assert.That((map.ThingAt(new(2, 1, 1))?.Question, map.ThingAt(new(4, 0, 1))?.Question), Is.EqualTo(("only_by_jump", (string?)null)));
+        map.Build(new(new(3, 1, 1), new(3, 1, 1)), "51");
+        Assert.That(map.ThingAt(new(2, 1, 1))!.Question, Is.Null, "a floor leads there");
+    }
 }

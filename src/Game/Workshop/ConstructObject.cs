@@ -1,5 +1,6 @@
 using Game.Ai.Navigation;
 using Game.Showcase;
+using Game.Workshop.Design;
 
 namespace Game.Workshop;
 
@@ -46,7 +47,7 @@ public class ConstructObject : VComponent, IStandIn
     public virtual bool NeedSaveData => false;
 
     /// <summary>What it asks or tells who builds: the key of a text. Null if there is nothing to say about it.</summary>
-    [TextKey] public virtual string? Question { get; init; }
+    [TextKey] public virtual string? Question { get => field ?? (HasBlock && CMapDesignSceneModule.Instance?.IsAbove(pos) == true ? "only_by_jump" : null); init; }
 
     /// <summary>That in the player's language, or what he has written on it himself.</summary>
     public virtual string Words => Question == null ? "" : Localization.Get(Question);

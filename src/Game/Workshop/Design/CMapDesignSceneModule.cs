@@ -93,6 +93,10 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
 
     public bool IsFull(XYZPos cell) => standing.ContainsKey(cell) || !targetRoot.Blocks![cell].IsAir;
 
+    /// <summary>Whether what stands there is higher than all around it.</summary>
+    public bool IsAbove(XYZPos cell) => cell.y > 0 && !IsGround(cell with { x = cell.x - 1 }) && !IsGround(cell with { x = cell.x + 1 })
+        && !IsGround(cell with { z = cell.z - 1 }) && !IsGround(cell with { z = cell.z + 1 });
+
     /// <summary>Whether one may want to put something onto what stands there. One looks past all else, such as barrels, at the ground behind it.</summary>
     public bool IsGround(XYZPos cell) => ThingAt(cell)?.HasBlock ?? !targetRoot.Blocks![cell].IsAir;
 
