@@ -56,7 +56,8 @@ public sealed class GuardsTests
         Chance.Source = new Random(seed).NextDouble;
         Enter([new CMapContent { map_id = 1, data = CMapData.Read(
             """
-            {"mapID":1001,"encodeVer":1,"mode":0,"boundXY":{"x":11,"z":10},"data":{"1":"B","2":";a1","7":";E2w2","9":";F2b2","51":"0-24-7C-IM-OQ-Tp;41-Z1b1-l1","58":"w","61":";83","65":";L3","60_3":";32"},
+            {"mapID":1001,"encodeVer":1,"mode":0,"boundXY":{"x":11,"z":10},
+            "data":{"1":"B","2":";a1","7":";E2w2","9":";F2b2","51":"0-24-7C-IM-OQ-Tp;41-Z1b1-l1","58":"w","61":";83","65":";L3","60_3":";32"},
             "data_config":{"7":["182","138"]}}
             """) }]);
         Player.SerSetInvincible = true;
