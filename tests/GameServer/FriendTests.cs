@@ -156,6 +156,7 @@ public class FriendTests
         ann.Send(RequestAdd, $$"""{"0":{{bobId}}}""");
         News(ann); // two lines have no order: hers has come first
         bob.Send(RequestAdd, $$"""{"0":{{annId}}}""");
+        Assert.That(News(bob), Does.Contain($$"""{{Alert}} {"0":"friends_now"}"""), "his game has said that his request is on its way");
         Assert.That(ann.Read(Added), Is.EqualTo(Friend(bobId, NameOf(bobId), 0)));
         Assert.That(ann.Pushes, Has.None.StartsWith($"{RequestAdd}"), "nobody asks her what she has said");
         bob.Send(Confirm, $$"""{"0":{{annId}},"1":false}"""); // her request has crossed his

@@ -46,8 +46,13 @@ sealed class FriendDesk : Desk
             return No(player, AltKey.Alt_IncorrectID);
         if (mine.Contains(id))
             return No(player, "friend_already");
-        if (Friends.AskersOf(player.Id).Contains(id))
-            return Confirm(player, id, isWanted: true); // they have asked each other
+        if (Friends.AskersOf(player.Id).Contains(id)) // they have asked each other: his game believes that a request is on its way
+        {
+            Confirm(player, id, isWanted: true);
+            if (Friends.FriendsOf(player.Id).Contains(id))
+                Explain(player, "friends_now");
+            return Reply.None;
+        }
         if (IsFull(mine) || IsFull(Friends.FriendsOf(id)) || IsFull(waiting))
             return No(player, "friends_full");
         Friends.Ask(player.Id, id); // perhaps once more: who has put the question off hears it again
