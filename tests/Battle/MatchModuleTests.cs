@@ -72,7 +72,7 @@ public sealed class MatchModuleTests
     }
 
     [GameTest]
-    [TestCase("", "There is no team mission with this code, or it hasn't been handed in yet."), TestCase("JQG", "")]
+    [TestCase("", "There is no team mission with this code."), TestCase("JQG", "")]
     public void A_host_hears_that_a_map_code_does_not_count(string kept, string words)
     {
         Begin();

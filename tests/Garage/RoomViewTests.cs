@@ -395,6 +395,7 @@ public sealed class RoomViewTests
     [TestCase(RoomMapErrorCode.NoPermission, "unlock_custom_team_to_test_pve"), TestCase(null, "Alt_Failed")]
     public void A_host_reads_why_his_room_does_not_take_a_map(RoomMapErrorCode? obstacle, string why, MatchTeamType room = MatchTeamType.Team)
     {
+    [TestCase(RoomMapErrorCode.NotPublic, "map_not_public")]
         Begin();
         Tell("5:10 7:10", (int)room);
         NetMatchTeamModule.Singleton!.RequestHostSetCustomTeamState(new(0, cmapCode: "JQG"));

@@ -219,6 +219,7 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
                 RoomMapErrorCode.NeedsRoomForSix => "arena_needs_room_for_six",
                 RoomMapErrorCode.NeedsTeamRoom => "mission_needs_team_room",
                 RoomMapErrorCode.Unfinished => "own_map_unfinished",
+                RoomMapErrorCode.NotPublic => "map_not_public",
                 _ => AltKey.Alt_Failed, // older servers do not say why
             }, null);
     }

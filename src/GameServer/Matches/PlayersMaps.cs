@@ -12,13 +12,14 @@ sealed class PlayersMaps(MapLibrary maps)
     /// <summary>The map whose code a host has typed, or why they can't fight there. His own they may also try before others get it.</summary>
     public (CMapContent? Map, RoomMapErrorCode Obstacle) Find(string code, int host, MatchTeamType room)
     {
-        if (maps.Store.Find(CMapCommon.MapCode_CodeToInt(code.Trim())) is not { } map || !map.IsPublic && map.Maker != host)
+        if (maps.Store.Find(CMapCommon.MapCode_CodeToInt(code.Trim())) is not { } map)
             return (null, RoomMapErrorCode.NoMap);
         var obstacle = ((CMapGameMode)map.Info.map_mode, room) switch
         {
             (CMapGameMode.SinglePlay, _) => RoomMapErrorCode.ForOnePlayer,
             (CMapGameMode.PVP, not MatchTeamType.Customize) => RoomMapErrorCode.NeedsRoomForSix,
             (CMapGameMode.PVE, MatchTeamType.Customize) => RoomMapErrorCode.NeedsTeamRoom,
+            _ when !map.IsPublic && map.Maker != host => RoomMapErrorCode.NotPublic,
             _ when !map.IsPublic && !maps.IsSound(map) => RoomMapErrorCode.Unfinished,
             _ => RoomMapErrorCode.Success,
         };
