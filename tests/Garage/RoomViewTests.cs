@@ -3,6 +3,7 @@ using Game.Battle;
 using Game.Data.Scenes;
 using Game.Garage.Home;
 using Game.Garage.Maps;
+using Game.Garage.Play;
 using Game.Garage.Rooms;
 using Game.Garage.Store;
 using Game.Net;
@@ -109,14 +110,16 @@ public sealed class RoomViewTests
 
     /// <summary>Also who has sat there alone, since no friend has come.</summary>
     [GameTest]
-    public void Who_leaves_the_room_is_home([Values("7:10 5:10", "5:10")] string seats)
+    public void Who_leaves_the_room_can_open_the_next_one([Values("7:10 5:10", "5:10")] string seats)
     {
-        Begin();
+        Begin("SelectGameView");
+        UiPlay.Click(Scene.FindNamed($"room {MatchTeamType.Team}")!.Get<Button>());
+        Frames(40);
         Tell(seats);
         Press("leave");
         client.Line.Receive(Msg.MATCH_TEAM_FRIEND_LEFT_ROOM, "");
         Frames(40);
-        Assert.That((HomeSceneController.instance!.canvas3D.currentView is HomeView, BackToMatchTeamView.IsOffered), Is.EqualTo((true, false)));
+        Assert.That((HomeSceneController.instance!.canvas3D.currentView is SelectGameView, BackToMatchTeamView.IsOffered), Is.EqualTo((true, false)));
     }
 
     [GameTest]

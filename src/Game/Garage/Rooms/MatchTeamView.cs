@@ -74,8 +74,8 @@ public sealed partial class MatchTeamView : ScreenView
     /// <summary>Shows who is there.</summary>
     public void OnUpdateRoomSeats(MatchTeamSeatInfo[]? seats)
     {
-        if (seats == null && (isLeaving || isGuest && NetMatchTeamModule.IsRoomSeen))
-            GoHome(); // he would sit here alone
+        if (seats == null && (isLeaving || isGuest) && Object.FindAbove<BaseViewControlCenter>() is { } center && center.currentView == this)
+            center.Back(closeImmediatly: false); // he would sit here alone
         (isLeaving, isGuest) = (isLeaving && seats != null, !SelfIsRoomOwner);
         var (type, isHost) = (NetMatchTeamModule.roomType, SelfIsRoomOwner);
         var infos = Enumerable.Range(0, type == MatchTeamType.Customize ? Config.maxPlayerCount : Config.teamSize).Select(UIMatchTeamSeat.InfoOf).ToArray();
