@@ -157,7 +157,7 @@ public sealed class MatchModuleTests
         Frames(30);
         client.Line.Receive(Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, """{"0":7,"1":"Ann"}""");
         Application.Current.Frame(seconds);
-        Assert.That((IsReadAtHome(), Note), Is.EqualTo((isRead, isRead ? "" : "This invitation has expired.")));
+        Assert.That((IsReadAtHome(), Alert), Is.EqualTo((isRead, isRead ? "" : Localization.Get("invitation_lapsed", "Ann"))));
         if (isRead)
             UiPlay.Click(Scene.FindNamed("invitation")!.FindNamed("no")!.Get<Button>());
         Assert.That(IsReadAtHome(), Is.False, "he has answered");
@@ -171,7 +171,7 @@ public sealed class MatchModuleTests
     }
 
     [GameTest]
-    [TestCase("", "Ann invites you to a battle! Go home to join."), TestCase("ConstructDesignScene", "Ann invites you to a battle! Go home to join."), TestCase("Gallery/Home/HomeTank", "")]
+    [TestCase("", "Ann invites you to a battle! Go home within a minute to join."), TestCase("ConstructDesignScene", "Ann invites you to a battle! Go home within a minute to join."), TestCase("Gallery/Home/HomeTank", "")]
     public void Whoever_plays_alone_reads_at_once_that_a_friend_asks_him(string scene, string note)
     {
         Begin(scene);

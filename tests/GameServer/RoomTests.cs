@@ -287,6 +287,15 @@ public class RoomTests
     }
 
     [GameTest]
+    public void Who_has_been_asked_hears_that_his_friend_has_gone_to_fight_alone()
+    {
+        var all = Friends(2);
+        Ask(all[0].Guest, all[1].Id);
+        Play(all[0].Guest);
+        Assert.That(all[1].Guest.Read(Out), Is.EqualTo("""{"0":true}"""));
+    }
+
+    [GameTest]
     public void Nobody_can_be_asked_who_is_no_friend_is_away_or_has_a_room()
     {
         var all = Friends(4);

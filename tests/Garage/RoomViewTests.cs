@@ -345,7 +345,7 @@ public sealed class RoomViewTests
         Begin("HomeTank");
         client.Line.Receive(Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, """{"0":7,"1":"Ann"}""");
         Frames((Config_Common.InvitationTime - 1) * 60);
-        Assert.That((Scene.FindNamed("invitation") is { IsActive: true }, Toast.instance!.Object.FindBelow<Label>(inactive: true)!.Text), Is.EqualTo((false, "This invitation has expired.")));
+        Assert.That((Scene.FindNamed("invitation") is { IsActive: true }, Alert), Is.EqualTo((false, Localization.Get("invitation_lapsed", "Ann"))));
     }
 
     /// <summary>Who has tried out a tank on his way has chosen it.</summary>
@@ -395,10 +395,10 @@ public sealed class RoomViewTests
     [TestCase(RoomMapErrorCode.NoMap, "no_mission_with_code"), TestCase(RoomMapErrorCode.NoMap, "no_arena_with_code", MatchTeamType.Customize)]
     [TestCase(RoomMapErrorCode.ForOnePlayer, "map_is_for_one"), TestCase(RoomMapErrorCode.NeedsRoomForSix, "arena_needs_room_for_six")]
     [TestCase(RoomMapErrorCode.NeedsTeamRoom, "mission_needs_team_room", MatchTeamType.Customize), TestCase(RoomMapErrorCode.Unfinished, "own_map_unfinished")]
+    [TestCase(RoomMapErrorCode.NotPublic, "map_not_public")]
     [TestCase(RoomMapErrorCode.NoPermission, "unlock_custom_team_to_test_pve"), TestCase(null, "Alt_Failed")]
     public void A_host_reads_why_his_room_does_not_take_a_map(RoomMapErrorCode? obstacle, string why, MatchTeamType room = MatchTeamType.Team)
     {
-    [TestCase(RoomMapErrorCode.NotPublic, "map_not_public")]
         Begin();
         Tell("5:10 7:10", (int)room);
         NetMatchTeamModule.Singleton!.RequestHostSetCustomTeamState(new(0, cmapCode: "JQG"));

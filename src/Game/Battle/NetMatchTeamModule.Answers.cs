@@ -128,10 +128,10 @@ public sealed partial class NetMatchTeamModule
         onInviteByHostCB.Tell(fid, nickName);
     }
 
-    /// <summary>Who goes from his map to a test drive, or back, may have missed it in the dark.</summary>
+    /// <summary>Who goes from his map to a test drive, or back, may have missed it in the dark. He reads that he has a minute, and so it is.</summary>
     static void RemindOfInvitation(bool isDark)
     {
-        if (!isDark && !SceneFacts.Here.IsHome && Invitation is var (_, friend, since) && Time.RealNow < since + Config_Common.InvitationTime)
+        if (!isDark && !SceneFacts.Here.IsHome && Invitation is var (_, friend, since) && Time.RealNow < since + Config_Common.InvitationTime - 60)
             Toast.Show(Localization.Get("invite_while_away", friend));
     }
 
@@ -147,6 +147,14 @@ public sealed partial class NetMatchTeamModule
         ForgetInvitation();
         Toast.Show(Localization.Get("invitation_withdrawn", friend));
         onInvitationWithdrawn.Tell();
+    }
+
+    /// <summary>The friend waits no more. The player may have been away, and reads who it was.</summary>
+    public static void LetInvitationLapse()
+    {
+        if (Invitation is var (_, friend, _))
+            TellWhyOut("invitation_lapsed", friend);
+        ForgetInvitation();
     }
 
     void OnReceiveFriendConfirmJoinRoomCB(MatchErrorCode err)
@@ -186,9 +194,9 @@ public sealed partial class NetMatchTeamModule
         (toldWhyOut, whyOut) = (whyOut, []);
     }
 
-    static void TellWhyOut([TextKey] string why)
+    static void TellWhyOut([TextKey] string why, params object[] about)
     {
-        whyOut = [Localization.Get(why)];
+        whyOut = [Localization.Get(why, about)];
         TellWhyOut();
     }
 

@@ -38,6 +38,8 @@ sealed partial class RoomDesk : Desk
         if (room.IsShared)
             return MatchErrorCode.FriendInGameOrAlreadyInRoom;
         rooms.Remove(room);
+        foreach (var asked in room.All.Where(asked => !asked.IsIn && !rooms.Exists(other => other.Find(asked.Id) != null))) // or he would take it for the end of his own
+            Tell(asked, Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, new(true));
         Accounts.Tell(player, Msg.MATCH_TEAM_SYNC_ROOM_INFO_ALL, Room.None);
         return MatchErrorCode.Success;
     }

@@ -108,8 +108,8 @@ public sealed class MatchTeamConfirmInviteView : BaseView
 
     void Lapse()
     {
+        NetMatchTeamModule.LetInvitationLapse();
         Close();
-        Toast.Show(Localization.Get("kicked_by_host"));
     }
 
     void Close()
