@@ -1,6 +1,6 @@
 namespace Game.Workshop.Design;
 
-/// <summary>A paper tag that hangs at the pointer: how large a drag is, why nothing can stand there, or what a thing asks. No dialog interrupts who builds.</summary>
+/// <summary>A paper tag that hangs at the pointer: how large a drag is, why nothing can stand there, what a thing asks, or where the exit goes. No dialog interrupts who builds.</summary>
 sealed class DesignTag : UiComponent
 {
     static readonly BoxLook Paper = new() { Top = Color.Hex(0xFFF6DC), Bottom = Color.Hex(0xF2E2B8), Shadow = 8, ShadowDrop = 3, ShadowColor = Color.Hex(0x0A0E22, 0.35f) };
@@ -34,6 +34,7 @@ sealed class DesignTag : UiComponent
     {
         Text.Text = Pointer.Asking is { } thing ? thing.Words : Pointer.Obstacle is { } key ? Localization.Get(key)
             : Pointer is { IsDragging: true, Box: { } box } ? $"{box.Size.x} × {box.Size.z} × {box.Size.y}"
+            : Pointer is { Box: not null, TypeID: CMapCommon.EXIT_ID } ? Localization.Get("exit_at_other_edges") // or he takes red for a no
             : "";
         Group.Alpha = Text.Text == "" || InputDevices.IsTouchInUse ? 0 : 1;
         Wheel.SetActive(Pointer.NeedsWheelHint);
