@@ -189,35 +189,23 @@ public sealed class LevelTests
             Is.EqualTo((StandAloneState.GameOverVictory, false, true, 0f)));
     }
 
+    /// <summary>Whoever of them was the first to go.</summary>
     [GameTest]
-    public void Who_is_dead_when_the_last_enemy_goes_has_won_a_little_later()
+    public void Who_falls_with_the_last_enemy_has_won_and_is_not_asked_whether_he_wants_back([Values] bool playerFirst)
     {
         Enter(Here);
-        GameOverDetector.Instance!.SetWinFailedCallBack(static isWon => Probe.Write($"{isWon}"));
-        foreach (var enemy in Enemies)
-            enemy.SerApplyDead(DeadType.DamageDead);
-        Frames(4 * Second - 20);
-        Player.SerApplyDead(DeadType.DamageDead);
-        Frames(2 * Second);
-        ReviveView.Instance!.OnReviveButtonClick();
-        Frames(3 * Second);
-        AssertJournal("");
+        Enemies[0].SerApplyDead(DeadType.DamageDead);
+        BaseLifeObject[] last = playerFirst ? [Player, Enemies[1]] : [Enemies[1], Player];
+        foreach (var tank in last)
+        {
+            tank.SerApplyDead(DeadType.DamageDead);
+            Frames(Second / 2);
+        }
         Frames(Second);
-        AssertJournal("True");
-    }
-
-    [GameTest]
-    [TestCase(1, StandAloneState.GameOverDefeated), TestCase(2, StandAloneState.GameOverVictory)]
-    public void Who_gives_up_has_won_all_the_same_if_no_enemy_is_left(int destroyed, StandAloneState end)
-    {
-        Enter(Here);
-        foreach (var enemy in Enemies.Take(destroyed))
-            enemy.SerApplyDead(DeadType.DamageDead);
-        Player.SerApplyDead(DeadType.DamageDead);
-        Frames(2 * Second);
-        ReviveView.Instance!.OnCancelButtonClick();
-        Frames(2 * Second);
-        Assert.That((Game.StandAloneGameState, LevelResultViewController.instance!.Object.IsActive), Is.EqualTo((end, destroyed == 2)));
+        Assert.That((Game.StandAloneGameState, ReviveView.Instance!.Object.IsActive), Is.EqualTo((StandAloneState.GameOverVictory, false)));
+        Frames(4 * Second);
+        var result = LevelResultViewController.instance!;
+        Assert.That((result.healthPercentText.Text, result.StarMarks[0].Color, result.StarMarks[1].Name), Is.EqualTo(("0%", Color.White, "skull")));
     }
 
     [GameTest]

@@ -35,7 +35,7 @@ public sealed class StandAloneGame : VComponent
     /// <summary>What the player finds open when he leaves. Who has never been at home sees that first.</summary>
     public static HomeSceneWaitMode WayOut => AppController.HasNotSeenHome ? HomeSceneWaitMode.None : SceneFacts.Here.LeadsTo();
 
-    /// <summary>The player's tank has died.</summary>
+    /// <summary>The player's tank has died. Who has taken the last enemy with him has nothing to come back for: he has won.</summary>
     public void OfferRevive()
     {
         if (!Network.RequireServer() || State != StandAloneState.Playing || game.CurrentPlayMode is not BaseSAPlayMode mode)
@@ -61,6 +61,14 @@ public sealed class StandAloneGame : VComponent
         {
             if (State != StandAloneState.DelayingTryRevive || ReviveView.Instance is not { } view)
                 return; // the level has ended meanwhile
+            if (GameOverDetector.Instance is { IsWon: true } referee)
+            {
+                if (referee.Suspense > 0)
+                    Revive(); // there is something to see yet, and he takes part in it
+                else
+                    End(win: true, CubeBonus.gotCubeBonus);
+                return;
+            }
             TimeSpeedController.Pause(true);
             view.CurrentReviveCondition = condition;
             game.Show(view);

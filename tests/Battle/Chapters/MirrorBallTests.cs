@@ -70,15 +70,16 @@ public sealed class MirrorBallTests
         Assert.That(NetGameController.instance!.StandAloneGameState, Is.EqualTo(StandAloneState.GameOverVictory));
     }
 
+    /// <summary>Nobody asks him whether he wants back.</summary>
     [GameTest]
-    public void Who_falls_with_the_king_is_crowned_when_he_is_back()
+    public void Who_falls_with_the_king_is_brought_back_and_crowned()
     {
         var hands = new Hands(Level, seed: 1);
         foreach (var life in Enemies.Append(Player).ToArray())
             life.SerApplyDead(DeadType.DamageDead);
         hands.Wait(1);
         Frames(7 * Second);
-        Assert.That(hands.Deaths, Is.EqualTo(1));
+        Assert.That(hands.Deaths, Is.EqualTo(0));
         Assert.That(Scene.Find<Turntable>()!.Star, Is.EqualTo(Player.Object));
         Frames(7 * Second);
         Assert.That(NetGameController.instance!.StandAloneGameState, Is.EqualTo(StandAloneState.GameOverVictory));

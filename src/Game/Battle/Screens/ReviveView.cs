@@ -1,5 +1,4 @@
 using Game.Account.Adverts;
-using Game.Battle.Levels;
 using Game.Battle.Modes;
 using Game.Data.Store;
 using Game.Presentation.Views;
@@ -55,9 +54,8 @@ public sealed class ReviveView : AdvanceView
             });
     }
 
-    /// <summary>The level is lost, unless no enemy is left.</summary>
-    public void OnCancelButtonClick() =>
-        NetGameController.instance?.GameOverStandAlone(win: GameOverDetector.Instance is { IsWon: true }, CubeBonus.gotCubeBonus);
+    /// <summary>The level is lost.</summary>
+    public void OnCancelButtonClick() => NetGameController.instance?.GameOverStandAlone(win: false, gotCube: false);
 
     void Revive()
     {
