@@ -11,6 +11,7 @@ using Game.Net;
 using Game.Net.Despatch;
 using Game.Showcase;
 using Tests.Account;
+using Tests.Combat;
 using Tests.GameNet;
 using Tests.Net;
 using Tests.Ui;
@@ -102,6 +103,19 @@ public sealed class ResultViewTests
         BaseCampObject.localNickName = "P3";
         Show(GamePlayModeType.ChaosFight, Line(1, 0), Line(2, 0), Line(3, 0, 1), Line(4, 0));
         Assert.That(View.Place.Text, Is.EqualTo(Localization.Get("brawl_place", 3, 4)));
+    }
+
+    [GameTest]
+    [TestCase(-1, 2), TestCase(-1, 0, Description = "the last one was hit when it was over"), TestCase(1, 0)]
+    public void Who_has_lost_a_mission_reads_why_and_what_was_lacking(int result, int left)
+    {
+        BaseCampObject.localNickName = "P1";
+        Network.StartServer();
+        for (var i = 0; i < left; i++)
+            TestLife.Spawn(team: 2);
+        Frames();
+        Show(GamePlayModeType.PVE, Line(1, 1, result));
+        Assert.That(View.Place.Text, Is.EqualTo(result > 0 ? "" : Localization.Get("mission_time_up", Math.Max(1, left))));
     }
 
     [GameTest]

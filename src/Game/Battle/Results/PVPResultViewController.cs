@@ -32,7 +32,7 @@ public sealed class PVPResultViewController : BaseView
     public required Label playerNameText { get; init; }
     public required Label winFailedText { get; init; }
 
-    /// <summary>Why somebody who was not the first has won, or why he has not.</summary>
+    /// <summary>Why somebody who was not the first has won, or why he has not; and how much a lost mission has lacked.</summary>
     public required Label Place { get; init; }
 
     public required Label teamAScoreTxt { get; init; }
@@ -97,7 +97,9 @@ public sealed class PVPResultViewController : BaseView
             {
                 playerNameText.Text = line.nickname ?? "";
                 winFailedText.Text = Localization.Get(line.result > 0 ? "Victory" : line.result < 0 ? "Defeated" : "Draw");
-                Place.Text = gameMode == GamePlayModeType.ChaosFight && place > 0 && resultArr.Length > ChaosFightMode.Winners ? Localization.Get("brawl_place", place + 1, resultArr.Length) : "";
+                Place.Text = gameMode == GamePlayModeType.ChaosFight && place > 0 && resultArr.Length > ChaosFightMode.Winners ? Localization.Get("brawl_place", place + 1, resultArr.Length)
+                    : gameMode == GamePlayModeType.PVE && line.result < 0 ? Localization.Get("mission_time_up", Math.Max(1, PVEMode.EnemiesLeft)) // the last may have been hit since
+                    : "";
                 Feast.SetActive(line.result > 0);
                 AudioController.PlayWinOrFailed(line.result > 0);
                 GameBonusViewController.instance?.Init(line);
