@@ -2,6 +2,7 @@ using Game.Ai.Navigation;
 using Game.Battle.Chapters;
 using Game.Battle.Lessons;
 using Game.Battle.Levels;
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Damages;
@@ -142,6 +143,26 @@ public sealed class MeetingTests
             Frames();
         }
         Assert.That(steps, Is.LessThan(1000), "he has got up");
+    }
+
+    /// <summary>It is shut as long as somebody else is left.</summary>
+    [GameTest]
+    public void The_arrow_leads_to_nobody_behind_the_last_gate()
+    {
+        Enter("Game_SA_E1_4");
+        HoldDrivers();
+        var gate = Scene.Find<Gate>()!.Object.Position;
+        var (king, last) = (Foes.Alive.Single(static foe => foe.tankType == TankType.E11), Foes.Alive.MinBy(static foe => foe.Object.Position.Z)!);
+        foreach (var foe in Foes.Alive.Where(foe => foe != king && foe != last).ToArray())
+            foe.SerApplyDead(DeadType.DamageDead);
+        king.ChangePosition(gate + new Vector3(0, 0, 9));
+        Player.Position = gate - new Vector3(0, 0, 4);
+        Frames(11 * Second);
+        var arrow = Scene.Find<TrailArrow>()!;
+        Assert.That(arrow.Look.IsActive);
+        for (var steps = 0; arrow.Look.IsActive && steps < 1000; steps++, Frames())
+            Player.Position += ((arrow.Object.Position - Player.Position) with { Y = 0 }).Normalised() * 0.1f;
+        Assert.That(Vector3.Distance(Player.Position, last.Object.Position), Is.LessThan(11.5f), $"{Player.Position}");
     }
 
     /// <summary>From below one can neither see him nor aim at him; and for whoever has got into the fort he stands behind a wall.</summary>

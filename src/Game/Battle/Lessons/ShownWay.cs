@@ -18,6 +18,9 @@ sealed class ShownWay
     /// <summary>Whether somebody who is near his goal needs no arrow any more: he can drive on to it, or hit who is there.</summary>
     public bool IsFound(Vector3 here, Vector3 goal) => CanHit(here, goal) || NavGround.instance?.FindPath(here, goal, other) != false;
 
+    /// <summary>Whether one can drive to somebody, or to where one can hit him. To who waits behind a gate one cannot.</summary>
+    public bool LeadsTo(Vector3 here, Vector3 goal) => NavGround.instance is { } ground && (ground.FindPath(here, goal, way) || FindView(ground, here, goal));
+
     /// <summary>Where one is after so many metres of it, and where it leads there; nowhere if there is none.</summary>
     /// <remarks>Ways have points only where they bend: between them they run through ramps and steps, and an arrow there would be buried.</remarks>
     public (Vector3 Place, Vector3 Ahead) Follow(Vector3 here, Vector3 goal, float metres)
@@ -30,8 +33,7 @@ sealed class ShownWay
     }
 
     /// <summary>Whom nobody can hit from anywhere is behind a gate: there it leads as near as one can get.</summary>
-    bool Find(NavGround ground, Vector3 here, Vector3 goal) => ground.FindPath(here, goal, way) || FindView(ground, here, goal)
-        || ground.FindPath(here, ground.NearestOn(ground.IslandNear(here), goal), way);
+    bool Find(NavGround ground, Vector3 here, Vector3 goal) => LeadsTo(here, goal) || ground.FindPath(here, ground.NearestOn(ground.IslandNear(here), goal), way);
 
     /// <summary>The shortest way to a place from which one can hit him: it stays the shortest, however far one has followed it.</summary>
     bool FindView(NavGround ground, Vector3 here, Vector3 enemy)

@@ -27,9 +27,8 @@ public sealed class TrailArrow : VComponent
     Vector3 offset, wantedOffset, way;
     int passed;
 
-    /// <summary>What the player looks for, from where he is; null if there is nothing.</summary>
-    public Func<Vector3, Vector3?> FindGoal { get; init; } = static here => GameOverDetector.Instance?.Enemies
-        .Where(static enemy => enemy.Object.Find<Lurking>() == null).MinBy(enemy => Vector3.DistanceSquared(here, enemy.Object.Position))?.Object.Position;
+    /// <summary>What the player looks for, from where he is; null if there is nothing. In a level it is an enemy.</summary>
+    public Func<Vector3, Vector3?>? FindGoal { get; init; }
 
     /// <summary>So near he has found it, in metres.</summary>
     public float Meeting { get; init; } = 11;
@@ -71,13 +70,21 @@ public sealed class TrailArrow : VComponent
 
     void Search(Vector3 here)
     {
-        var goal = FindGoal(here);
+        var goal = FindGoal != null ? FindGoal(here) : NearestEnemy(here);
         if (goal == null || Vector3.Distance(here, goal.Value) < Meeting && shown.IsFound(here, goal.Value))
             metAt = Time.Now;
         (var place, way) = goal != null && Time.Now - metAt > Patience ? shown.Follow(here, Next(here, goal.Value), Ahead) : (here, default);
         if (BunkerTurret.IsLightBetween(here, place + way * Beyond))
             way = default;
         wantedOffset = place - here;
+    }
+
+    /// <summary>Who is behind a gate has time until that opens, however near he is.</summary>
+    Vector3? NearestEnemy(Vector3 here)
+    {
+        var places = GameOverDetector.Instance?.Enemies.Where(static enemy => enemy.Object.Find<Lurking>() == null)
+            .Select(static enemy => (Vector3?)enemy.Object.Position).OrderBy(place => Vector3.DistanceSquared(here, place!.Value)).ToArray() ?? [];
+        return places.FirstOrDefault(place => shown.LeadsTo(here, place!.Value)) ?? places.FirstOrDefault();
     }
 
     /// <summary>Where to lead him now. Who has taken another way has got past the detour, too.</summary>
