@@ -373,6 +373,7 @@ public class MatchTests
         }).ToList();
         Assert.That(built.Select(static order => (order.Map, order.Built?.map_id)), Is.EqualTo(new[] { 2000, (int?)null, 2000, null, 2000, 2000, 2000, null }.Select(static id => ("Game_OL_18", id))),
             "a code counts each time, and one that nobody may play is like none");
+        Assert.That(built.Where(static order => order.Built == null).Select(static order => order.Turn), Is.EqualTo(new[] { 0, 1, 2 }), "who plays one more of the game's own gets another");
         Assert.That(built.Select(static order => order.HasComputerPlayers), Is.EqualTo(new[] { true, true, true, true, false, false, true, true }), "whoever has chosen the mission wins it himself");
     }
 

@@ -510,10 +510,14 @@ public sealed class BuiltArenaTests
     }
 
     /// <summary>Whatever the players do: first the parcels burst, and then the boss leaps down to them.</summary>
+    /// <param name="turn">Who comes again meets others in other places.</param>
+    /// <param name="parcels">With somebody in them.</param>
     [GameTest]
-    public void The_toy_shop_comes_to_life_in_three_acts()
+    [TestCase(0, 3)]
+    [TestCase(1, 4)]
+    public void The_toy_shop_comes_to_life_in_three_acts(int turn, int parcels)
     {
-        using var battle = ArenaBattle.Empty("Game_OL_18");
+        using var battle = new ArenaBattle("Game_OL_18", new("Game_OL_18") { HasComputerPlayers = false, Turn = turn });
         battle.Begin();
         var player = ArenaBattle.Put(Teams[0][1], team: 1);
         using var safe = player.Injure(0);
@@ -521,7 +525,7 @@ public sealed class BuiltArenaTests
         var shift = Scene.Find<NightShift>()!;
         var (boss, seat) = (shift.Boss!, shift.Boss!.Object.Position);
         var toys = Scene.FindAll<Waiting>().Where(static toy => !toy.IsSafe).Select(static toy => toy.Object).ToArray();
-        Assert.That((shift.Act, toys.Length, toys.All(IsWalledIn)), Is.EqualTo((1, 3, true)));
+        Assert.That((shift.Act, toys.Length, toys.All(IsWalledIn)), Is.EqualTo((1, parcels, true)));
         battle.Frames(40 * Second);
         Assert.That((shift.Act, toys.Any(IsWalledIn), toys.Any(static toy => toy.Find<Waiting>() != null)), Is.EqualTo((2, false, false)));
         Assert.That(boss.Object.Position, Is.EqualTo(seat).Using<Vector3>(static (one, other) => Vector3.Distance(one, other) < 0.5f));
@@ -578,8 +582,8 @@ public sealed class BuiltArenaTests
     public void Ribbons_lead_over_a_parcel_to_all_sides_of_whoever_is_in_it()
     {
         var map = MapDrawing.Read("PVE\n######  .bbb..\n######  .b.b.b\n######  .bbb..").data;
-        var ribbon = Ribbons.Of(map);
-        var tied = from cell in map.Things() where cell.RawID == Block.Brick && ribbon(cell.Cell) != null select (cell.Cell.x, cell.Cell.z, ribbon(cell.Cell)!.Out);
+        var blocks = MapBlocks.Of(map);
+        var tied = from cell in map.Things() where cell.RawID == Block.Brick let side = Ribbons.Over(blocks, cell.Cell) where side != null select (cell.Cell.x, cell.Cell.z, side.Out);
         Assert.That(tied, Is.EquivalentTo(new[] { (1, 1, -Vector3.UnitX), (3, 1, Vector3.UnitX), (2, 0, -Vector3.UnitZ), (2, 2, Vector3.UnitZ) }));
     }
 

@@ -8,7 +8,7 @@ namespace Game.Workshop;
 // An online battle: the server chooses the map, and everybody gets it from him.
 public sealed partial class NetConstructGameController
 {
-    /// <summary>Server: which map of its pool comes next, for each kind of battle.</summary>
+    /// <summary>Server: how many maps of its pool it has had, for each kind of battle.</summary>
     [field: ThreadStatic] static Dictionary<GamePlayModeType, int> Turns => field ??= [];
 
     /// <summary>The game's own maps for battles by such rules.</summary>
@@ -31,7 +31,7 @@ public sealed partial class NetConstructGameController
             return ordered;
         var (pool, turn) = (PoolOf(rules), Turns.GetValueOrDefault(rules.ModeType));
         Turns[rules.ModeType] = turn + 1;
-        return pool[turn % pool.Count];
+        return pool[(NetGameControllerBase.Order.Turn + turn) % pool.Count];
     }
 
     /// <summary>Server: teams begin where the map says.</summary>

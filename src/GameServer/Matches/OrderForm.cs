@@ -10,10 +10,12 @@ static class OrderForm
     public static BattleOrder Fill(Match match, PlayersMaps maps)
     {
         var (fighters, party, limit) = (match.Fighters.ToList(), match.Companies[0].Party, match.LevelLimit);
+        var turn = maps.OwnTurns;
         var (arena, built) = PlaceFor(match, party, maps);
         return new(arena)
         {
             Built = built,
+            Turn = turn,
             RoomType = match.Kind.Type,
             Players = [.. fighters.Select(static fighter => fighter.Id)],
             HasComputerPlayers = !IsOwnMission(match, built) && (!party.Setting.dontAddBot || ArenaNames.IsForTeams(arena) && AreOnOneSide(fighters)),

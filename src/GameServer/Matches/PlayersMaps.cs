@@ -9,6 +9,9 @@ sealed class PlayersMaps(MapLibrary maps)
 {
     bool isTheirTurn;
 
+    /// <summary>How many battles there have been on the game's own maps in their place.</summary>
+    public int OwnTurns { get; private set; }
+
     /// <summary>The map whose code a host has typed, or why they can't fight there. His own they may also try before others get it.</summary>
     public (CMapContent? Map, RoomMapErrorCode Obstacle) Find(string code, int host, MatchTeamType room)
     {
@@ -35,7 +38,10 @@ sealed class PlayersMaps(MapLibrary maps)
         if (mode == CMapGameMode.SinglePlay)
             return null;
         isTheirTurn = !isTheirTurn;
-        return isTheirTurn && maps.Store.Find(maps.Store.Draw(mode, (int)kind)) is { } map ? Open(map) : null;
+        if (isTheirTurn && maps.Store.Find(maps.Store.Draw(mode, (int)kind)) is { } map && Open(map) is { } theirs)
+            return theirs;
+        OwnTurns++;
+        return null;
     }
 
     /// <summary>Null if all would fall into the depth: a map can be public without anybody having tried it.</summary>

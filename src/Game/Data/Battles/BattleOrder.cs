@@ -22,6 +22,9 @@ public sealed record BattleOrder(string Map)
     /// <summary>The map of a player on which it is fought, in a scene for such maps; null for one of the game's own.</summary>
     public CMapContent? Built { get; init; }
 
+    /// <summary>How many battles the game server has had on the game's own maps before: where there are several, they come in turn.</summary>
+    public int Turn { get; init; }
+
     /// <summary>The level of the computer's tanks, from 0.</summary>
     public int ComputerLevel { get; init; }
 

@@ -26,8 +26,8 @@ public sealed record BlockDress
     /// <summary>Bricks, and what one sees where they have burst, by their cell.</summary>
     public Func<XYZPos, (Color Skin, Color Heart)> Clay { get; init; } = static _ => (Color.Hex(0xC2603F), Color.Hex(0xE39A72));
 
-    /// <summary>Over which side of a brick a ribbon leads, by its cell; null for a brick without one. Null if bricks are of clay.</summary>
-    public Func<XYZPos, BlockSide?>? Ribbon { get; init; }
+    /// <summary>Over which side of a brick a ribbon leads, by the blocks around it and its cell; null for a brick without one. Null if bricks are of clay.</summary>
+    public Func<MapBlocks, XYZPos, BlockSide?>? Ribbon { get; init; }
 
     /// <summary>Whether all bricks are parcels.</summary>
     public bool HasParcels => Ribbon != null;

@@ -34,7 +34,7 @@ sealed class ParcelLook : QuadLook
 
     protected override void Crown(BlockStamp stamp, XYZPos cell, int quarter, Vector3 middle)
     {
-        if (quarter != 0 || stamp.Blocks[cell].Wear.HasHole || stamp.Dress.Ribbon?.Invoke(cell) is not { } side)
+        if (quarter != 0 || stamp.Blocks[cell].Wear.HasHole || stamp.Dress.Ribbon?.Invoke(stamp.Blocks, cell) is not { } side)
             return;
         var (right, ahead, silk) = (Vector3.Cross(side.Out, Vector3.UnitY) * Width, side.Out * Width, new BlockPaint(stamp.Dress.Label, 0.3f));
         var corner = MapBlocks.PlaceOf(cell) + new Vector3(0, Height, 0) - (right + ahead) / 2;

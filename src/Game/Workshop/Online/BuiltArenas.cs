@@ -121,7 +121,7 @@ sealed class AfterClosing : BuiltArena
             Floor = static _ => Mint, FloorDiamond = Jade, Tops = [Mint, Fir, Color.Hex(0xE2B257)],
             HasJoints = false, HasPrints = false,
             Wood = Fir, Bars = [Gold, Cream, Gold, Cream, Gold],
-            Clay = static _ => (Color.Hex(0xFFB02E), Color.Hex(0xFFC452)), Ribbon = Ribbons.Of(map), Label = Cream,
+            Clay = static _ => (Color.Hex(0xFFB02E), Color.Hex(0xFFC452)), Ribbon = Ribbons.Over, Label = Cream,
             Light = pool.At, Shade = new(0.84f, 0.82f, 0.95f),
         };
     }
