@@ -24,7 +24,12 @@ sealed partial class TankPropertyCellsController
             new Panel(),
             new Column { Hugs = true, Margin = Margin, Gap = 5 },
             new("level", size: new(row, 44)) { new LevelStars().As(out var stars) },
-            cells,
+            cells[..4],
+            new("what it guards", size: new(row, 28))
+            {
+                new("words", Anchor.TopRight, size: new(row - 46, 18)) { new Label { Key = "inner_defence_info", Style = TextStyles.Detail, Align = Anchor.Left, Shrinks = true } },
+            },
+            cells[4..],
             new("parts", size: new(row, 62))
             {
                 new("icon", Anchor.Left, at: new(0, 2), size: new(36, 36)) { new Icon("part") },
