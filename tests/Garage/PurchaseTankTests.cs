@@ -39,7 +39,7 @@ public sealed class PurchaseTankTests
         var panels = new[] { Key.purchaseRoot, Key.conditionUnlockRoot, Key.getInShopRoot }.Where(static panel => panel.IsActive).ToArray();
         Assert.That((panels.Length, Key.shellButtonRoot.IsActive), Is.EqualTo(Key.purchaseTankButtonRoot.IsActive ? (1, false) : (0, true)));
         return panels.Length == 0 ? "shells" : panels[0] == Key.purchaseRoot ? $"{Key.costTypeImage.Name} {Key.priceText.Text}"
-            : panels[0] == Key.conditionUnlockRoot ? Key.conditionText.Key! : Key.getInShopLocalize.Key;
+            : panels[0] == Key.conditionUnlockRoot ? Key.conditionText.Text : Key.getInShopLocalize.Key;
     }
 
     [GameTest]
@@ -52,8 +52,9 @@ public sealed class PurchaseTankTests
         {
             ("coin", $"coin {Price.Of(TankType.E3)}"), ("cube", $"cube {Price.Of(TankType.E3)}"),
             ("normal_gift_box", "UnlockInNormalGiftBox"), ("battle_gift_box", "UnlockInBattleGiftBox"),
-            ("royal_gift_box", "UnlockInRoyalGiftBox"), ("store", "UnlockInStore"), ("condition", "condition_unlock"), ("finish_level", "UnlockAfterFinishLevel"),
-            ("new_player", "newbie_gift_unlock"), ("code", "redeem_code_unlock"), ("whatever", "shells"),
+            ("royal_gift_box", "UnlockInRoyalGiftBox"), ("store", "UnlockInStore"), ("condition", "Free from player level 50"),
+            ("finish_level", Localization.Get("UnlockAfterFinishLevel")),
+            ("new_player", Localization.Get("newbie_gift_unlock")), ("code", Localization.Get("redeem_code_unlock")), ("whatever", "shells"),
         })
         {
             tanks["3"]!["unlock_type"] = type;
@@ -96,6 +97,7 @@ public sealed class PurchaseTankTests
     public void A_tank_that_rewards_a_level_is_free_from_then_on()
     {
         Look(TankType.T1);
+        Assert.That(Shown(), Is.EqualTo("Free from player level 20"));
         UiPlay.Click(Key.Key);
         Assert.That(Alert, Does.Contain("20"));
         AlertView.instance!.OnConfirmButtonClick();

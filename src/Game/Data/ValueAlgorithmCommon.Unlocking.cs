@@ -2,7 +2,10 @@ namespace Game.Data;
 
 public static partial class ValueAlgorithmCommon
 {
-    internal const int LevelForT1 = 20, LevelForE101 = 50;
+    const int LevelForT1 = 20, LevelForE101 = 50;
+
+    /// <summary>The player's level from which on a tank that rewards it is free.</summary>
+    public static int LevelThatFrees(TankType tank) => tank == TankType.T1 ? LevelForT1 : LevelForE101;
 
     /// <summary>Whether a player's level is enough for one of the tanks that reward it, and what to tell the player.</summary>
     /// <param name="conditionIndex">The tank's <see cref="TankPropertiesTableData.unlock_amount"/>.</param>

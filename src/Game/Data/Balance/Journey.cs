@@ -43,7 +43,7 @@ public sealed class Journey
             case "royal_gift_box":
                 return (cost += BoxesFor(tank)) / BoxesPerHour(way, income["diamond"] * DiamondsForRoyalBoxes);
             case "condition":
-                var level = tank.id == (int)TankType.T1 ? ValueAlgorithmCommon.LevelForT1 : ValueAlgorithmCommon.LevelForE101;
+                var level = ValueAlgorithmCommon.LevelThatFrees((TankType)tank.id);
                 return 2 * (level * level + 4 * level) / income["exp"];
             case "finish_level":
                 return Beginning.Hours;

@@ -107,10 +107,10 @@ public sealed partial class PurchaseTankButton : StandListener
         S.battle_gift_box => ShowShop("UnlockInBattleGiftBox"),
         S.royal_gift_box => ShowShop("UnlockInRoyalGiftBox"),
         S.store => ShowShop("UnlockInStore"),
-        S.condition => ShowCondition("condition_unlock"),
-        S.finish_level => ShowCondition("UnlockAfterFinishLevel"),
-        S.new_player => ShowCondition("newbie_gift_unlock"),
-        "code" => ShowCondition("redeem_code_unlock"),
+        S.condition => ShowCondition(Localization.Get("condition_unlock", ValueAlgorithmCommon.LevelThatFrees(ShowSingleTankController.CurrentTankType))),
+        S.finish_level => ShowCondition(Localization.Get("UnlockAfterFinishLevel")),
+        S.new_player => ShowCondition(Localization.Get("newbie_gift_unlock")),
+        "code" => ShowCondition(Localization.Get("redeem_code_unlock")),
         _ => null,
     };
 
@@ -126,9 +126,9 @@ public sealed partial class PurchaseTankButton : StandListener
         return getInShopRoot;
     }
 
-    SceneObject ShowCondition([TextKey] string key)
+    SceneObject ShowCondition(string words)
     {
-        conditionText.Key = key;
+        conditionText.Text = words;
         return conditionUnlockRoot;
     }
 
