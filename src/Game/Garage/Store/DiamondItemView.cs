@@ -5,4 +5,4 @@ namespace Game.Garage.Store;
 
 /// <summary>The tanks of the masters, which take diamonds, and below them what there is for points.</summary>
 [TabOf(typeof(StoreView), 3)]
-sealed class DiamondItemView() : StoreSubView(S.diamond, S.diamond, S.diamond, S.point);
+sealed class DiamondItemView() : StoreSubView("diamonds_and_points", S.diamond, S.diamond, S.point);
