@@ -84,6 +84,24 @@ public sealed class WardrobeTests
     }
 
     [GameTest]
+    public void What_was_only_tried_on_is_off_in_the_next_tab_but_not_while_he_goes_round_the_tank()
+    {
+        Open("PaintView", TankType.E1);
+        Click(1);
+        HomeScreens.Open<PropertyView>();
+        Frames(40);
+        Assert.That(Paint, Is.EqualTo(1001));
+        HomeSceneController.instance!.canvas3D.Back(closeImmediatly: false);
+        Frames(40);
+        Assert.That((Paint, Panel.NameText.Text), Is.EqualTo((1001, "Meadow")));
+        HomeScreens.Open<UpgradeView>();
+        Assert.That(Paint, Is.EqualTo(1000));
+        HomeScreens.Open<PaintView>(); // before the tab has gone
+        Frames(40);
+        Assert.That(Panel.NameText.Text, Is.EqualTo("Factory finish"));
+    }
+
+    [GameTest]
     public void He_gets_what_the_question_was_about()
     {
         Open("PaintView", TankType.E1);

@@ -61,6 +61,14 @@ abstract partial class WardrobeController : StandListener
         Highlight(garment);
     }
 
+    /// <summary>The tank wears only what it has chosen.</summary>
+    public void TakeOff()
+    {
+        Visit.Hurry();
+        ShowSingleTankController.instance?.CheckTankPaintID();
+        Show();
+    }
+
     /// <summary>Asks whether he really wants it. He gets the one that was asked for, whatever he looks at by then.</summary>
     public void OnPurchaseClick()
     {

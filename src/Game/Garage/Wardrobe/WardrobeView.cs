@@ -14,5 +14,13 @@ public abstract class WardrobeView([TextKey] string title, string icon) : Screen
 
     public sealed override UiObject[] Build() => [WardrobeController.Build(parts => controller = Make(parts))];
 
+    /// <summary>What was only tried on stays in its tab. The player may go round the tank in it, but not on to another tab.</summary>
+    public sealed override void PresentView(bool present)
+    {
+        base.PresentView(present);
+        if (!present && HomeScreens.Find<GarageView>()?.viewState != ViewState.Closing)
+            controller?.TakeOff();
+    }
+
     private protected abstract WardrobeController Make(WardrobeController.Parts parts);
 }
