@@ -152,5 +152,6 @@ abstract partial class WardrobeController : StandListener
         CurrencyIcon.Name = garment.Currency;
         PriceText.Text = $"{garment.Price}";
         LevelText.Text = Localization.Get(LevelKey, garment.Level + 1);
+        LevelText.Color = PlayerData.Singleton.GetTankPropertyLevel(CurrentTankType, TankProperty.TankLevel) < garment.Level ? Palette.Gold : Color.White;
     }
 }
