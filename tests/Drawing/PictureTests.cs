@@ -101,12 +101,15 @@ public class PictureTests
         hidden.HiddenColor = Color.Hex(0x00FF00);
         room.Shoot();
         Assert.That(Seen(), Is.EqualTo("green red"));
+        hidden.HiddenColor = Color.Hex(0xFF0000);
+        room.Shoot();
+        Assert.That(Row().Max(static pixel => pixel.G), Is.GreaterThan(0.4f), "one sees it on its own colour, too");
         wall.DestroyNow();
         room.Shoot();
         Assert.That(Seen(), Is.EqualTo("blue"), "nothing hides it, neither does one side of it the other");
 
-        string Seen() => string.Join(' ', Enumerable.Range(0, 12).Select(i => NameOf(room.At(new(Darkroom.Width / 2 - 6 + i, Darkroom.Height / 2))))
-            .Where(static name => name != "none").Distinct().Order()); // between two colours the edges are smooth
+        IEnumerable<Color> Row() => Enumerable.Range(0, 12).Select(i => room.At(new(Darkroom.Width / 2 - 6 + i, Darkroom.Height / 2)));
+        string Seen() => string.Join(' ', Row().Select(NameOf).Where(static name => name != "none").Distinct().Order()); // between two colours the edges are smooth
     }
 
     [GameTest]
