@@ -97,12 +97,15 @@ public sealed class PurchaseTankTests
     public void A_tank_that_rewards_a_level_is_free_from_then_on()
     {
         Look(TankType.T1);
-        Assert.That(Shown(), Is.EqualTo("Free from player level 20"));
+        Assert.That((Shown(), Key.Key.Tone), Is.EqualTo(("Free from player level 20", Tone.Slate)));
         UiPlay.Click(Key.Key);
         Assert.That(Alert, Does.Contain("20"));
         AlertView.instance!.OnConfirmButtonClick();
         Frames(30);
         PlayerData.Singleton.ReceiveChangeJdata(new() { ["exp"] = 1_000_000 });
+        ShowSingleTankController.instance!.ShowTargetTank(TankType.E1);
+        ShowSingleTankController.instance.ShowTargetTank(TankType.T1);
+        Assert.That(Key.Key.Tone, Is.EqualTo(Tone.Green), "it is his for a click");
         UiPlay.Click(Key.Key);
         AlertView.instance.OnConfirmButtonClick();
         Assert.That(client.Line.Sent, Is.EqualTo(new[] { """910{"0":1001}""" }));

@@ -95,7 +95,7 @@ public sealed partial class PurchaseTankButton : StandListener
         shellButtonRoot.SetActive(panel == null);
         foreach (var each in new[] { purchaseRoot, conditionUnlockRoot, getInShopRoot })
             each.SetActive(each == panel);
-        Key.Tone = panel == conditionUnlockRoot || panel == purchaseRoot && !CanPay ? Tone.Slate : Tone.Green;
+        Key.Tone = panel == getInShopRoot || panel == purchaseRoot && CanPay || unlockType == S.condition && Deserve(tank).IsAllowed ? Tone.Green : Tone.Slate;
         Key.IsUsable = unlockType is not (S.new_player or "code"); // it only tells
     }
 
@@ -150,9 +150,12 @@ public sealed partial class PurchaseTankButton : StandListener
             }, isCostly: true);
     }
 
+    /// <summary>Whether the player's level is enough for a tank that rewards it, and what to tell him.</summary>
+    (bool IsAllowed, string Message) Deserve(TankType tank) => ValueAlgorithmCommon.UnlockTankByCondition(PlayerData.Singleton, tank, amount);
+
     void AskToUnlock(TankType tank)
     {
-        var (isAllowed, message) = ValueAlgorithmCommon.UnlockTankByCondition(PlayerData.Singleton, tank, amount);
+        var (isAllowed, message) = Deserve(tank);
         if (!isAllowed)
             AlertView.ShowAlertView(message, null);
         else
