@@ -110,6 +110,10 @@ public sealed class WardrobeTests
         Panel.Pick(Cells.ElementAt(2).Garment);
         AlertView.instance!.OnConfirmButtonClick();
         Assert.That(client.Line.Sent, Is.EqualTo(new[] { """932{"0":1001}""" }));
+        HomeScreens.Open<UpgradeView>();
+        Frames(40);
+        PlayerData.Singleton.ReceiveAddJdata(new() { ["paint"] = new() { ["1001"] = """{"paint_id":1001}""" } });
+        Assert.That((LocalDBCtrl.GetTankSelectedPaintID(TankType.E1), Paint), Is.EqualTo((1001, 1001)), "it came late, and he has paid for it");
     }
 
     [GameTest]

@@ -283,11 +283,13 @@ public sealed class TrialTests
     }
 
     [GameTest]
-    public void Who_beats_the_last_enemy_of_his_own_map_reads_that_he_has_done_it([Values("PVE; 1 = E1/#####  A...1", "PVP/######")] string map)
+    public void Who_beats_the_last_enemy_of_his_own_map_reads_that_he_has_done_it([Values("PVE; 1 = E1/#####  A...1", "PVP/######")] string map, [Values] bool fallsWithHim)
     {
         EnterOwn(CMapGameSceneMode.DesignMode, map);
         foreach (var enemy in GameOverDetector.Instance!.Enemies.ToArray())
             enemy.SerAPI_ApplyDamage(DamageFactory.FatalDamage, null);
+        if (fallsWithHim)
+            Player.SerAPI_ApplyDamage(DamageFactory.FatalDamage, null);
         Frames(10 * Second);
         Assert.That(Alert!.alertText.Text, Is.EqualTo(Localization.Get("test_completed_click_ok")));
         Alert.OnConfirmButtonClick();

@@ -63,7 +63,7 @@ public sealed class StandAloneGame : VComponent
                 return; // the level has ended meanwhile
             if (GameOverDetector.Instance is { IsWon: true } referee)
             {
-                if (referee.Suspense > 0)
+                if (referee.Suspense > 0 || SceneFacts.Here.IsBuilt)
                     Revive(); // there is something to see yet, and he takes part in it
                 else
                     End(win: true, CubeBonus.gotCubeBonus);

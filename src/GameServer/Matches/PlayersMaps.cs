@@ -19,10 +19,10 @@ sealed class PlayersMaps(MapLibrary maps)
             return (null, RoomMapErrorCode.NoMap);
         var obstacle = ((CMapGameMode)map.Info.map_mode, room) switch
         {
-            (CMapGameMode.SinglePlay, _) => RoomMapErrorCode.ForOnePlayer,
+            (CMapGameMode.SinglePlay, _) => map.IsPublic || map.Maker == host ? RoomMapErrorCode.ForOnePlayer : RoomMapErrorCode.NoMap,
+            _ when !map.IsPublic && map.Maker != host => RoomMapErrorCode.NotPublic,
             (CMapGameMode.PVP, not MatchTeamType.Customize) => RoomMapErrorCode.NeedsRoomForSix,
             (CMapGameMode.PVE, MatchTeamType.Customize) => RoomMapErrorCode.NeedsTeamRoom,
-            _ when !map.IsPublic && map.Maker != host => RoomMapErrorCode.NotPublic,
             _ when !map.IsPublic && !maps.IsSound(map) => RoomMapErrorCode.Unfinished,
             _ => RoomMapErrorCode.Success,
         };

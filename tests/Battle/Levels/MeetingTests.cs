@@ -165,6 +165,19 @@ public sealed class MeetingTests
         Assert.That(Vector3.Distance(Player.Position, last.Object.Position), Is.LessThan(11.5f), $"{Player.Position}");
     }
 
+    /// <summary>He may stand where nobody gets up to him.</summary>
+    [GameTest]
+    public void No_arrow_leads_away_from_whom_one_is_about_to_beat()
+    {
+        Enter("Game_SA_E2_4");
+        HoldDrivers();
+        var king = Foes.Alive.MaxBy(static foe => foe.Object.Position.Y)!;
+        Player.Position = king.Object.Position with { Y = 0.1f, Z = king.Object.Position.Z - 10 };
+        Frames(12 * Second);
+        var arrow = Scene.Find<TrailArrow>()!;
+        Assert.That(arrow.Look.IsActive, Is.False, $"{Player.Position} {king.Object.Position} {arrow.Object.Position}");
+    }
+
     /// <summary>From below one can neither see him nor aim at him; and for whoever has got into the fort he stands behind a wall.</summary>
     [GameTest]
     [TestCase("Game_SA_E1_2")]

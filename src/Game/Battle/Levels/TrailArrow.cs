@@ -71,7 +71,7 @@ public sealed class TrailArrow : VComponent
     void Search(Vector3 here)
     {
         var goal = FindGoal != null ? FindGoal(here) : NearestEnemy(here);
-        if (goal == null || Vector3.Distance(here, goal.Value) < Meeting && shown.IsFound(here, goal.Value))
+        if (goal == null || HasMet(here, goal.Value))
             metAt = Time.Now;
         (var place, way) = goal != null && Time.Now - metAt > Patience ? shown.Follow(here, Next(here, goal.Value), Ahead) : (here, default);
         if (BunkerTurret.IsLightBetween(here, place + way * Beyond))
@@ -79,12 +79,14 @@ public sealed class TrailArrow : VComponent
         wantedOffset = place - here;
     }
 
+    bool HasMet(Vector3 here, Vector3 goal) => Vector3.Distance(here, goal) < Meeting && shown.IsFound(here, goal);
+
     /// <summary>Who is behind a gate has time until that opens, however near he is.</summary>
     Vector3? NearestEnemy(Vector3 here)
     {
         var places = GameOverDetector.Instance?.Enemies.Where(static enemy => enemy.Object.Find<Lurking>() == null)
             .Select(static enemy => (Vector3?)enemy.Object.Position).OrderBy(place => Vector3.DistanceSquared(here, place!.Value)).ToArray() ?? [];
-        return places.FirstOrDefault(place => shown.LeadsTo(here, place!.Value)) ?? places.FirstOrDefault();
+        return places.FirstOrDefault(place => HasMet(here, place!.Value) || shown.LeadsTo(here, place.Value)) ?? places.FirstOrDefault();
     }
 
     /// <summary>Where to lead him now. Who has taken another way has got past the detour, too.</summary>

@@ -16,6 +16,9 @@ abstract partial class WardrobeController : StandListener
     readonly List<WardrobeCell> cells = [];
     Garment current;
 
+    /// <summary>What he has bought last. It is on its way from the game server, and his tank wears it as soon as it comes, whatever he looks at by then.</summary>
+    (TankType Tank, int Id) ordered;
+
     public required Parts Panel { get; init; }
 
     public UiObject Grid => Panel.Grid;
@@ -72,11 +75,13 @@ abstract partial class WardrobeController : StandListener
     /// <summary>Asks whether he really wants it. He gets the one that was asked for, whatever he looks at by then.</summary>
     public void OnPurchaseClick()
     {
-        var id = current.Id;
+        var order = (CurrentTankType, current.Id);
         AlertView.ShowQueryViewByLocalizeKey(AskKey, isSure =>
         {
-            if (isSure)
-                Request(id);
+            if (!isSure)
+                return;
+            ordered = order;
+            Request(order.Id);
         }, isCostly: true);
     }
 
@@ -95,7 +100,14 @@ abstract partial class WardrobeController : StandListener
 
     protected override void Show()
     {
-        var (garments, worn, last) = (GarmentsOf(CurrentTankType).ToArray(), Worn, current);
+        var garments = GarmentsOf(CurrentTankType).ToArray();
+        if (Array.Exists(garments, garment => garment.IsOwned && (CurrentTankType, garment.Id) == ordered))
+        {
+            Choose(CurrentTankType, ordered.Id);
+            ordered = default;
+            ShowSingleTankController.instance?.CheckTankPaintID();
+        }
+        var (worn, last) = (Worn, current);
         while (cells.Count < garments.Length)
         {
             cells.Add(new() { Picked = Pick });
