@@ -111,7 +111,7 @@ public sealed class OccupiedMode : BaseTeamPlayMode
         NetGameController.onGameStateChanged -= OnGameState;
     }
 
-    static int PointsOf(float seconds) => (int)(seconds * Victory / Config.occupiedTimeLength);
+    internal static int PointsOf(float seconds) => (int)(seconds * Victory / Config.occupiedTimeLength);
 
     /// <summary>If both are there, the larger group only catches up.</summary>
     int FindHolder()

@@ -166,21 +166,21 @@ public sealed class PVPResultViewController : BaseView
     };
 
     /// <summary>Friends are blue to everybody, as their tanks are.</summary>
-    /// <param name="isShort">Whether it has destroyed more than it has points for: then one reads why.</param>
-    static void Name(Label points, bool isFriend, bool isShort)
+    /// <param name="note">Why it has fewer points than its players seem to have won.</param>
+    static void Name(Label points, bool isFriend, string note)
     {
         var caption = (UiObject)points.Object.Parent!;
         caption.Get<Box>().Look = (isFriend ? Tone.Blue : Tone.Red).Chip;
         caption.Find("team")!.Get<Label>().Key = isFriend ? "team_first" : "team_second";
-        caption.Find("note")!.Get<Label>().Text = isShort ? Localization.Get("robots_not_counted") : "";
+        caption.Find("note")!.Get<Label>().Text = note;
     }
 
     void TeamModeResult(GamePlayModeType gameMode, int teamAScore, int teamBScore, UnetSimplePVPReport[] resultArr)
     {
         isTeamMode = true;
         (teamAScoreTxt.Text, teamBScoreTxt.Text) = (Numerals.Of(teamAScore), Numerals.Of(teamBScore));
-        Name(teamAScoreTxt, isFriend: BaseCampObject.localTeamID != 2, isShort: HasUncounted(1, teamAScore));
-        Name(teamBScoreTxt, isFriend: BaseCampObject.localTeamID == 2, isShort: HasUncounted(2, teamBScore));
+        Name(teamAScoreTxt, isFriend: BaseCampObject.localTeamID != 2, note: NoteOn(1, teamAScore));
+        Name(teamBScoreTxt, isFriend: BaseCampObject.localTeamID == 2, note: NoteOn(2, teamBScore));
         abTeamTextView.PresentView(true);
         bRoot.At = new(0, -TeamGap);
         var (first, second) = (0, TeamLines);
@@ -188,7 +188,12 @@ public sealed class PVPResultViewController : BaseView
             if (line.team_id == 1 ? first < TeamLines : second < Lines)
                 cells[line.team_id == 1 ? first++ : second++].InitAndStart(line);
 
-        bool HasUncounted(int team, int points) => gameMode == GamePlayModeType.TeamFight && resultArr.Where(line => line.team_id == team).Sum(static line => line.kill_count) > points;
+        string NoteOn(int team, int points)
+        {
+            var lines = resultArr.Where(line => line.team_id == team).ToArray();
+            return gameMode == GamePlayModeType.TeamFight ? lines.Sum(static line => line.kill_count) > points ? Localization.Get("robots_not_counted") : ""
+                : Array.Exists(lines, line => OccupiedMode.PointsOf(line.score) > points + 1) ? Localization.Get("shared_mat_not_counted") : "";
+        }
     }
 
     void NoTeamModeResult(UnetSimplePVPReport[] resultArr)
