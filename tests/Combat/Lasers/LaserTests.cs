@@ -29,6 +29,20 @@ public class LaserTests
         Assert.That(Lost(target), Is.EqualTo(7), "who opens it again burns at once again");
     }
 
+    /// <summary>He stands so near that the barrel reaches into them.</summary>
+    [GameTest]
+    public void Nobody_burns_through_what_he_stands_before()
+    {
+        using var battle = new TestBattle();
+        var (own, near, far) = (Target(at: default, team: 1), Target(at: new(0, 0, 1.2f)), Target(at: new(0, 0, 9)));
+        var beam = Beam(own.Object);
+        beam.Object.SetParent(own.Object);
+        beam.Object.LocalPosition = new(0, 0, 1);
+        beam.OpenLaser(0.1f);
+        battle.Frames(20);
+        Assert.That((Lost(own), Lost(near), Lost(far)), Is.EqualTo((0, 1, 0)));
+    }
+
     [GameTest]
     [TestCase("stone", "", 0, 0)]
     [TestCase("mirror", "Reflector", 1, 0)]

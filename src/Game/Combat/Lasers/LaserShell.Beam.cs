@@ -1,6 +1,7 @@
 using Game.Combat.Damages;
 using Game.Combat.Projectiles;
 using Game.Combat.Surroundings;
+using Game.Combat.Turrets;
 using Game.Presentation.Effects;
 
 namespace Game.Combat.Lasers;
@@ -38,12 +39,23 @@ public sealed partial class LaserShell
 
     static bool NeedHitGrowFX => Config.activateFX && LocalDBCtrl.GetQualityLevel() >= (int)Quality.High;
 
+    /// <summary>Where it begins: at its object or, if the barrel reaches into something, before that.</summary>
+    Vector3 Root
+    {
+        get
+        {
+            var (tip, way) = (Object.Position, Object.Forward);
+            var length = carrier == null ? 0 : Vector3.Dot(tip - carrier.Object.Position, way);
+            return length > 0 && World.Ray(tip - way * length, way, out var hit, BaseTurret.Walls, length, triggers: false, carrier) ? hit.Point - way * Clearance : tip;
+        }
+    }
+
     /// <summary>Where the glow at its end is.</summary>
     public SceneObject FXTrans => field ??= Object.Add(new SceneObject("LaserShellHitFXRoot"));
 
     void Cast(bool burns)
     {
-        var (from, way, source) = (Object.Position, Object.Forward, damageSource);
+        var (from, way, source) = (Root, Object.Forward, damageSource);
         var left = Reach;
         Vector3? end = null;
         Look.Clear();

@@ -11,7 +11,7 @@ public partial class BaseTurret
     const float ShellSpeed = 12;
 
     /// <summary>What a barrel cannot reach through.</summary>
-    static readonly Layers Walls = [Layer.Default, Layer.Tank, Layer.TankBig, Layer.ShellBound, Layer.Bush, Layer.IgnoreCameraRays];
+    internal static readonly Layers Walls = [Layer.Default, Layer.Tank, Layer.TankBig, Layer.ShellBound, Layer.Bush, Layer.IgnoreCameraRays];
 
     readonly List<(TurretCommand Command, GunShot Shot)> waiting = [];
 
