@@ -377,7 +377,7 @@ public class MatchTests
         Assert.That(built.Select(static order => order.HasComputerPlayers), Is.EqualTo(new[] { true, true, true, true, false, false, true, true }), "whoever has chosen the mission wins it himself");
     }
 
-    /// <summary>Nobody reviews maps here: they are public as soon as they are handed in.</summary>
+    /// <summary>Such maps may be public from times when that was not looked for.</summary>
     [GameTest]
     [TestCase("Game_OL_17", "##", true)]
     [TestCase("Game_OL_17", "..", false)]
@@ -385,12 +385,16 @@ public class MatchTests
     [TestCase("Game_OL_15", "##.###  AAABBB", false)]
     public void Nobody_is_sent_to_a_map_on_which_he_would_fall_into_the_depth(string arena, string drawing, bool isPlayed)
     {
+        const int Id = 2000;
         var place = new BattlePlace();
-        var builders = new MapPlace(place.Place);
-        var ann = builders.Enter();
-        place.Place.Register.Do(() => place.Place.Register.With(ann.Player.Id)!.FindOrAdd<Player_extraDataClass>(0).cmap_build_pvp_permission = true);
-        var id = builders.HandIn(ann, $"PVP\n{drawing}");
-        Assert.That(place.Desk.BuiltMaps.Draw(arena)?.map_id, Is.EqualTo(isPlayed ? id : null));
+        var maps = place.Place.Get<MapDesk>().Maps.Store;
+        var kind = MapDrawing.Read($"PVP\n{drawing}").data.GetPVPModeType();
+        place.Place.Register.Do(() =>
+        {
+            maps.Keep(new(1, new Cmap_infoDataClass { map_id = Id, map_mode = (int)CMapGameMode.PVP, map_submode = (int)kind, open_state = 3 }));
+            maps.KeepContent(Id, MapPlace.MapOf(Id, $"PVP\n{drawing}"));
+        });
+        Assert.That(place.Desk.BuiltMaps.Draw(arena)?.map_id, Is.EqualTo(isPlayed ? Id : null));
     }
 
     [GameTest]

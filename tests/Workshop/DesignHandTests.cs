@@ -321,9 +321,12 @@ public sealed class DesignHandTests
 
     /// <summary>As a checkpoint is a block by itself.</summary>
     [GameTest]
-    public void A_checkpoint_that_stands_on_the_floor_says_that_one_has_to_jump()
+    public void A_checkpoint_that_stands_on_the_floor_says_that_one_has_to_jump_and_so_does_a_platform()
     {
         var map = Open("3");
+        map.Build(new(new(6, 1, 1), new(6, 1, 1)), "8");
+        map.Build(new(new(8, 0, 1), new(8, 0, 1)), "8");
+        Assert.That((map.ThingAt(new(6, 1, 1))?.Question, map.ThingAt(new(8, 0, 1))?.Question), Is.EqualTo(("only_by_jump", (string?)null)));
         map.Build(new(new(2, 1, 1), new(2, 1, 1)), "3");
         map.Build(new(new(4, 0, 1), new(4, 0, 1)), "3");
         Assert.That((map.ThingAt(new(2, 1, 1))?.Question, map.ThingAt(new(4, 0, 1))?.Question), Is.EqualTo(("only_by_jump", (string?)null)));

@@ -49,6 +49,18 @@ public sealed class GuardsTests
         Assert.That((Guards[0].hp > 0, farthest > 1), Is.EqualTo((true, true)), "he drives about, and lives");
     }
 
+    /// <summary>It may be the only way to the exit.</summary>
+    [GameTest]
+    public void Drains_of_a_map_swallow_the_largest_tanks_too([Values("E1", "E100", "T100")] string type)
+    {
+        Enter("SinglePlay; w = wormhole/E###..###X  ..w....w..");
+        var tank = TankField.Put(type, Map.TopOf(new(1, 0, 0)));
+        Frames(Second / 2);
+        tank.Object.Position = Map.TopOf(new(2, 0, 0));
+        Frames(2 * Second);
+        Assert.That(Vector3.Distance(tank.Object.Position, Map.TopOf(new(7, 0, 0))), Is.LessThan(4), $"{tank.Object.Position}");
+    }
+
     /// <summary>The drain ends on the player's shore, with water before it and a spring beside it.</summary>
     [GameTest]
     public void Guards_who_come_through_a_drain_neither_drive_into_the_water_nor_land_on_a_spring([Values(4, 5, 7)] int seed)

@@ -298,6 +298,17 @@ public sealed class TrialTests
     }
 
     [GameTest]
+    public void Who_tries_out_a_mission_reads_how_many_enemies_are_left()
+    {
+        EnterOwn(CMapGameSceneMode.DesignMode, "PVE; 1 = E1/########  A.....11");
+        Frames(5 * Second);
+        var before = GameInfoText.Instance!.infoText.Text;
+        GameOverDetector.Instance!.Enemies[0].SerAPI_ApplyDamage(DamageFactory.FatalDamage, null);
+        Frames(2);
+        Assert.That(GameInfoText.Instance.infoText.Text, Is.EqualTo(before.Replace('2', '1')).And.Not.EqualTo(before));
+    }
+
+    [GameTest]
     public void Nobody_begins_a_brawl_on_top_of_a_tower()
     {
         const string Towers = "######  .#.#.#  .#.#.#", Between = "######  ......  ......";

@@ -105,7 +105,7 @@ public sealed partial class CMapGameSceneModule
 
     void CountLoss(BaseLifeObject life)
     {
-        if (Content is { data.mode: CMapGameMode.SinglePlay } && Guards.Any(guard => guard.SubNetObject == life.Object))
+        if (Content is { data.mode: not CMapGameMode.PVP } && Guards.Any(guard => guard.SubNetObject == life.Object))
             ShowInfo();
     }
 }

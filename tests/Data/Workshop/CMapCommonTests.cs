@@ -93,6 +93,11 @@ public sealed class CMapCommonTests
     [TestCase("PVP/####  AAA.", "20")]
     [TestCase("PVP/####  AAAP", "25")]
     [TestCase("PVP/######  AAABBB", "")]
+    [TestCase("PVP/..", "63")]
+    [TestCase("PVP/##.###  AAABBB", "63")]
+    [TestCase("PVP/##  .~", "41:1,1")]
+    [TestCase("PVP/#######  AAABBB~", "41:6,1")]
+    [TestCase("PVP/######~  AAABBB.", "")]
     [TestCase("PVE/####  AAA.", "23")]
     [TestCase("PVE; 1 = E1/####  AA.1", "22")]
     public void Everything_that_is_wrong_with_a_map_is_found(string drawing, string faults)

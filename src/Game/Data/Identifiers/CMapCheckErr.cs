@@ -21,5 +21,6 @@ public enum CMapCheckErr
     OBJECT_POS_CONFLICT = 60,
     OBJECT_MUST_ON_GROUND = 61,
     OBJECT_UPSIDE_NO_TANK = 62,
+    NO_GROUND = 63,
     CMap_File_Too_Big = 100,
 }

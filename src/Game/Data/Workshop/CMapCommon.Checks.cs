@@ -46,6 +46,8 @@ public static partial class CMapCommon
         void Miss(CMapCheckErr error, params IEnumerable<string> things) =>
             faults.AddRange(things.Where(thing => !map.data.ContainsKey(thing)).Take(1).Select(thing => new MapFault(error, IdOf(thing))));
         string[] teamA = [POS_A1, POS_A2, POS_A3], starts = [.. teamA, POS_B1, POS_B2, POS_B3];
+        if (map.mode != CMapGameMode.SinglePlay && !map.HasGround())
+            faults.Add(new(CMapCheckErr.NO_GROUND, CUBE));
         if (map.mode == CMapGameMode.SinglePlay)
         {
             Miss(CMapCheckErr.SA_PVE_NoEntranceOrExit, ENTRANCE_ID, EXIT_ID);
@@ -53,12 +55,22 @@ public static partial class CMapCommon
                 faults.Add(new(CMapCheckErr.WATER_TOO_HIGH, IdOf(WATER_ID), water));
         }
         else if (map.mode == CMapGameMode.PVE)
+        {
             Miss(CMapCheckErr.PVE_TEAM_NO_3Poses, teamA);
+            if (TankCount(map) == 0)
+                faults.Add(new(CMapCheckErr.PVE_NO_TANK, FIRST_TANK));
+        }
         else if (map.mode == CMapGameMode.PVP && map.GetPVPModeType() == PVPMode.Occupied)
             Miss(CMapCheckErr.PVP_TEAM_NO_6Poses, starts);
         else if (map.mode == CMapGameMode.PVP && map.HasTeamStartPosCount() is > 0 and < 6)
             Miss(CMapCheckErr.PVP_CHAOS_ContainStartPos, starts);
+        if (map.mode != CMapGameMode.SinglePlay && FirstCell(map, WATER_ID) is { } lake && lake.y >= LowestStart(map))
+            faults.Add(new(CMapCheckErr.WATER_TOO_HIGH, IdOf(WATER_ID), lake));
     }
+
+    /// <summary>The level on which the lowest of those begins who fight there. Where nobody has a place, all look for one that is dry.</summary>
+    static int LowestStart(CMapData map) => Enumerable.Range(TEAM_A1_ID, 6).Select(id => FirstCell(map, $"{id}")?.y).Min()
+        ?? map.Things().Where(static thing => TableReader.ConstructItemsTable.GetValueOrDefault(thing.RawID) is { gound: 1 }).Select(static thing => thing.Cell.y + 1).DefaultIfEmpty().Max();
 
     static XYZPos? FirstCell(CMapData map, string type) => map.PositionsOf(type) is [var first, ..] ? IntPos_To_XYZPos(first, map.boundXY) : null;
 
@@ -77,10 +89,7 @@ public static partial class CMapCommon
 
     static void CheckTankCount(CMapData map, List<MapFault> faults)
     {
-        var count = TankCount(map);
-        if (map.mode == CMapGameMode.PVE && count == 0)
-            faults.Add(new(CMapCheckErr.PVE_NO_TANK, FIRST_TANK));
-        else if (TankLimit(map.mode) is { } limit && count > limit)
+        if (TankLimit(map.mode) is { } limit && TankCount(map) > limit)
             faults.Add(new(CMapCheckErr.TANK_ABOVE_LIMIT, FIRST_TANK, [.. map.Things().Where(static thing => IsTank(thing.RawID)).Skip(limit).Select(static thing => thing.Cell)]));
     }
 

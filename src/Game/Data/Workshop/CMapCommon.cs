@@ -38,6 +38,9 @@ public static partial class CMapCommon
 
     public static bool IsTank(int rawID) => rawID is >= FIRST_TANK and <= LAST_TANK;
 
+    /// <summary>Whether somebody begins a battle there.</summary>
+    public static bool IsStart(int rawID) => rawID is >= TEAM_A1_ID and < TEAM_A1_ID + 6;
+
     /// <summary>The tank that stands on a map, or null if the thing is none.</summary>
     public static TankType? TankOf(int rawID) =>
         TableReader.ConstructItemsTable.GetValueOrDefault(rawID) is { is_tank: 1, content_key: { } name } && Enum.TryParse<TankType>(name, out var type) ? type : null;

@@ -77,7 +77,7 @@ public sealed record CMapData
     {
         var ground = Things().Where(static thing => thing.RawID == CMapCommon.SLOPE
             || TableReader.ConstructItemsTable.GetValueOrDefault(thing.RawID) is { gound: 1 }).ToLookup(static thing => (thing.Cell.x, thing.Cell.z));
-        return ground.Count > 0 && Things().Where(static thing => thing.RawID is >= CMapCommon.TEAM_A1_ID and < CMapCommon.TEAM_A1_ID + 6)
+        return ground.Count > 0 && Things().Where(static thing => CMapCommon.IsStart(thing.RawID))
             .All(start => ground[(start.Cell.x, start.Cell.z)].Any(block => block.Cell.y < start.Cell.y));
     }
 

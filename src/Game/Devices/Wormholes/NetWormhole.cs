@@ -3,7 +3,7 @@ using Game.Devices.Detectors;
 
 namespace Game.Devices.Wormholes;
 
-/// <summary>Swallows tanks and spits them out of another one. Back goes only who drives into that again. Giants don't fit.</summary>
+/// <summary>Swallows tanks and spits them out of another one. Back goes only who drives into that again.</summary>
 public partial class NetWormhole : NetTankEnterDetector, ITwin
 {
     public NetWormhole() => disableAfterEnter = false;
@@ -16,10 +16,13 @@ public partial class NetWormhole : NetTankEnterDetector, ITwin
     /// <summary>What draws tanks into it, if anything does.</summary>
     ConveyorCenter? Whirl => field ??= Object.Find<ConveyorCenter>();
 
+    /// <summary>Where there is another way, giants drive over it.</summary>
+    public bool TakesGiants { get; set; }
+
     /// <summary>Whom it leaves alone though he would fit in. Nobody, unless given.</summary>
     public Predicate<NetTankBody>? Spares { get; set; }
 
-    public override bool CheckTankCanTrigger(NetTankBody tank) => !tank.IsGiant && Spares?.Invoke(tank) != true;
+    public override bool CheckTankCanTrigger(NetTankBody tank) => (TakesGiants || !tank.IsGiant) && Spares?.Invoke(tank) != true;
 
     protected override void OnTankEnter(NetTankBody tank)
     {

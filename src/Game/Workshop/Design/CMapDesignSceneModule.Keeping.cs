@@ -102,7 +102,7 @@ public sealed partial class CMapDesignSceneModule
         SaveMapByID();
         var (map, faults) = (CMapData.Read(Text), new List<MapFault>());
         CMapCommon.Tool_CheckModeProblems(map, faults);
-        return faults.Count == 0 && (map.mode == CMapGameMode.SinglePlay || map.HasGround());
+        return faults.Count == 0;
     }
 
     /// <summary>Goes home, and asks before anything is lost.</summary>

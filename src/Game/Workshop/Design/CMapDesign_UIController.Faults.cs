@@ -32,13 +32,7 @@ sealed partial class CMapDesign_UIController
         }
         shake.Push(Jolt);
         Faults.BeginAnew();
-        if (Faults.All.Count > 0)
-            TellNextFault();
-        else
-        {
-            TakeInHand($"{CMapCommon.CUBE}");
-            Note.Say(Localization.Get("map_needs_ground"), uibuttons.Find(static key => key.rawTypeID == CMapCommon.CUBE)?.Object ?? TestKey.Object);
-        }
+        TellNextFault();
     }
 
     /// <summary>Leads to the next fault, and says what it is. What is missing he then has in hand: a click on the map, and it is there.</summary>

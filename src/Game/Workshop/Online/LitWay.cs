@@ -15,7 +15,7 @@ readonly record struct LitWay(Vector3 From, Vector3 To, float Breadth)
     {
         var to = new Vector3(goal.X, 0, goal.Y) * CMapCommon.RECT_WIDTH;
         LitWay[] ways = [.. from thing in map.Things()
-                            where thing.RawID is >= CMapCommon.TEAM_A1_ID and < CMapCommon.TEAM_A1_ID + 6
+                            where CMapCommon.IsStart(thing.RawID)
                             group MapBlocks.PlaceOf(thing.Cell) by (thing.RawID - CMapCommon.TEAM_A1_ID) / Config.teamSize into team
                             select new LitWay(team.Aggregate(Vector3.Add) / team.Count(), to, breadth)];
         return place =>

@@ -1,4 +1,5 @@
 using Game.Devices.Platforms;
+using Game.Workshop.Design;
 
 namespace Game.Workshop.Things;
 
@@ -11,7 +12,7 @@ public sealed class Construct_FloatMovePlatform : ConstructObject_Paired<Constru
     public required SceneObject Landing { get; init; }
 
     /// <summary>Alone it takes nobody anywhere.</summary>
-    [TextKey] public override string? Question => another == null ? "platform_wants_end" : null;
+    [TextKey] public override string? Question => another == null ? "platform_wants_end" : CMapDesignSceneModule.Instance?.IsAbove(pos) == true ? "only_by_jump" : null;
 
     public override string SaveData() => another == null ? "" : (isStartPos ? "1" : "0") + base.SaveData();
 

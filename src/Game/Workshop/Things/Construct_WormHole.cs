@@ -17,6 +17,7 @@ public sealed class Construct_WormHole : ConstructObject_Paired<Construct_WormHo
         {
             (hole.anotherHole, other.anotherHole) = (other, hole);
             hole.Spares = other.Spares = SparesGuard;
+            hole.TakesGiants = other.TakesGiants = true; // it may be the only way to the exit
         }
     }
 
