@@ -80,7 +80,7 @@ public sealed class PurchaseTankTests
     {
         Look(TankType.E3, coins: Price.Of(TankType.E3));
         UiPlay.Click(Key.Key);
-        Assert.That(Alert, Is.EqualTo($"Buy the E3 Scorpion for {Price.Of(TankType.E3)} coins?"));
+        Assert.That(Alert, Is.EqualTo($"Buy the E3 Scorpion for {Price.Of(TankType.E3)} coins?\nIt's also the prize of chapter 2: if you have it by then, you get the coins back."));
         AlertView.instance!.OnCancelButtonClick();
         Assert.That(client.Line.Sent, Is.Empty);
         Frames(30);
@@ -91,6 +91,21 @@ public sealed class PurchaseTankTests
         ShowSingleTankController.instance.ShowTargetTank(TankType.E3);
         PlayerData.Singleton.ReceiveAddJdata(new() { ["tank"] = new() { ["3"] = """{"tank_id":3}""" } });
         Assert.That(Shown(), Is.EqualTo("shells"), "it has come");
+    }
+
+    /// <summary>The second chapter leads to it.</summary>
+    [GameTest]
+    public void Who_has_bought_a_prize_sees_his_coins_in_its_place([Values] bool hasIt)
+    {
+        Look(TankType.E3);
+        if (hasIt)
+            PlayerData.Singleton.ReceiveAddJdata(new() { ["tank"] = new() { ["3"] = """{"tank_id":3}""" } });
+        HomeScreens.Open<LevelScreen>();
+        Frames(40);
+        HomeScreens.Find<LevelScreen>()!.Turned!(1);
+        Frames(40);
+        var prize = Scene.Active.FindAllBelow<PrizeCard>().Single(static card => card.Tank == TankType.E3);
+        Assert.That((prize.Name.IsSwitchedOn, prize.Coins.FindBelow<Label>()?.Text), Is.EqualTo((!hasIt, hasIt ? $"+{Price.Of(TankType.E3)}" : null)));
     }
 
     [GameTest]

@@ -1,4 +1,5 @@
 using Game.Account;
+using Game.Net;
 
 namespace Game.Data;
 
@@ -39,6 +40,12 @@ public static class Campaign
 
     /// <summary>The tank that comes with the last victory of a chapter.</summary>
     public static TankType PrizeOf(TankType chapter) => NetPlayerInfoModule.GetNextTankType(chapter, out var next) ? next : chapter;
+
+    /// <summary>The chapter in which the player can still win a tank; null if there is none.</summary>
+    public static TankType? WhereToWin(TankType tank) => Chapters.Where(chapter => PrizeOf(chapter) == tank && WonIn(chapter) < LevelsIn(chapter)).Select(static chapter => (TankType?)chapter).FirstOrDefault();
+
+    /// <summary>The coins that come with the last victory of a chapter in place of its tank, if one has bought that before. 0 if it is not sold for coins.</summary>
+    public static int PriceBack(TankType prize) => TableReader.TankPropertiesTable[(int)prize] is { unlock_type: S.coin, unlock_amount: var price } ? price : 0;
 
     /// <summary>The key of a level's name.</summary>
     public static string KeyOf(TankType chapter, int level) => $"level_{chapter}_{level}";

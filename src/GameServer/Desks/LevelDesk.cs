@@ -80,7 +80,8 @@ sealed class LevelDesk : Desk
             player.Give(S.tank, $"{next}");
             return reward with { unlockTank = true, tankType = next };
         }
-        if (!isFirst || TableReader.TankPropertiesTable[(int)next] is not { unlock_type: S.coin, unlock_amount: var price })
+        var price = Campaign.PriceBack(next);
+        if (!isFirst || price == 0)
             return reward;
         player.Give(S.currency, S.coin, price);
         return reward with { tankType = next, priceBack = price };

@@ -58,8 +58,8 @@ sealed class LevelScreen : ScreenView
         new("rewards", Anchor.Bottom, at: new(0, 7), size: new(CardSize.X - 20, 24))
         {
             new Row { Align = 0.5f, Gap = 4 },
-            Reward("coin", "Level_FirstPass_Coin", out var coins),
-            Reward("cube", "Level_Cube", out var hidden),
+            Reward("coin", Written("Level_FirstPass_Coin"), out var coins),
+            Reward("cube", Written("Level_Cube"), out var hidden),
         },
         new("lock", out var locked, at: new(0, 28), size: new(60, 60)) { new Icon("lock") },
         new("won", out var won, Anchor.TopRight, at: new(10, 12), size: new(48, 48))
@@ -84,10 +84,11 @@ sealed class LevelScreen : ScreenView
     };
 
     /// <param name="key">Where the designers have written how much it is.</param>
-    static UiObject Reward(string icon, string key, out UiObject reward)
+    static string Written(string key) => TableReader.TryGetIntKV(key, out var number) ? $"+{number}" : "";
+
+    static UiObject Reward(string icon, string count, out UiObject reward)
     {
         const float Digit = 12.5f;
-        var count = TableReader.TryGetIntKV(key, out var number) ? $"+{number}" : "";
         return new(icon, out reward, size: new(27 + count.Length * Digit, 24))
         {
             new("icon", Anchor.Left, size: new(24, 24)) { new Icon(icon) },
@@ -95,7 +96,7 @@ sealed class LevelScreen : ScreenView
         };
     }
 
-    /// <summary>Whoever wins the last level gets the next tank.</summary>
+    /// <summary>Whoever wins the last level gets the next tank, or his coins back if he has bought it before.</summary>
     static UiObject Prize(TankType chapter, Vector2 at)
     {
         var tank = Campaign.PrizeOf(chapter);
@@ -103,8 +104,14 @@ sealed class LevelScreen : ScreenView
         {
             new Box(Looks.Toast, 40),
             new("picture", at: new(0, 16), size: new(160, 120)) { new PictureView { Picture = Photographer.Of(tank) } },
-            new("name", Anchor.Bottom, at: new(0, 14), size: new(150, 30)) { new Label { Key = $"{tank}", Style = TextStyles.Caption, Shrinks = true } },
+            new("name", out var name, Anchor.Bottom, at: new(0, 14), size: new(150, 30)) { new Label { Key = $"{tank}", Style = TextStyles.Caption, Shrinks = true } },
+            new("coins", out var coins, Anchor.Bottom, at: new(0, 14), size: new(150, 30))
+            {
+                new Row { Align = 0.5f },
+                Reward("coin", $"+{Campaign.PriceBack(tank)}", out _),
+            },
             new("trophy", Anchor.Top, at: new(0, 34), size: new(64, 64)) { new Icon("trophy") },
+            new PrizeCard { Tank = tank, Name = name, Coins = coins },
         };
     }
 

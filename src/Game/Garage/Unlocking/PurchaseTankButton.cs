@@ -44,7 +44,7 @@ public sealed partial class PurchaseTankButton : StandListener
         switch (unlockType)
         {
             case S.coin:
-                AskToBuy(tank, AltKey.Alt_NoEnoughCoin, Localization.Get("confirm_spend_coins_purchase_tank", amount, name));
+                AskToBuy(tank, AltKey.Alt_NoEnoughCoin, Localization.Get("confirm_spend_coins_purchase_tank", amount, name) + PrizeNote(tank));
                 break;
             case S.cube:
                 AskToBuy(tank, AltKey.Alt_NoEnoughCube, Localization.Get("confirm_spend_cubes_purchase_tank", amount, name));
@@ -131,6 +131,10 @@ public sealed partial class PurchaseTankButton : StandListener
         conditionText.Text = words;
         return conditionUnlockRoot;
     }
+
+    /// <summary>Who could win it as well reads that he does not lose his coins.</summary>
+    static string PrizeNote(TankType tank) =>
+        Campaign.WhereToWin(tank) is { } chapter ? $"\n{Localization.Get("tank_is_prize", Campaign.Chapters.ToList().IndexOf(chapter) + 1)}" : "";
 
     static GiftBoxView? OpenBoxes()
     {
