@@ -332,5 +332,8 @@ public sealed class DesignHandTests
         Assert.That((map.ThingAt(new(2, 1, 1))?.Question, map.ThingAt(new(4, 0, 1))?.Question), Is.EqualTo(("only_by_jump", (string?)null)));
         map.Build(new(new(3, 1, 1), new(3, 1, 1)), "51");
         Assert.That(map.ThingAt(new(2, 1, 1))!.Question, Is.Null, "a floor leads there");
+        map.Build(new(new(0, 0, 0), new(9, 0, 9)), "51");
+        map.Build(new(new(9, 1, 5), new(9, 1, 5)), "2");
+        Assert.That(map.ThingAt(new(9, 1, 5))!.Question, Is.EqualTo("only_by_jump"));
     }
 }
