@@ -16,15 +16,15 @@ public sealed class SensesTests
     const string Field = "............/............/............/............/............/............/............/............";
 
     [GameTest]
-    public void It_hears_enemies_fire_up_to_fourteen_metres_away([Values(0, 1, 2)] int team, [Values(12.5f, 13.5f, 14.5f, 16)] float distance)
+    public void It_hears_enemies_fire_up_to_fourteen_metres_away([Values("E1", "E4")] string type, [Values(0, 1, 2)] int team, [Values(12.5f, 13.5f, 14.5f, 16)] float distance)
     {
         using var battle = new TestBattle("Tests/Game_SA_Arena");
         Arena.Build(Field);
-        var (tank, shooter) = (Arena.Drive(BTAILevel.Training0, new(-8, 0, 0)), TankField.Put("E1", new(distance - 8, 0, 0), team));
+        var (tank, shooter) = (Arena.Drive(BTAILevel.Training0, new(-8, 0, 0)), TankField.Put(type, new(distance - 8, 0, 0), team));
         battle.Frames(5);
         var mind = tank.Object.Get<BTTankController>();
         var isNear = false;
-        FlyerExplosionObject.onFlyerObjectInit += shell => isNear = Vector3.Distance(shell.initPos, tank.Object.Position) < 14;
+        Bang.Heard += bang => isNear = Vector3.Distance(bang.Place, tank.Object.Position) < 14;
         shooter.turret!.RequestFireAt(shooter.Center + new Vector3(0, 0, 10));
         battle.Frames(10);
         Assert.That((mind.hearFire, isNear), Is.EqualTo((isNear && team != 2, distance < 14)));

@@ -102,8 +102,9 @@ public sealed partial class BTTankController
     public Vector3 ThreatPos { get; set; }
 
     /// <summary>Whether a shell is one of its enemies'.</summary>
-    public bool IsThreat(FlyerExplosionObject shell) =>
-        shell.MyDamageSource.Alive()?.Find<BaseLifeObject>() is { } shooter && shooter != TankBody && TankBody!.IsHostile(shooter);
+    public bool IsThreat(FlyerExplosionObject shell) => IsEnemy(shell.MyDamageSource);
+
+    bool IsEnemy(SceneObject? source) => source.Alive()?.Find<BaseLifeObject>() is { } shooter && shooter != TankBody && TankBody!.IsHostile(shooter);
 
     /// <summary>How many living friends are so near to a place, in metres.</summary>
     public int FriendsNear(Vector3 place, float reach)
@@ -141,10 +142,10 @@ public sealed partial class BTTankController
             (receiveDamage, damageSourcePos, ThreatPos, awakeAt) = (true, source.Position, source.Position, Time.Now);
     }
 
-    void OnHearFire(FlyerExplosionObject shell)
+    void OnHearFire(Bang bang)
     {
-        if (IsThreat(shell) && Vector3.DistanceSquared(shell.initPos, Object.Position) < hearRange * hearRange)
-            (hearFire, hearFirePos) = (true, shell.Object.Position);
+        if (IsEnemy(bang.Source) && Vector3.DistanceSquared(bang.Place, Object.Position) < hearRange * hearRange)
+            (hearFire, hearFirePos) = (true, bang.Place);
     }
 
     void OnShellBurst(CommandAbleExplosionObject burst)

@@ -83,7 +83,7 @@ public sealed partial class BTTankController : NPCTankController
         rootNode.Init(this);
         btObjects = rootNode.Object.FindAllBelow<BTObject>();
         TankBody!.onSerGetDamageFromSource += OnGetDamage;
-        FlyerExplosionObject.onFlyerObjectInit += OnHearFire;
+        Bang.Heard += OnHearFire;
         CommandAbleExplosionObject.onCommandableObjectExplod += OnShellBurst;
     }
 
@@ -92,7 +92,7 @@ public sealed partial class BTTankController : NPCTankController
         if (TankBody is { } tank)
             NetGameControllerBase.aiObjectPool.Remove(tank);
         TankBody?.onSerGetDamageFromSource -= OnGetDamage;
-        FlyerExplosionObject.onFlyerObjectInit -= OnHearFire;
+        Bang.Heard -= OnHearFire;
         CommandAbleExplosionObject.onCommandableObjectExplod -= OnShellBurst;
     }
 

@@ -59,8 +59,10 @@ public sealed class CatTests
     }
 
     [GameTest]
-    public void Her_other_paw_lies_on_the_cube_until_this_one_strikes()
+    public void Her_other_paw_lies_on_the_cube_until_this_one_strikes([Values(TankType.E1, TankType.E4)] TankType tank)
     {
+        PlayerData.Singleton.Add(new TankDataClass { tank_id = (int)tank, tank_level = 1 });
+        LocalDBCtrl.SetSelectedTankType(tank);
         EnterAlone();
         DriveToCube();
         Assert.That(CubeBonus.gotCubeBonus, Is.False);
@@ -71,6 +73,7 @@ public sealed class CatTests
 
         static void DriveToCube()
         {
+            Player.Object.Position = Scene.Find<CubeBonus>()!.Object.Position + new Vector3(0, 0, -5);
             for (var i = 0; i < 2 * Second && !CubeBonus.gotCubeBonus; i++)
                 Drive((Scene.Find<CubeBonus>()!.Object.Position - Player.Object.Position).XZ_To_Vector2().Normalised());
         }

@@ -55,20 +55,20 @@ public sealed class StackTests
     }
 
     [GameTest]
-    public void Beams_knock_the_discs_out_too([Values(TankType.E4, TankType.T2)] TankType tank)
+    public void Beams_and_missiles_from_above_knock_the_discs_out_too([Values(TankType.E3, TankType.E4, TankType.T2)] TankType tank)
     {
         PlayerData.Singleton.Add(new TankDataClass { tank_id = (int)tank, tank_level = 1 });
         LocalDBCtrl.SetSelectedTankType(tank);
         Enter(Level);
         SendGuardsAway();
         var middle = Scene.FindNamed("DiscStack")!.Position;
-        for (var beam = 0; beam < 6; beam++)
+        for (var shot = 0; shot < 10; shot++)
         {
             (Player.hp, Player.Object.Position) = (Player.maxHp, middle + new Vector3(0, 0, -9));
             Shoot(middle with { Y = 0.4f });
             Frames(3 * Second);
         }
-        Assert.That(King.Object.Position.Y, Is.EqualTo(0).Within(0.3f));
+        Assert.That(Enthroned, Is.Null);
     }
 
     /// <summary>From the spring one lands beside him, and he falls five storeys at once.</summary>

@@ -1,6 +1,7 @@
 using Game.Combat;
 using Game.Combat.Lasers;
 using Game.Combat.Missiles;
+using Game.Combat.Projectiles;
 using Tests.Combat.Turrets;
 using Tests.Net;
 
@@ -77,6 +78,20 @@ public class LaserTests
         Beam(own.Object).OpenLaser();
         battle.Frames(60);
         Assert.That((missile.Exploded, missile.Object.Position.X), isDown ? Is.EqualTo((true, 0)).Within(0.3f) : Is.EqualTo((false, 4)).Within(1));
+    }
+
+    [GameTest]
+    [TestCase("Props/Crate"), TestCase("Props/Snowman")]
+    public void A_beam_breaks_what_shells_break(string prop)
+    {
+        using var battle = new TestBattle("Tests/Range");
+        Place(new("ground", at: new(0, -0.5f, 0)) { new BoxCollider { Size = new(50, 1, 50) } });
+        var thing = Template.Make(prop, at: new(0, 0, 5)).Get<ExplosionObject>();
+        var beam = Beam(source: null);
+        beam.Object.Position = new(0, 0.5f, 0);
+        beam.OpenLaser();
+        battle.Frames(20);
+        Assert.That(thing.Exploded);
     }
 
     [GameTest]

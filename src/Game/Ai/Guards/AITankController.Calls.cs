@@ -23,16 +23,16 @@ public sealed partial class AITankController
     /// <summary>Whether a shot has called it away from its round.</summary>
     public bool IsCalled { get; private set; }
 
-    void OnHearFire(FlyerExplosionObject shell)
+    void OnHearFire(Bang bang)
     {
-        if (Earshot > 0 && TankBody is { hp: > 0 } tank && shell.MyDamageSource.Alive()?.Find<BaseLifeObject>() is { } shooter && tank.IsHostile(shooter)
-            && Vector3.Distance(shell.initPos, Object.Position) < Earshot && GetNewPath(shooter.Object.Position))
+        if (Earshot > 0 && TankBody is { hp: > 0 } tank && bang.Source.Alive()?.Find<BaseLifeObject>() is { } shooter && tank.IsHostile(shooter)
+            && Vector3.Distance(bang.Place, Object.Position) < Earshot && GetNewPath(shooter.Object.Position))
         {
             surprise = IsCalled ? surprise : Surprise;
             (IsCalled, search, tank.BuffSpeed.BaseV) = (true, Search, aiSpeed * Hurry);
             (lastLocationTime, lastTimeLocation) = (Patience, Object.Position);
             if (aiState == AIState.Patrol)
-                turret?.SerAIRotateTowards(shell.initPos - Object.Position);
+                turret?.SerAIRotateTowards(bang.Place - Object.Position);
         }
     }
 

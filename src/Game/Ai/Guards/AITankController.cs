@@ -74,7 +74,7 @@ public sealed partial class AITankController : NPCTankController, IContactListen
         turret = Object.FindBelow<BaseTurret>();
         (lastTimeLocation, activeFrom) = (Object.Position, Time.RealNow + delayActivate);
         TankBody?.onSerGetDamageFromSource += OnGetDamage;
-        FlyerExplosionObject.onFlyerObjectInit += OnHearFire;
+        Bang.Heard += OnHearFire;
         if (SceneFacts.Here.IsOnline)
             patrolType = PatrolType.NavPathPatrol;
         else
@@ -84,7 +84,7 @@ public sealed partial class AITankController : NPCTankController, IContactListen
     protected override void OnDestroy()
     {
         TankBody?.onSerGetDamageFromSource -= OnGetDamage;
-        FlyerExplosionObject.onFlyerObjectInit -= OnHearFire;
+        Bang.Heard -= OnHearFire;
     }
 
     void Watch()

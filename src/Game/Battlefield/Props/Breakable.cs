@@ -14,8 +14,12 @@ public sealed class Breakable : ShotProp
 
     public override void SerDetonate()
     {
-        if (Network.IsServer && !Exploded && ++suffered >= Hits)
+        if (!Network.IsServer || Exploded)
+            return;
+        if (++suffered >= Hits)
             Detonate();
+        else
+            damageSource = null; // it is nobody's yet
     }
 
     public override void ResetSelf()

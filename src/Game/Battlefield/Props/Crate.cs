@@ -8,7 +8,7 @@ namespace Game.Battlefield.Props;
 [Resource("Props/Crate")]
 sealed class Crate : Template
 {
-    protected override SceneObject Build(string name) => new(name, turn: new(0, Chance.Between(-14f, 14), 0))
+    protected override SceneObject Build(string name) => new(name, turn: new(0, Chance.Between(-14f, 14), 0), tag: "Explosive")
     {
         new NetObject(),
         new Body { AngularDrag = 0.4f }.As(out var body),

@@ -13,6 +13,9 @@ public sealed class Fragile : Component
     /// <summary>The share of an explosion's range in which it counts.</summary>
     const float NearShare = 0.7f;
 
+    /// <summary>The height of a direction from which on it leads down, and metres above it: what comes down on a tank that stands there hits it as well.</summary>
+    const float Steep = -0.7f, Rider = 2.5f;
+
     Collider? body;
     int left;
 
@@ -60,8 +63,14 @@ public sealed class Fragile : Component
 
     void FeelStrike(Strike strike)
     {
-        if (WayFrom(strike.Place) < Skin && (!HeedsPlayersOnly || strike.Source.Alive()?.Find<BaseLifeObject>() is { controledByPlayer: true }))
-            Suffer(strike.Way, new(strike.Source));
+        var (place, way, source) = (strike.Place, strike.Way, strike.Source.Alive());
+        if (way.Y < Steep && body != null)
+        {
+            place.Y = Math.Clamp(body.Bounds.Max.Y, place.Y - Rider, place.Y);
+            way = source == null ? way : Object.Position - source.Position; // away from who has fired
+        }
+        if (WayFrom(place) < Skin && (!HeedsPlayersOnly || source?.Find<BaseLifeObject>() is { controledByPlayer: true }))
+            Suffer(way, new(strike.Source));
     }
 
     void FeelExplosion(Vector3 position, float range, float force)

@@ -8,7 +8,7 @@ namespace Game.Battlefield.Props;
 [Resource("Props/Snowman")]
 sealed class Snowman : Template
 {
-    protected override SceneObject Build(string name) => new(name, turn: new(0, Chance.Between(-30f, 30), 0))
+    protected override SceneObject Build(string name) => new(name, turn: new(0, Chance.Between(-30f, 30), 0), tag: "Explosive")
     {
         new NetObject(),
         new Body { Mass = 3, AngularDrag = 0.6f }.As(out var body),

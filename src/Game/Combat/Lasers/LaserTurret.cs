@@ -1,3 +1,4 @@
+using Game.Combat.Projectiles;
 using Game.Combat.Turrets;
 
 namespace Game.Combat.Lasers;
@@ -57,6 +58,7 @@ public class LaserTurret : BaseTurret
         LoadLasers();
         foreach (var beam in lasers)
             beam.OpenLaser(seconds, harmless);
+        new Bang((shellOriginRoot ?? Object).Position, TankBody?.Object).Tell();
     }
 
     public void CloseLasers()

@@ -63,6 +63,7 @@ public abstract partial class FlyerExplosionObject : CommandAbleExplosionObject,
         PlayLaunchSound();
         StartTrailFX();
         onFlyerObjectInit.Tell(this);
+        new Bang(initPos, MyDamageSource).Tell();
     }
 
     public override void MFixedUpdate()

@@ -38,14 +38,14 @@ sealed class Blindfold : VComponent
         }
         tank.onSerGetDamageFromSource += OnHit;
         Strike.Felt += OnBurst;
-        FlyerExplosionObject.onFlyerObjectInit += OnFire;
+        Bang.Heard += OnFire;
     }
 
     protected override void OnDestroy()
     {
         tank?.onSerGetDamageFromSource -= OnHit;
         Strike.Felt -= OnBurst;
-        FlyerExplosionObject.onFlyerObjectInit -= OnFire;
+        Bang.Heard -= OnFire;
     }
 
     protected override void OnFixedUpdate()
@@ -84,9 +84,9 @@ sealed class Blindfold : VComponent
             Hear(strike.Place, Burst);
     }
 
-    void OnFire(FlyerExplosionObject shell)
+    void OnFire(Bang bang)
     {
-        if (BaseCampObject.IsByPlayer(shell.MyDamageSource) && Hear(shell.initPos, Muzzle))
+        if (BaseCampObject.IsByPlayer(bang.Source) && Hear(bang.Place, Muzzle))
             sureAt = Time.Now;
     }
 

@@ -23,8 +23,8 @@ sealed class LightSleeper : Component
     /// <summary>Two shots are as one to her if they come from the same gun in so many seconds.</summary>
     const float Volley = 0.6f;
 
-    /// <summary>For so many seconds she remembers a shot, and so many metres away is still the same place.</summary>
-    const float Memory = 4, Nearby = 4;
+    /// <summary>For so many seconds she remembers a shot, longer than any gun needs for the next, and so many metres away is still the same place.</summary>
+    const float Memory = 5.5f, Nearby = 4;
 
     /// <summary>How far and how hard the floor shakes, in metres and in metres per second.</summary>
     const float ShakeRange = 5, ShakeForce = 5;
@@ -50,8 +50,8 @@ sealed class LightSleeper : Component
 
     double blowAt = double.MinValue;
 
-    protected override void OnEnable() => FlyerExplosionObject.onFlyerObjectInit += Hear;
-    protected override void OnDisable() => FlyerExplosionObject.onFlyerObjectInit -= Hear;
+    protected override void OnEnable() => Bang.Heard += Hear;
+    protected override void OnDisable() => Bang.Heard -= Hear;
 
     protected override void OnFixedUpdate()
     {
@@ -68,10 +68,10 @@ sealed class LightSleeper : Component
         Struck.Tell();
     }
 
-    void Hear(FlyerExplosionObject shell)
+    void Hear(Bang bang)
     {
-        var shooter = shell.MyDamageSource.Alive();
-        var (now, place) = (Time.Now, (shooter?.Position ?? shell.initPos) with { Y = Object.Position.Y });
+        var shooter = bang.Source.Alive();
+        var (now, place) = (Time.Now, (shooter?.Position ?? bang.Place) with { Y = Object.Position.Y });
         heard.RemoveAll(shot => now - shot.Time > Memory);
         if (heard.Exists(shot => shot.Shooter == shooter && now - shot.Time < Volley))
             return;
