@@ -203,7 +203,9 @@ public sealed class NewDayTests
         offers[1].OnClick();
         Assert.That(Read(), Does.StartWith("2 Cubes"));
         Assert.That(client.Line.Sent, Is.EqualTo(new[] { """1321{"0":"daily_limit2_got","1":1}""" }));
+        Assert.That(gift.Take.IsSwitchedOn, Is.False);
         Change("""{"daily_limit2_got":1}""");
+        Assert.That(gift.Take.IsSwitchedOn, "he sees that it is his now");
         gift.OnClick();
         Assert.That((client.Line.Sent.Last(), gift.freeGotText.Color), Is.EqualTo(("240", Color.White)));
         gift.OnClick();
@@ -216,7 +218,7 @@ public sealed class NewDayTests
         Frames(2 * Second);
         Assert.That(Alert, Is.Empty, "nor does one come after it: he has only clicked twice");
         gift.OnClick();
-        Assert.That((gift.freeGotText.Key, Read()), Is.EqualTo(("claimed", Localization.Get("claimed_today_wait_tomorrow_purchase"))));
+        Assert.That((gift.Take.IsSwitchedOn, gift.freeGotText.Key, Read()), Is.EqualTo((false, "claimed", Localization.Get("claimed_today_wait_tomorrow_purchase"))));
         Change("""{"daily_limit1_got":0,"daily_limit2_got":0,"daily_limit3_got":0,"daily_task_got":0}""");
         Assert.That((States<DailyLimitStoreItem>(static offer => offer.CanBuy), gift.dailyAllPurchased), Is.EqualTo(("111", false)), "a new day");
     }

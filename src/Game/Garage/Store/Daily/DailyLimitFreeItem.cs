@@ -21,6 +21,9 @@ sealed class DailyLimitFreeItem : VComponent
     public required Label freeGotText { get; init; }
     public required Ribbon Ribbon { get; init; }
     public required Drawer Drawer { get; init; }
+
+    /// <summary>Calls him to it as soon as it is his.</summary>
+    public required UiObject Take { get; init; }
     public Color red { get; init; } = new(0.705f, 0, 0, 1);
     public Color gray { get; init; } = new(0.32f, 0.32f, 0.32f, 1);
 
@@ -42,8 +45,12 @@ sealed class DailyLimitFreeItem : VComponent
                 new Label("", TextStyles.Title) { Shrinks = true, Align = Anchor.Centre }.As(out var word),
             },
             new("ribbon", Anchor.Fill) { new Ribbon().As(out var ribbon) },
+            new("take", out var take, Anchor.Left, at: new(22, -4), size: new(2 * Ribbon.KnotAt - 44, 64))
+            {
+                new Button(Tone.Green) { Icon = "gift", Key = "take_free_gift", Clicked = () => item.OnClick() }, new Beckoning(),
+            },
         };
-        look.Add(item = new() { gray = Pale, daily1GotImg = first, daily2GotImg = second, daily3GotImg = third, freeGotText = word, Ribbon = ribbon, Drawer = drawer });
+        look.Add(item = new() { Take = take, gray = Pale, daily1GotImg = first, daily2GotImg = second, daily3GotImg = third, freeGotText = word, Ribbon = ribbon, Drawer = drawer });
         return look;
     }
 
@@ -103,6 +110,7 @@ sealed class DailyLimitFreeItem : VComponent
         freeGotText.Key = todayGot ? "claimed" : "free_claim";
         if (!todayGot)
             freeGotText.Color = dailyAllPurchased ? Color.White : gray;
+        Take.SetActive(dailyAllPurchased && !todayGot);
         Ribbon.Set(!dailyAllPurchased, isKnown && Object.IsActive);
         Drawer.Set(todayGot, isKnown && Object.IsActive);
     }
