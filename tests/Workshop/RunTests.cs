@@ -386,7 +386,15 @@ public sealed class RunTests
             }
         else
         {
-            for (var life = 5; life > 0; life--)
+            Die(check: static () =>
+            {
+                ReviveView.Instance!.OnCancelButtonClick();
+                Frames(10);
+                Assert.That(AlertView.instance!.alertText.Text, Is.EqualTo(Localization.Get("challenge_would_end", 1, 2)));
+                AlertView.instance.OnCancelButtonClick();
+                Frames(10);
+            });
+            for (var life = 4; life > 0; life--)
                 Die();
             Player.SerApplyDead(DeadType.DamageDead);
         }

@@ -54,8 +54,20 @@ public sealed class ReviveView : AdvanceView
             });
     }
 
-    /// <summary>The level is lost.</summary>
-    public void OnCancelButtonClick() => NetGameController.instance?.GameOverStandAlone(win: false, gotCube: false);
+    /// <summary>The level is lost. Who would lose something else as well is asked first.</summary>
+    public void OnCancelButtonClick()
+    {
+        if ((NetGameController.instance?.CurrentPlayMode as BaseSAPlayMode)?.LossOfEnding is not { } loss)
+            GiveUp();
+        else
+            AlertView.ShowQueryView(loss, static isSure =>
+            {
+                if (isSure)
+                    GiveUp();
+            }, yes: "give_up", mayBeLeft: true);
+    }
+
+    static void GiveUp() => NetGameController.instance?.GameOverStandAlone(win: false, gotCube: false);
 
     void Revive()
     {
