@@ -290,6 +290,12 @@ public sealed class TrialTests
             enemy.SerAPI_ApplyDamage(DamageFactory.FatalDamage, null);
         if (fallsWithHim)
             Player.SerAPI_ApplyDamage(DamageFactory.FatalDamage, null);
+        else
+        {
+            Frames(Second);
+            NetGameController.instance!.PauseStandAlone(); // he looks to another window
+            PauseView.OnResumeButtonClick();
+        }
         Frames(10 * Second);
         Assert.That(Alert!.alertText.Text, Is.EqualTo(Localization.Get("test_completed_click_ok")));
         Alert.OnConfirmButtonClick();

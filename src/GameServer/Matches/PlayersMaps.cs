@@ -44,6 +44,13 @@ sealed class PlayersMaps(MapLibrary maps)
         return null;
     }
 
-    /// <summary>Null if all would fall into the depth: a map can be public without anybody having tried it.</summary>
-    CMapContent? Open(BuiltMap map) => maps.Open(map) is { } content && content.data.HasGround() ? content : null;
+    /// <summary>Null if all would fall into the depth there, or drown: a map may be public from times when that was not looked for.</summary>
+    CMapContent? Open(BuiltMap map)
+    {
+        var faults = new List<MapFault>();
+        if (maps.Open(map) is not { } content)
+            return null;
+        CMapCommon.Tool_CheckModeProblems(content.data, faults);
+        return faults.Exists(static fault => fault.Error is CMapCheckErr.NO_GROUND or CMapCheckErr.WATER_TOO_HIGH) ? null : content;
+    }
 }

@@ -1,3 +1,4 @@
+using Game.Battle.Arenas.Sandpit;
 using Game.Combat;
 using Game.Combat.Lasers;
 using Game.Combat.Missiles;
@@ -81,7 +82,7 @@ public class LaserTests
     }
 
     [GameTest]
-    [TestCase("Props/Crate"), TestCase("Props/Snowman")]
+    [TestCase("Props/Crate"), TestCase("Props/Snowman"), TestCase("Arenas/SandWall")]
     public void A_beam_breaks_what_shells_break(string prop)
     {
         using var battle = new TestBattle("Tests/Range");
@@ -91,7 +92,7 @@ public class LaserTests
         beam.Object.Position = new(0, 0.5f, 0);
         beam.OpenLaser();
         battle.Frames(20);
-        Assert.That(thing.Exploded);
+        Assert.That(thing is SandWall wall ? wall.Suffered == SandWall.Hits : thing.Exploded);
     }
 
     [GameTest]

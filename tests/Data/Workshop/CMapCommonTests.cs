@@ -98,6 +98,7 @@ public sealed class CMapCommonTests
     [TestCase("PVP/##  .~", "41:1,1")]
     [TestCase("PVP/#######  AAABBB~", "41:6,1")]
     [TestCase("PVP/######~  AAABBB.", "")]
+    [TestCase("PVP/######.  ......~  AAABBB.", "41:6,1")]
     [TestCase("PVE/####  AAA.", "23")]
     [TestCase("PVE; 1 = E1/####  AA.1", "22")]
     public void Everything_that_is_wrong_with_a_map_is_found(string drawing, string faults)

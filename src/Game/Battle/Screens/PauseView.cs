@@ -104,7 +104,7 @@ public sealed class PauseView : AdvanceView
     {
         if (NetGameController.instance is not { } game)
             return;
-        if (GameOverDetector.Instance is { IsWon: true })
+        if (GameOverDetector.Instance is { IsWon: true } && !SceneFacts.Here.IsBuilt)
             game.GameOverStandAlone(win: true, CubeBonus.gotCubeBonus);
         else if (game.CurrentPlayMode is not BaseSAPlayMode mode)
             way(game);

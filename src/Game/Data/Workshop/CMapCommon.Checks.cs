@@ -46,8 +46,13 @@ public static partial class CMapCommon
         void Miss(CMapCheckErr error, params IEnumerable<string> things) =>
             faults.AddRange(things.Where(thing => !map.data.ContainsKey(thing)).Take(1).Select(thing => new MapFault(error, IdOf(thing))));
         string[] teamA = [POS_A1, POS_A2, POS_A3], starts = [.. teamA, POS_B1, POS_B2, POS_B3];
-        if (map.mode != CMapGameMode.SinglePlay && !map.HasGround())
-            faults.Add(new(CMapCheckErr.NO_GROUND, CUBE));
+        if (map.mode != CMapGameMode.SinglePlay)
+        {
+            if (map.FindLanding() is not { } landing)
+                faults.Add(new(CMapCheckErr.NO_GROUND, CUBE));
+            else if (FirstCell(map, WATER_ID) is { } lake && lake.y >= landing)
+                faults.Add(new(CMapCheckErr.WATER_TOO_HIGH, IdOf(WATER_ID), lake));
+        }
         if (map.mode == CMapGameMode.SinglePlay)
         {
             Miss(CMapCheckErr.SA_PVE_NoEntranceOrExit, ENTRANCE_ID, EXIT_ID);
@@ -64,13 +69,7 @@ public static partial class CMapCommon
             Miss(CMapCheckErr.PVP_TEAM_NO_6Poses, starts);
         else if (map.mode == CMapGameMode.PVP && map.HasTeamStartPosCount() is > 0 and < 6)
             Miss(CMapCheckErr.PVP_CHAOS_ContainStartPos, starts);
-        if (map.mode != CMapGameMode.SinglePlay && FirstCell(map, WATER_ID) is { } lake && lake.y >= LowestStart(map))
-            faults.Add(new(CMapCheckErr.WATER_TOO_HIGH, IdOf(WATER_ID), lake));
     }
-
-    /// <summary>The level on which the lowest of those begins who fight there. Where nobody has a place, all look for one that is dry.</summary>
-    static int LowestStart(CMapData map) => Enumerable.Range(TEAM_A1_ID, 6).Select(id => FirstCell(map, $"{id}")?.y).Min()
-        ?? map.Things().Where(static thing => TableReader.ConstructItemsTable.GetValueOrDefault(thing.RawID) is { gound: 1 }).Select(static thing => thing.Cell.y + 1).DefaultIfEmpty().Max();
 
     static XYZPos? FirstCell(CMapData map, string type) => map.PositionsOf(type) is [var first, ..] ? IntPos_To_XYZPos(first, map.boundXY) : null;
 

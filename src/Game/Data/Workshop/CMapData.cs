@@ -72,13 +72,17 @@ public sealed record CMapData
     /// <summary>How many of the six places where players start it has.</summary>
     public int HasTeamStartPosCount() => Enumerable.Range(CMapCommon.TEAM_A1_ID, 6).Count(id => data.ContainsKey($"{id}"));
 
-    /// <summary>Whether whoever begins a battle there comes down on something: below each place to start, or anywhere if it has none.</summary>
-    public bool HasGround()
+    /// <summary>
+    /// The lowest level on which somebody comes down who begins a battle there: below a place to start, or on top of the map if it has none. Null if anybody would fall
+    /// into the depth.
+    /// </summary>
+    public int? FindLanding()
     {
         var ground = Things().Where(static thing => thing.RawID == CMapCommon.SLOPE
-            || TableReader.ConstructItemsTable.GetValueOrDefault(thing.RawID) is { gound: 1 }).ToLookup(static thing => (thing.Cell.x, thing.Cell.z));
-        return ground.Count > 0 && Things().Where(static thing => CMapCommon.IsStart(thing.RawID))
-            .All(start => ground[(start.Cell.x, start.Cell.z)].Any(block => block.Cell.y < start.Cell.y));
+            || TableReader.ConstructItemsTable.GetValueOrDefault(thing.RawID) is { gound: 1 }).ToLookup(static thing => (thing.Cell.x, thing.Cell.z), static thing => thing.Cell.y + 1);
+        var starts = Things().Where(static thing => CMapCommon.IsStart(thing.RawID)).Select(static thing => thing.Cell).ToArray();
+        var landings = starts.Select(start => ground[(start.x, start.z)].Where(level => level <= start.y).Cast<int?>().Max()).ToArray();
+        return starts.Length == 0 ? ground.SelectMany(static column => column).Cast<int?>().Max() : landings.Contains(null) ? null : landings.Min();
     }
 
     /// <summary>What one fights for on a map for battles.</summary>

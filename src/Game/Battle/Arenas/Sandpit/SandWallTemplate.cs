@@ -15,7 +15,7 @@ sealed class SandWallTemplate : Template
         var look = Model.Of<SandWallModel>().Stand();
         var heap = look.Part("heap");
         heap.SetActive(false);
-        return new(name)
+        return new(name, tag: "Explosive") // beams break it too
         {
             new NetObject(),
             new Body { IsKinematic = true },
