@@ -30,7 +30,7 @@ sealed partial class NightShift : BaseNetComponent
     const float Jump = 4, Hop = 0.6f;
 
     /// <summary>The share of each hit that hurts them: three players shoot at once.</summary>
-    const float Hardness = 0.8f;
+    const float Hardness = 0.9f;
 
     /// <summary>Who comes in which act.</summary>
     readonly List<NetTankBody>[] cast = [[], [], []];
