@@ -436,8 +436,7 @@ public sealed class RunTests
         Drive(TopOf(Entrance) + new Vector3(0.6f, 0, 0));
         Frames(7 * Second);
         var arrow = Scene.Find<TrailArrow>()!;
-        var ride = Map.Things.Where(static thing => thing is Construct_FloatMovePlatform || thing.NetPath == "Devices/Spring/On").Select(static thing => thing.Object.Position)
-            .MinBy(static place => Vector3.Distance(Player.Object.Position, place));
+        var rides = Map.Things.Where(static thing => thing is Construct_FloatMovePlatform || thing.NetPath == "Devices/Spring/On").Select(static thing => thing.Object.Position).ToArray();
         for (var steps = 0; arrow.Look.IsActive && Left() > 3 && steps < 150; steps++)
         {
             Player.Object.Position += ((arrow.Object.Position - Player.Object.Position) with { Y = 0 }).Normalised() * 0.1f;
@@ -445,7 +444,26 @@ public sealed class RunTests
         }
         Assert.That(Left(), Is.LessThan(4.5f), $"who follows it gets to {Player.Object.Position}");
 
-        float Left() => Vector3.Distance(Player.Object.Position, ride);
+        float Left() => rides.Min(static ride => Vector3.Distance(Player.Object.Position, ride));
+    }
+
+    /// <summary>He follows it from any side, and it never leads him over an edge beside the spring.</summary>
+    [GameTest]
+    public void The_arrow_leads_onto_a_spring_on_the_way_over_the_gap([Values(1, 2, 3, 4)] int x, [Values(0, 1, 2)] int z)
+    {
+        Enter("SinglePlay/#####.###  ........./E####.##X  ....s..../#####.###  .........");
+        Drive(TopOf(Entrance), Map.TopOf(new(1, 0, 1)));
+        var (shore, arrow) = (Map.TopOf(new(6, 0, 1)).X - 1.5f, Scene.Find<TrailArrow>()!);
+        Player.Object.Position = Map.TopOf(new(x, 0, z)) - (x == 4 && z == 1 ? new Vector3(3, 0, 0) : default);
+        Frames(7 * Second);
+        for (var left = 10 * Second; left > 0 && Player.Object.Position.X < shore && Player.hp > 0; left--)
+        {
+            if (Player.Object.Position.Y < 2.5f)
+                Player.ApplyMoveTowards((arrow.Object.Position - Player.Object.Position).XZ_To_Vector2().Normalised(), 1);
+            Frames();
+        }
+        Frames(Second);
+        Assert.That((Player.Object.Position.X > shore, Player.Object.Position.Y > 1), Is.EqualTo((true, true)), $"{Player.Object.Position}");
     }
 
     /// <summary>Those of runs.</summary>

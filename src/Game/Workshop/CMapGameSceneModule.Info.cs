@@ -41,7 +41,7 @@ public sealed partial class CMapGameSceneModule
 
     /// <summary>Where he has to drive for that: if no way leads there, to what takes him across, or to a brick that he can shoot away. Null if he has nearly found it.</summary>
     public static Vector3? FindWay(Vector3 here) => FindGoal(here) is { } goal && Vector3.Distance(here, goal) > Meeting
-        ? Crossing.FindFirst(Instance!.targetRoot, here, goal)?.From ?? goal
+        ? Crossing.FindFirst(Instance!.targetRoot, here, goal)?.EntryFrom(here) ?? goal
         : null;
 
     /// <summary>The name of the map, and how many enemies are left or, when there are none, what to do.</summary>

@@ -15,7 +15,7 @@ sealed class ConstructGameScene : BuiltScene
         scene.Add(new SceneObject("rules") { new ConstructSAMode() });
         scene.Add(new SceneObject("player") { new PlayerTankSetter() });
         scene.Add(Draft("Workshop/Bridge"));
-        scene.Add(new SceneObject("trail") { new TrailArrow { FindGoal = CMapGameSceneModule.FindWay, Meeting = 1.5f, Patience = 6 } });
+        scene.Add(new SceneObject("trail") { new TrailArrow { FindGoal = CMapGameSceneModule.FindWay, Meeting = 0.8f, Patience = 6 } });
         scene.Add(new SceneObject("referee") { new GameOverDetector() });
         scene.FindBelow<GameViewController>()?.Object.Add(CMapReviewHelper.Build());
         scene.Add(ReportSheet.Build());

@@ -11,8 +11,13 @@ readonly record struct Crossing(Vector3 From, Vector3 To, ConstructObject? By)
     /// <summary>Metres in which a spring throws a tank, from its middle to ground of the same height, and how far off one may land.</summary>
     public const float Flight = 7.1f, Miss = 1.6f;
 
+    const string Spring = "Devices/Spring/On";
+
     /// <summary>Levels up and down to which somebody may come whom a spring has thrown.</summary>
     const int Highest = 3, Lowest = -5;
+
+    /// <summary>Metres before a spring where one turns towards it, from how far away one drives straight on, and how far beside that line.</summary>
+    const float RunUp = 3, Straight = 4.2f, Aside = 0.8f;
 
     static readonly Vector3[] Sides = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ];
 
@@ -21,6 +26,17 @@ readonly record struct Crossing(Vector3 From, Vector3 To, ConstructObject? By)
     /// <summary>The number of the ground there. Half a brick joins two.</summary>
     public static int Island(Vector3 place) => Ground.IslandNear(place, isSlim: true);
 
+    /// <summary>Where to drive for it. A spring throws one on the way that he drives: he has to come from the other side.</summary>
+    public Vector3 EntryFrom(Vector3 here)
+    {
+        if (By?.NetPath != Spring)
+            return From;
+        var ahead = ((To - From) with { Y = 0 }).Normalised();
+        var (left, start) = ((From - here) with { Y = 0 }, From - ahead * RunUp);
+        var isInLine = Vector3.Dot(left, ahead) is > 0 and < Straight && Vector3.Cross(left, ahead).Length() < Aside;
+        return isInLine || Vector3.Distance(Ground.Nearest(start), start) > 1 ? From : start;
+    }
+
     public static IEnumerable<Crossing> AllOf(CMapRoot map)
     {
         foreach (var thing in map.Things)
@@ -28,7 +44,7 @@ readonly record struct Crossing(Vector3 From, Vector3 To, ConstructObject? By)
                 yield return new(thing.Object.Position, exit.Object.Position, thing);
             else if (thing is Construct_FloatMovePlatform { another: { } shore } landing)
                 yield return new(Ground.Nearest(landing.Landing.Position), Ground.Nearest(shore.Landing.Position), thing);
-            else if (thing.NetPath == "Devices/Spring/On")
+            else if (thing.NetPath == Spring)
                 foreach (var side in Sides)
                     if (FindLanding(thing.Object.Position, side) is { } place && Island(place) != Island(thing.Object.Position))
                         yield return new(thing.Object.Position, place, thing);

@@ -13,6 +13,9 @@ sealed class ShownWay
     /// <summary>How far before it an arrow reaches when it hops, in metres.</summary>
     const float Tip = 0.8f;
 
+    /// <summary>Metres from which it leads straight onto what other drivers go round, such as a spring, and how far they keep off its middle.</summary>
+    const float Straight = 4.5f, Berth = 0.7f;
+
     readonly List<Vector3> way = [], other = [];
 
     /// <summary>Whether somebody who is near his goal needs no arrow any more: he can drive on to it, or hit who is there.</summary>
@@ -25,7 +28,11 @@ sealed class ShownWay
     /// <remarks>Ways have points only where they bend: between them they run through ramps and steps, and an arrow there would be buried.</remarks>
     public (Vector3 Place, Vector3 Ahead) Follow(Vector3 here, Vector3 goal, float metres)
     {
-        if (NavGround.instance is not { } ground || !Find(ground, here, goal))
+        if (NavGround.instance is not { } ground)
+            return (here, default);
+        if ((goal - here) is var line && line.Length() < Straight && Math.Abs(line.Y) < 1 && Vector3.Distance(ground.Nearest(goal), goal) > Berth)
+            return (here + line.Normalised() * Math.Min(metres, line.Length()), line.Normalised());
+        if (!Find(ground, here, goal))
             return (here, default);
         var (place, ahead) = NavGround.Follow(way, metres);
         place = ground.Nearest(place);
