@@ -43,7 +43,7 @@ public sealed class NewTankTests
         }
         Frames(60);
         Assert.That(View, Is.TypeOf<HomeView>());
-        Assert.That(ShowSingleTankController.GetSelectedOwnedTankType(), Is.EqualTo(TankType.T31), "he drives it from now on");
+        Assert.That(ShowSingleTankController.GetSelectedOwnedTankType(), Is.EqualTo(TankType.E1), "he has only looked at them");
     }
 
     [GameTest]
@@ -64,6 +64,7 @@ public sealed class NewTankTests
         Frames(90);
         UiPlay.Strike(Key.Enter);
         Visitor.Until(static () => Scene.Active.Name == "ProvingGround", "a place to try it out");
+        Assert.That(ShowSingleTankController.GetSelectedOwnedTankType(), Is.EqualTo(TankType.T31), "he drives it from now on");
         Visitor.Until(static () => GameInfoText.Instance is { infoTextRoot.IsActive: true }, "a word on it");
         Assert.That(GameInfoText.Instance!.infoText.Text, Is.EqualTo(Localization.Get("PG_Task")).And.Contains(Localization.Get("leave_battle")));
     }

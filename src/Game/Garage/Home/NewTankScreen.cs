@@ -5,7 +5,7 @@ using Game.Showcase;
 
 namespace Game.Garage.Home;
 
-/// <summary>A tank that the player has just got stands on his stand: what it is called, what it can do, and a key to drive it at once.</summary>
+/// <summary>A tank that the player has just got stands on his stand: what it is called, what it can do, and a key to drive it at once. Who only looks at it keeps his own.</summary>
 [HomeScreen(ShowsStand = true)]
 sealed class NewTankScreen : ScreenView
 {
@@ -13,9 +13,16 @@ sealed class NewTankScreen : ScreenView
     const float Hop = 2.6f;
 
     readonly Label name = new("", TextStyles.Call) { Size = 62, Shrinks = true }, words = new("", TextStyles.Caption) { Size = 23, Shrinks = true };
-    readonly UiObject drive = new("drive", Anchor.Bottom, at: new(0, 28), size: new(400, 92)) { new Button(Tone.Yellow) { Icon = "target", Key = "drive_it_now", Clicked = Drive } };
+    readonly UiObject drive;
 
-    public NewTankScreen() : base("new_tank") => camTransform = HomeStage.Front();
+    /// <summary>The new one, and the one that has made room for it. Null until there is one.</summary>
+    TankType? newcomer, own;
+
+    public NewTankScreen() : base("new_tank")
+    {
+        camTransform = HomeStage.Front();
+        drive = new("drive", Anchor.Bottom, at: new(0, 28), size: new(400, 92)) { new Button(Tone.Yellow) { Icon = "target", Key = "drive_it_now", Clicked = Drive } };
+    }
 
     public override UiObject MainKey => drive;
 
@@ -34,13 +41,15 @@ sealed class NewTankScreen : ScreenView
     /// <summary>Puts it on the stand, and shows it from any screen. The way back is remembered.</summary>
     public void Welcome(TankType tank)
     {
-        ShowSingleTankController.instance?.ShowTargetTank(tank);
+        (newcomer, own) = (tank, ShowSingleTankController.CurrentTankType);
         Open();
     }
 
     public override void PresentView(bool present)
     {
         base.PresentView(present);
+        if ((present ? newcomer : own) is { } wanted)
+            ShowSingleTankController.instance?.ShowTargetTank(wanted);
         if (!present)
             return;
         var tank = ShowSingleTankController.CurrentTankType;
@@ -58,5 +67,9 @@ sealed class NewTankScreen : ScreenView
         ShowSingleTankController.instance?.Object.Get<TankSprings>().Hop(Hop);
     }
 
-    static void Drive() => BaseSceneController.GoToScene("ProvingGround");
+    void Drive()
+    {
+        own = newcomer;
+        BaseSceneController.GoToScene("ProvingGround");
+    }
 }
