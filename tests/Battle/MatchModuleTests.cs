@@ -171,7 +171,8 @@ public sealed class MatchModuleTests
     }
 
     [GameTest]
-    [TestCase("", "Ann invites you to a battle! Go home within a minute to join."), TestCase("ConstructDesignScene", "Ann invites you to a battle! Go home within a minute to join."), TestCase("Gallery/Home/HomeTank", "")]
+    [TestCase("", "Ann invites you to a battle! Go home within a minute to join."), TestCase("Gallery/Home/HomeTank", "")]
+    [TestCase("ConstructDesignScene", "Ann invites you to a battle! Go home within a minute to join.")]
     public void Whoever_plays_alone_reads_at_once_that_a_friend_asks_him(string scene, string note)
     {
         Begin(scene);

@@ -407,7 +407,8 @@ public class RoomTests
     [TestCase(MapPlace.Corridor, false, RoomMapErrorCode.ForOnePlayer), TestCase("PVP\n###", false, RoomMapErrorCode.NeedsRoomForSix)]
     [TestCase("PVE\n###", true, RoomMapErrorCode.NeedsTeamRoom, 20), TestCase(MapPlace.Corridor, true, RoomMapErrorCode.ForOnePlayer, 20)]
     [TestCase("PVP\n###", false, RoomMapErrorCode.NotPublic, 10, 0), TestCase(MapPlace.Corridor, false, RoomMapErrorCode.NoMap, 10, 0)]
-    [TestCase("PVE\n###", false, RoomMapErrorCode.NotPublic, 10, 0), TestCase("PVE\n###", false, RoomMapErrorCode.Unfinished, 10, 0, true), TestCase(Mission, true, RoomMapErrorCode.Success, 10, 0, true)]
+    [TestCase("PVE\n###", false, RoomMapErrorCode.NotPublic, 10, 0), TestCase("PVE\n###", false, RoomMapErrorCode.Unfinished, 10, 0, true)]
+    [TestCase(Mission, true, RoomMapErrorCode.Success, 10, 0, true)]
     public void Only_a_map_that_the_room_would_take_asks_for_a_permission(string drawing, bool hasPermission, RoomMapErrorCode obstacle, int type = 10, int state = 3, bool isOwn = false)
     {
         var (all, maps) = (Friends(2), place.Place.Get<MapDesk>().Maps.Store);

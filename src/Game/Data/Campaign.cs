@@ -42,7 +42,8 @@ public static class Campaign
     public static TankType PrizeOf(TankType chapter) => NetPlayerInfoModule.GetNextTankType(chapter, out var next) ? next : chapter;
 
     /// <summary>The chapter in which the player can still win a tank; null if there is none.</summary>
-    public static TankType? WhereToWin(TankType tank) => Chapters.Where(chapter => PrizeOf(chapter) == tank && WonIn(chapter) < LevelsIn(chapter)).Select(static chapter => (TankType?)chapter).FirstOrDefault();
+    public static TankType? WhereToWin(TankType tank) =>
+        Chapters.Where(chapter => PrizeOf(chapter) == tank && WonIn(chapter) < LevelsIn(chapter)).Select(static chapter => (TankType?)chapter).FirstOrDefault();
 
     /// <summary>The coins that come with the last victory of a chapter in place of its tank, if one has bought that before. 0 if it is not sold for coins.</summary>
     public static int PriceBack(TankType prize) => TableReader.TankPropertiesTable[(int)prize] is { unlock_type: S.coin, unlock_amount: var price } ? price : 0;
