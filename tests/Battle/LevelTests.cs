@@ -271,7 +271,7 @@ public sealed class LevelTests
         Assert.That(Game.StandAloneGameState, Is.EqualTo(StandAloneState.Playing));
         Player.SerApplyDead(DeadType.DamageDead);
         Frames(2 * Second);
-        Assert.That(ReviveView.Instance!.Object.IsActive);
+        Assert.That((ReviveView.Instance!.Object.IsActive, ReviveView.Instance.Cost.Text), Is.EqualTo((true, Localization.Get("come_back_free"))), "there is no star to lose");
 
         static string Describe(BaseLifeObject life) =>
             $"{((NetTankBody)life).tankType} {life.Object.Get<TankPropertySetter>().btaiLevel} {life.Object.Get<TankPropertySetter>().revivePos:0.0} {life.hp}";

@@ -72,4 +72,25 @@ public sealed class FirstLessonTests
         Frames(3 * Second);
         Assert.That((NetGameController.instance!.StandAloneGameState, GameOverDetector.enemyTanksCount), Is.EqualTo((StandAloneState.GameOverVictory, 3)));
     }
+
+    /// <summary>It stands right behind the tank at which he fires before.</summary>
+    [GameTest]
+    public void The_barrel_that_he_is_asked_to_shoot_is_there_whatever_he_has_hit_before()
+    {
+        Enter("Game_SA_E1_0");
+        BaseCampObject.localCampObject!.Object.Position = TeachStep.currentTeachStep!.Object.Position;
+        Frames(5);
+        foreach (var board in Scene.FindAll<TargetBoard>())
+            NetGameController.instance!.SerBroadcastAreaExplosionFx(board.Object.Position, 1, 1);
+        Frames(5);
+        if (Scene.Find<NetExplosionBarrel>() is { } early)
+        {
+            early.damageSource = BaseCampObject.localCampObject!.Object;
+            early.SerDetonate();
+            Frames(Second);
+        }
+        Enemies[0].SerApplyDead(DeadType.DamageDead);
+        Frames(Second);
+        Assert.That((Step, Scene.Find<NetExplosionBarrel>()?.Exploded), Is.EqualTo((3, false)));
+    }
 }

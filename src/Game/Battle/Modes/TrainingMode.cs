@@ -11,6 +11,9 @@ public sealed class TrainingMode : BaseSAPlayMode
 
     public override ReviveCondition RequestReviveCondition() => ReviveCondition.Free;
 
+    /// <summary>There are no stars to lose.</summary>
+    public override string PriceOfReturn(bool hasComeBack) => Localization.Get("come_back_free");
+
     /// <summary>Brings the player's tank, unless the scene has one.</summary>
     public override void InitMode()
     {

@@ -38,7 +38,7 @@ sealed class FirstLesson : LevelScene
         ............P........T.......
         """)
     {
-        Marks = "Mae",
+        Marks = "Maex",
         Theme = Theme.Summer with { Mown = 3, Undergrowth = 0, LeavesTurned = Theme.Summer.Leaves, Width = 1.05f },
         Things = new Dictionary<char, string> { ['c'] = "Props/Crate", ['k'] = "Props/LostBlock" },
     };
@@ -57,7 +57,6 @@ sealed class FirstLesson : LevelScene
         ['@'] = Player(yaw: 90),
         ['+'] = Checkpoint(yaw: 90),
         ['?'] = Cube(),
-        ['x'] = Prop("Props/Barrel", yaw: 0, static barrel => barrel.Get<NetExplosionBarrel>().HeedsPlayersOnly = true), // he is asked to shoot it
         ['t'] = Prop("Props/LeaningBoard", yaw: 0, static board => board.LocalPosition = new(0, RugHeight, 0)),
         ['O'] = Prop("Props/Kennel", yaw: 0, static kennel => kennel.LocalPosition = new(-0.6f, 0, -0.9f)),
         ['D'] = Prop("Props/HuggingPuppy", yaw: 9, static puppy => (puppy.LocalPosition, puppy.LocalScale) = (new(-0.2f, 0, 0.6f), new(0.84f))),
@@ -77,6 +76,8 @@ sealed class FirstLesson : LevelScene
         scene.Add(new NextScene { Path = VNetworkManager.SceneName_Home });
         var mark = Draft("Lessons/LocateMark");
         mark.LocalPosition = new(0, RugHeight, 0);
+        var barrel = Draft("Props/Barrel"); // it comes with the step: a shell that has missed somebody may have set it off before
+        barrel.Get<NetExplosionBarrel>().HeedsPlayersOnly = true;
         var guard = Enemy(TankType.E5, BTAILevel.Simple, yaw: 270, hp: 450, damage: 90, view: 11, speed: 0);
         scene.Find("enemies")!.Add(new SceneObject("lesson")
         {
@@ -96,6 +97,7 @@ sealed class FirstLesson : LevelScene
             new("blast", at: Middle('x'))
             {
                 new TeachStep { finishWay = FinishWay.OnEnemyTankDead, gestureType = GestureType.Tap, introText = blast },
+                barrel,
                 from place in PlacesOf('e')
                 select new SceneObject("guard", place - Middle('x')) { guard.Make() },
             },
