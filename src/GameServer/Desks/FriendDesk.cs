@@ -42,8 +42,10 @@ sealed class FriendDesk : Desk
     Reply Ask(Player player, int id)
     {
         var (mine, waiting) = (Friends.FriendsOf(player.Id), Friends.AskersOf(id));
-        if (id == player.Id || Accounts.Store.NameOf(id) == null)
+        if (id == player.Id)
             return No(player, AltKey.Alt_IncorrectID);
+        if (Accounts.Store.NameOf(id) == null)
+            return No(player, "friend_not_here"); // each plays at home, until one goes to the other's server
         if (mine.Contains(id))
             return No(player, "friend_already");
         if (Friends.AskersOf(player.Id).Contains(id)) // they have asked each other: his game believes that a request is on its way
