@@ -137,6 +137,7 @@ public sealed class ArenaRulesTests
         PVPPlayerBattleReport[] reports = [.. scores.Split(' ').Select(static score => new PVPPlayerBattleReport { score = int.Parse(score, CultureInfo.InvariantCulture) })];
         ChaosFightMode.Judge(reports);
         Assert.That(string.Join(' ', reports.Select(static report => report.result)), Is.EqualTo(results));
+        Assert.That(reports.Select(static report => report.mvp), Is.EqualTo(reports.Select((report, place) => place == 0 && report.result != 0)), "nobody wears the crown among equals");
     }
 
     /// <summary>The first ones begin where the map says, for there one sees most of it. Whoever would begin beside them does so elsewhere, as computers always do.</summary>
@@ -256,6 +257,17 @@ public sealed class ArenaRulesTests
         }
         Match.CurrentPlayMode!.TimeOverAndProcessBattleReport();
         Assert.That(Match.Seats.Reports.Select(static report => (report.rank, report.result)), Is.EqualTo(new[] { (3, -1), (2, 1), (1, 1), (0, 1) }));
+    }
+
+    [GameTest]
+    public void Of_equals_in_a_team_the_crown_is_on_the_upper_line()
+    {
+        using var battle = Empty(TeamArena);
+        battle.Begin();
+        var tanks = new[] { Put(default, team: 1), Put(Away, team: 1) };
+        tanks[0].serReport!.battleStatics.be_destroy_count = 2;
+        Match.CurrentPlayMode!.TimeOverAndProcessBattleReport();
+        Assert.That(tanks.Select(static tank => tank.serReport!.mvp), Is.EqualTo(new[] { false, true }));
     }
 
     /// <summary>Two points, for it is thrown from right above the ring.</summary>

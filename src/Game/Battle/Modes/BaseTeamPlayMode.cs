@@ -8,12 +8,20 @@ public abstract class BaseTeamPlayMode : BaseGamePlayMode
 {
     public override bool IsTeamMode => true;
 
-    /// <summary>The account of the player with the most points, the first of equals; 0 without players.</summary>
+    /// <summary>The account of the player with the most points; 0 without players.</summary>
     public virtual int MVPID => Best?.ID ?? 0;
 
     static IEnumerable<BaseLifeObject> All => NetGameController.playersObjectPool.Concat(NetGameController.aiObjectPool);
 
-    BaseLifeObject? Best => All.MaxBy(PlayerScore);
+    /// <summary>Of equals, who stands above the others in the results.</summary>
+    BaseLifeObject? Best
+    {
+        get
+        {
+            var lines = PVPBattleReport.BestFirst(All.Select(static player => player.serReport).OfType<PVPPlayerBattleReport>());
+            return All.OrderBy(player => Array.IndexOf(lines, player.serReport)).MaxBy(PlayerScore);
+        }
+    }
 
     public virtual int PlayerScore(BaseLifeObject bco) => bco.score;
 

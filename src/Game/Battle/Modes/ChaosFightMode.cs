@@ -104,6 +104,6 @@ public class ChaosFightMode : BaseGamePlayMode
         var winners = Math.Clamp(reports.Length - 1, 1, Winners);
         var areEven = reports.Length is > 1 and <= Winners && reports[0].score == reports[^1].score;
         for (var i = 0; i < reports.Length; i++)
-            (reports[i].rank, reports[i].result, reports[i].mvp) = (i, areEven ? 0 : i < winners ? 1 : -1, i == 0);
+            (reports[i].rank, reports[i].result, reports[i].mvp) = (i, areEven ? 0 : i < winners ? 1 : -1, i == 0 && !areEven);
     }
 }
