@@ -112,6 +112,26 @@ public sealed class RunTests
         Assert.That(Told().Count(), Is.EqualTo(isCounted ? 1 : 2));
     }
 
+    /// <summary>He reads that he can, and the result waits for him. It does not wait for ever.</summary>
+    [GameTest]
+    public void Who_has_driven_straight_onto_the_podium_has_time_to_go_back_and_keep_the_map([Values] bool knows)
+    {
+        LocalDBCtrl.SetBool("CMapKnowsPads", knows);
+        Enter("SinglePlay/E##X");
+        Drive(TopOf(Exit));
+        WaitFor("a podium", static () => Bridge.BridgeMode == CMapBridgeMode.End);
+        Drive(OnBridge(-15), OnBridge(-8));
+        Frames(Second);
+        Assert.That(Toast.instance!.contentText!.Text == Localization.Get("map_like_late"), Is.EqualTo(!knows));
+        Frames(3 * Second);
+        Drive(OnBridge(-15));
+        Frames(2 * Second);
+        Assert.That(AlertView.IsShown, Is.False);
+        Drive(OnBridge(-15, -3));
+        Assert.That(Report.dicMaps[1].favo);
+        WaitFor("praise", static () => AlertView.IsShown, seconds: 9);
+    }
+
     /// <summary>Also who has told it twice, for the first answer took too long.</summary>
     [GameTest]
     public void On_the_podium_one_reads_what_the_run_has_brought([Values] bool isHeardAtOnce)

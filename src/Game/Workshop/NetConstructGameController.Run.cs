@@ -19,6 +19,12 @@ public sealed partial class NetConstructGameController
     /// <summary>Seconds for which he looks at his stamps before anything lies over them.</summary>
     const float Joy = 2.5f;
 
+    /// <summary>Seconds for which the result waits for who drives back to say that he likes the last map.</summary>
+    const float Stroll = 4;
+
+    /// <summary>He has once said what he thinks of a map, and need not be shown how.</summary>
+    const string KnowsPads = "CMapKnowsPads";
+
     /// <summary>Seconds for which one sees that the player is mended.</summary>
     const float Mending = 1;
 
@@ -161,6 +167,8 @@ public sealed partial class NetConstructGameController
     void OnTankArrivedEndPoint()
     {
         (BaseCampObject.localCampObject as BaseLifeObject)?.SerSetInvincible = true;
+        if (Bridge.Pads.Any(static pad => pad.Object.IsActive) && !LocalDBCtrl.GetBool(KnowsPads))
+            Toast.Show(Localization.Get("map_like_late"));
         Run(Celebrate(Bridge.Podium.Honour(saReport.dicMaps.Values.Select(static map => map.finishTime))));
     }
 
@@ -169,6 +177,8 @@ public sealed partial class NetConstructGameController
     {
         yield return Wait.Until(() => !honours.IsRunning);
         yield return Wait.Seconds(Joy);
+        var end = Time.Now + Stroll;
+        yield return Wait.Until(() => !Bridge.HasTurnedBack || Time.Now > end);
         Run(Settle());
     }
 
@@ -239,8 +249,14 @@ public sealed partial class NetConstructGameController
         return string.Join("\n\n", lines);
     }
 
-    void OnPlayerHitLikeButton(bool isPressed) => saReport.dicMaps[finishedMapID].like = true;
-    void OnPlayerHitFavoButton(bool isPressed) => saReport.dicMaps[finishedMapID].favo = true;
+    void OnPlayerHitLikeButton(bool isPressed) => Say(static map => map.like = true);
+    void OnPlayerHitFavoButton(bool isPressed) => Say(static map => map.favo = true);
+
+    void Say(Action<CMapBattleMapReport> word)
+    {
+        word(saReport.dicMaps[finishedMapID]);
+        LocalDBCtrl.SetBool(KnowsPads, true);
+    }
 
     /// <summary>Tells the game server how the run went, if it has given it out.</summary>
     /// <param name="heard">Called with whether it counts.</param>

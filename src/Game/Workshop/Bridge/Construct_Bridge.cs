@@ -11,6 +11,9 @@ public sealed class Construct_Bridge : VComponent
     /// <summary>Metres from an exit to the next way in; and where somebody stands who comes to the first map.</summary>
     const float Way = 7 * CMapCommon.RECT_WIDTH, Start = -9;
 
+    /// <summary>Metres along the way: from there on he is on the podium.</summary>
+    const float Stage = -12;
+
     /// <summary>Seconds between two looks at the tank.</summary>
     const float INTERVAL = 0.5f;
 
@@ -65,6 +68,9 @@ public sealed class Construct_Bridge : VComponent
 
     /// <summary>Whether the player is on it, between two maps or before the first.</summary>
     public bool HasTank => TankState != CMapBridgeTankState.AllTankLeftEntrance;
+
+    /// <summary>Whether he has been on the podium and has left it for the pads.</summary>
+    public bool HasTurnedBack => TankState == CMapBridgeTankState.TankArrivedExit && BaseCampObject.localCampObject is { } tank && Object.PointToLocal(tank.Object.Position).X < Stage;
 
     /// <summary>Where a tank begins, or comes back: above the boards, should they be on their way.</summary>
     public Vector3 TankStartPosition() => Object.PointToWorld(new(Start, Deck + 0.1f, 0)) + new Vector3(0, Math.Max(0, Lift.Goal - Object.Position.Y), 0);
@@ -146,7 +152,7 @@ public sealed class Construct_Bridge : VComponent
                 Flap.Set(isShut: true);
                 OnTankEnter.Tell();
                 break;
-            case (CMapBridgeMode.End, CMapBridgeTankState.AllTankEnteredBridge) when tank.X > -12:
+            case (CMapBridgeMode.End, CMapBridgeTankState.AllTankEnteredBridge) when tank.X > Stage:
                 TankState = CMapBridgeTankState.TankArrivedExit;
                 OnTankArrivedEndPoint.Tell();
                 break;
