@@ -120,6 +120,23 @@ public sealed class GiftBoxViewTests
         Assert.That(Alert, Is.EqualTo("Congratulations! You got 100 Diamonds"));
     }
 
+    /// <summary>Or what is in the second hides what was in the first.</summary>
+    [GameTest]
+    public void Who_clicks_twice_before_the_answer_comes_opens_one_box()
+    {
+        Open();
+        foreach (var sent in new[] { 1, 2 })
+        {
+            UiPlay.Click(View.MainKey.Get<Button>());
+            UiPlay.Click(View.MainKey.Get<Button>());
+            Assert.That(client.Line.Sent.Count(), Is.EqualTo(sent));
+            Answer(1330, """{"state":"success","type":"diamond","count":10}""");
+            Frames((int)((Box.openGiftBoxAnimation!.Length + 1) * Play.Second));
+            UiPlay.Drag(new Vector2(300, 300));
+            Frames(Play.Second);
+        }
+    }
+
     [GameTest]
     public void Boxes_that_he_does_not_have_are_shown_but_not_asked_for()
     {

@@ -66,7 +66,7 @@ public sealed class NetStoreModule : ClientMsgHandler
         if (PlayerData.Singleton.GetInt(box) <= 0)
             AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_PleaseBuyGiftBox, null);
         else if (PlayerData.Singleton.GetInt(S.open_box_total_times) < TableReader.DefaultConfig.gift_box_daily_limit)
-            Ask(message, [], opened);
+            Claim(message, [], opened); // who clicks twice has asked for one: he sees what is in it before the next
         else
             AlertView.ShowAlertViewByLocalizeKey("daily_gift_box_limit_reached", null);
     }
