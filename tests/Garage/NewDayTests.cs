@@ -7,11 +7,13 @@ using Game.Garage.Days.Promotions;
 using Game.Garage.Days.Tasks;
 using Game.Garage.Days.Train;
 using Game.Garage.Home;
+using Game.Garage.Store;
 using Game.Garage.Store.Daily;
 using Game.Net.Despatch;
 using Game.Presentation.Views;
 using Game.Social;
 using Tests.GameNet;
+using Tests.Ui;
 
 namespace Tests.Garage;
 
@@ -242,6 +244,44 @@ public sealed class NewDayTests
         Assert.That((card.getButton.IsActive, card.contentLocalize.Key), Is.EqualTo((false, "CubeCard_AlreadyGotToday")));
         Change("""{"month_card_count":0,"month_card_date":"2026-12-25 13:00:00"}""");
         Assert.That((card.getButton.IsActive, card.contentLocalize.Key), Is.EqualTo((false, "CubeCard_Expired")));
+    }
+
+    /// <summary>They can be claimed at home, and who does that never sees that four of them bring more.</summary>
+    [GameTest]
+    public void Who_has_claimed_enough_tasks_at_home_is_called_to_what_they_bring_together()
+    {
+        ComeHome("""{"e3_levels":"22222"}""", static () =>
+        {
+            for (var id = 1; id <= 4; id++)
+                PlayerData.Singleton.ReceiveAddJdata(new() { ["task"] = new() { [$"{id}"] = $$"""{"task_id":{{id}},"task_table_id":1,"bonus_got":{{(id < 4 ? "true" : "false")}}}""" } });
+            Place(new("tasks") { new TaskController() });
+            TaskController.Instance!.OnTaskRefreshCallBack();
+        });
+        foreach (var (change, isCalled) in new[] { ("{}", true), ("""{"task":{"4":{"bonus_got":true}}}""", true), ("""{"task_daily_bonus_got":true}""", false) })
+        {
+            Change(change);
+            Frames(2 * Second);
+            Assert.That(Scene.Active.FindNamed("stamp")!.Find("news")!.IsActive, Is.EqualTo(isCalled), change);
+        }
+    }
+
+    [GameTest]
+    public void What_is_promoted_stands_before_the_player_in_the_shop()
+    {
+        ComeHome("{}");
+        foreach (var promotion in Scene.Active.FindAllBelow<PromotionView>(inactive: true))
+        {
+            var picture = promotion.Object.FindBelow<PromotionImage>(inactive: true)!;
+            var item = picture.showCubeCardAd ? "month_card_count" : picture.showRemoveAdsCard ? "p_no_ads_nc" : $"{picture.tankType}";
+            HomeSceneController.instance!.canvas2D.ShowTargetView(promotion, closeCurrent: false);
+            Frames(40);
+            promotion.MainKey!.Get<Button>().Click();
+            Frames(80);
+            var key = Scene.FindAll<StoreItem>().Find(offer => offer.itemID == item)?.Key;
+            Assert.That(key == null ? null : UiHit.At(UiPlay.CentreOf(key)), Is.Not.Null.And.EqualTo(key?.Object), item);
+            HomeSceneController.instance.TryGoBack();
+            Frames(40);
+        }
     }
 
     [GameTest]

@@ -12,12 +12,12 @@ sealed class PromotionView : PopUpView
 
     readonly (TankType Tank, bool IsCubeCard, bool IsSupplyCard) offer;
 
-    /// <summary>The key of what it is good for.</summary>
-    readonly string words;
+    /// <summary>What the shop calls it, and the key of what it is good for.</summary>
+    readonly string item, words;
 
-    /// <param name="title">The key of what it is called.</param>
+    /// <param name="title">The key of what it is called, and its <see cref="StoreItemsTableData.item_id"/>.</param>
     PromotionView([TextKey] string title, TankType tank = default, bool isCubeCard = false, bool isSupplyCard = false) : base(title) =>
-        (offer, words) = ((tank, isCubeCard, isSupplyCard), $"{title}Desc");
+        (offer, item, words) = ((tank, isCubeCard, isSupplyCard), title, $"{title}Desc");
 
     public static PromotionView CubeCard => new("month_card_count", isCubeCard: true);
 
@@ -46,8 +46,7 @@ sealed class PromotionView : PopUpView
     public void OnGoToStoreViewButtonClick()
     {
         backButton.OnClick();
-        HomeScreens.Open<StoreView>();
-        HomeScreens.Find<StoreView>()?.ShowDiamondItems();
+        StoreView.ShowOffer(item);
     }
 
     protected override UiObject[] Build()

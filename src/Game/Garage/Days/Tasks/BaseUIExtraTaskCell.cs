@@ -27,13 +27,17 @@ abstract partial class BaseUIExtraTaskCell : VComponent
 
     bool IsWeekly => UITaskType == TaskType.WeeklyTask;
 
-    string GotKey => IsWeekly ? S.task_weekly_bonus_got : S.task_daily_bonus_got;
+    string GotKey => GotKeyOf(UITaskType);
 
     TaskConfigTableData Config => TableReader.TaskConfigTable[(int)UITaskType];
 
     /// <summary>Whether a task of the period is done, and not claimed yet.</summary>
     public static bool IsWaiting(TaskType period) => TaskController.dicTaskGroup.Any(task =>
         BaseUITaskController.PeriodOf(task.Key) == period && task.Value is { dbData.bonus_got: false } group && group.taskLogic.IfTaskFinished());
+
+    /// <summary>Whether enough tasks of the period are claimed for more, and that is not fetched yet.</summary>
+    public static bool HasMore(TaskType period) => CommonTool.HasTaskPermission(PlayerData.Singleton, period)
+        && ClaimedIn(period) >= TableReader.TaskConfigTable[(int)period].finish_need_count && !PlayerData.Singleton.GetBool(GotKeyOf(period));
 
     public void UpdateInfo()
     {
@@ -43,7 +47,7 @@ abstract partial class BaseUIExtraTaskCell : VComponent
         sum?.SetActive(isOpen);
         later.Text = isOpen ? "" : Localization.Get("tasks_later", (int)TankType.E3);
         var (need, got) = (Config.finish_need_count, IsWeekly ? player.task_weekly_bonus_got : player.task_daily_bonus_got);
-        var claimed = PlayerData.Singleton.GetAllTaskData().Values.Count(task => task.bonus_got && BaseUITaskController.PeriodOf(task.task_id) == UITaskType);
+        var claimed = ClaimedIn(UITaskType);
         percentText.Text = $"{claimed}/{need}";
         progressImage.Value = Math.Min(1, (float)claimed / need);
         Finished = claimed >= need;
@@ -103,6 +107,11 @@ abstract partial class BaseUIExtraTaskCell : VComponent
         TaskController.onTaskRefresh -= UpdateInfo;
         UITaskCell.onUITaskCellUpdate -= OnUITaskCell;
     }
+
+    static string GotKeyOf(TaskType period) => period == TaskType.WeeklyTask ? S.task_weekly_bonus_got : S.task_daily_bonus_got;
+
+    static int ClaimedIn(TaskType period) =>
+        PlayerData.Singleton.GetAllTaskData().Values.Count(task => task.bonus_got && BaseUITaskController.PeriodOf(task.task_id) == period);
 
     void Refresh(JsonValue value) => UpdateInfo();
 
