@@ -35,9 +35,12 @@ public sealed class ThePlugTests
         Assert.That(fat[0].hp <= 0 || !fat[0].RigidBody!.IsKinematic, "he pops out");
     }
 
+    /// <summary>However fat he is.</summary>
     [GameTest]
-    public void The_player_goes_down_to_the_cube_and_comes_back()
+    public void The_player_goes_down_to_the_cube_and_comes_back([Values(TankType.E1, TankType.E10)] TankType tank)
     {
+        PlayerData.Singleton.Add(new TankDataClass { tank_id = (int)tank, tank_level = 1 });
+        LocalDBCtrl.SetSelectedTankType(tank);
         var hands = new Hands(Level, seed: 1);
         var player = (NetTankBody)BaseCampObject.localCampObject!;
         foreach (var foe in Foes.Alive.ToArray())

@@ -112,7 +112,7 @@ sealed class Plug : ShotTrigger
 
     void Close() => (Chain.IsRunning, whirl.radius) = (false, 0);
 
-    static bool IsFat(NetTankBody tank) => tank.tankType == TankType.E10;
+    static bool IsFat(NetTankBody tank) => tank.tankType == TankType.E10 && tank != NetTankBody.Player;
 
     bool IsInMouth(NetTankBody tank) => tank is { hp: > 0, IsCarried: false } && Vector3.Distance(tank.Object.Position, Drain.Position) < Mouth;
 
