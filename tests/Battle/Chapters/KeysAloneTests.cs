@@ -1,5 +1,6 @@
 using Game.Battle;
 using Game.Battle.Levels;
+using Game.Combat.Driving;
 using static Tests.Battle.LevelPlay;
 
 namespace Tests.Battle.Chapters;
@@ -34,18 +35,41 @@ public sealed class KeysAloneTests
     /// <summary>Who has chosen a tank with a beam can win all the same.</summary>
     [GameTest]
     public void A_beam_sets_the_device_off_as_a_shell_does(
-        [Values("Game_SA_E5_3", "Game_SA_E6_0", "Game_SA_E6_1", "Game_SA_E6_2")] string level, [Values(TankType.E4, TankType.T2)] TankType tank)
+        [Values("Game_SA_E5_3", "Game_SA_E6_0", "Game_SA_E6_1", "Game_SA_E6_2", "Game_SA_E6_4")] string level, [Values(TankType.E4, TankType.T2)] TankType tank)
     {
-        PlayerData.Singleton.Add(new TankDataClass { tank_id = (int)tank, tank_level = 1 });
-        LocalDBCtrl.SetSelectedTankType(tank);
+        Choose(tank);
         Enter(level);
         HoldDrivers();
         var device = Ready()!;
         Player.Injure(0);
-        Player.AIRequestFireAt(device.Object.Position + new Vector3(0, 0.5f, 0));
+        Player.AIRequestFireAt(device.Object.Get<Bullseye>().Middle);
         Frames(3 * Second);
         Assert.That(device.IsReady, Is.False);
     }
 
+    /// <summary>Water bends a beam down before it gets to his middle.</summary>
+    [GameTest]
+    public void Keys_aim_a_beam_above_the_water_in_which_somebody_stands([Values(TankType.E4, TankType.T2, TankType.T3, TankType.T4)] TankType tank)
+    {
+        Choose(tank);
+        Enter("Game_SA_E6_4");
+        HoldDrivers();
+        Player.Injure(0);
+        var foe = Foes.Alive.First(static foe => foe.tankType == TankType.E6);
+        foe.Object.Position = Player.Object.Position + new Vector3(-2, 0, 7);
+        Frames();
+        InputDevices.Press(Key.Space);
+        Frames(3 * Second);
+        foe.hp = foe.maxHp; // the first beam has swept over him while the gun was laid
+        Frames(6 * Second);
+        Assert.That(foe.hp, Is.LessThan(foe.maxHp));
+    }
+
     static ShotTrigger? Ready() => Scene.FindAll<ShotTrigger>().Find(static device => device.IsReady);
+
+    static void Choose(TankType tank)
+    {
+        PlayerData.Singleton.Add(new TankDataClass { tank_id = (int)tank, tank_level = 1 });
+        LocalDBCtrl.SetSelectedTankType(tank);
+    }
 }

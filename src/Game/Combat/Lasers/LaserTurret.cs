@@ -85,6 +85,13 @@ public class LaserTurret : BaseTurret
             Converge();
     }
 
+    /// <summary>Water bends a beam down to the ground: who stands in it is burnt above its surface.</summary>
+    public override Collider? Obstructing(Vector3 place, Vector3? from)
+    {
+        var eye = from is { } stand && TankBody is { } tank ? Eye + (stand - tank.Object.Position) : Eye;
+        return World.Ray(eye, place - eye, out var water, Layer.Water, Vector3.Distance(eye, place)) ? water.Collider : base.Obstructing(place, from);
+    }
+
     /// <summary>It is aimed by taps and directions alone.</summary>
     public override void S2C_AISetLockTarget(BaseLifeObject? target) { }
 

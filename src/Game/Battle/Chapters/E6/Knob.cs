@@ -9,6 +9,9 @@ sealed class Knob : ShotTrigger
     /// <summary>Metres of water for which it is worth a shot.</summary>
     const float Deep = 0.3f;
 
+    /// <summary>Above the water: no beam gets through that.</summary>
+    protected override float Height => 0.9f;
+
     public override bool IsReady => Basin.Height > Deep && Basin.IsReady;
 
     Basin Basin => field ??= Scene.Find<Basin>()!;
