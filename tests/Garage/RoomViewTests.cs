@@ -267,6 +267,15 @@ public sealed class RoomViewTests
     }
 
     [GameTest]
+    [TestCase("", null), TestCase(""","cmapCode":"JQG","cmapTitle":"Night" """, "Night")]
+    public void A_mission_has_a_name_unless_it_is_still_to_be_drawn(string choice, string? name)
+    {
+        Begin();
+        Tell("7:10 5:10", choice: $",\"pveMode\":true{choice}");
+        Assert.That(View.Object.FindNamed("rules")?.FindAllBelow<Label>().Single().Text, Is.EqualTo(name));
+    }
+
+    [GameTest]
     public void Who_goes_to_choose_a_tank_finds_a_key_back_until_the_room_is_gone()
     {
         Begin();

@@ -93,16 +93,17 @@ public sealed partial class MatchTeamView
             (field.Text, field.IsUsable) = (Chosen.cmapCode, SelfIsRoomOwner);
     }
 
-    /// <summary>In a free for all nobody fights beside his neighbour; and a mission has a name.</summary>
+    /// <summary>In a free for all nobody fights beside his neighbour; and a mission has a name, unless it is still to be drawn.</summary>
     void ShowRules()
     {
         var isMission = NetMatchTeamModule.roomType == MatchTeamType.Team;
-        var arena = TankBaseSceneController.OnlineScenes.FirstOrDefault(map => ArenaNames.NumberOf(map) == (!isMission ? Chosen.pvpMapIndex : Chosen.pveMode ? ArenaNames.PveMap : 0));
+        var number = !isMission ? Chosen.pvpMapIndex : Chosen.pveMode && Chosen.cmapCode != "" ? ArenaNames.PveMap : 0;
+        var arena = TankBaseSceneController.OnlineScenes.FirstOrDefault(map => ArenaNames.NumberOf(map) == number);
         rules.Object.Parent!.SetActive(arena != null);
         if (arena == null)
             return;
-        (rulesSign.Name, rules.Key) = (ArenaNames.SignOf(arena), isMission ? ArenaNames.KeyOf(arena) : ArenaNames.ModeOf(arena));
-        if (isMission && Chosen.cmapCode != "")
+        (rulesSign.Name, rules.Key) = (ArenaNames.SignOf(arena), ArenaNames.ModeOf(arena));
+        if (isMission)
             rules.Text = Chosen.cmapTitle == "" ? Chosen.cmapCode : Chosen.cmapTitle;
     }
 
