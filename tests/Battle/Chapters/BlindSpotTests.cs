@@ -19,7 +19,7 @@ public sealed class BlindSpotTests
     static readonly IReadOnlyDictionary<string, int> Hideouts = new Dictionary<string, int>
     {
         ["Game_SA_E2_2"] = 53, // the railway runs behind the monkey, and who is thrown off it has to find back
-        ["Game_SA_E3_1"] = 18, // the only way round the tins leads behind the scorpion
+        ["Game_SA_E3_1"] = 18, // a way round the tins leads behind the scorpion
         ["Game_SA_E4_3"] = 33, // the small moths circle a lamp beside the great one
     };
 

@@ -246,30 +246,28 @@ public sealed class KitchenTests
         }
     }
 
-    /// <summary>Each row of tins has one that lies on its side: who drives through it is soon among those behind, and need not look for the gap.</summary>
-    [Explicit, GameTest]
-    public void It_pays_to_take_the_tunnel() =>
-        Tricks.Pays(static seed => Tricks.Play("Game_SA_E3_1", seed, TakeTunnel), than: static seed => ChapterTests.Play("Game_SA_E3_1", seed), runs: 15, sooner: 0.95f);
-
-    /// <summary>Through the next tin, if the nearest enemy is behind it.</summary>
-    static bool TakeTunnel(NetTankBody tank)
-    {
-        const float HalfLength = 3, RunUp = 4.5f;
-        var (here, tins) = (tank.Object.Position, LyingTins());
-        if (tins.Any(tin => Math.Abs(tin.X - here.X) < 1 && Math.Abs(tin.Z - here.Z) < HalfLength))
-        {
-            tank.ApplyMoveTowards(new(0, Math.Sign(tank.Object.Forward.Z)), 1);
-            return true;
-        }
-        if (Scene.Find<TestPlayer>()!.SeesAnybody || GameOverDetector.Instance!.Enemies.MinBy(enemy => Vector3.Distance(enemy.Object.Position, here)) is not { Object.Position: var enemy })
-            return false;
-        var between = tins.Where(tin => (tin.Z - here.Z) * (enemy.Z - tin.Z) > 0).ToArray();
-        return between.Length > 0 && between.MinBy(tin => Math.Abs(tin.Z - here.Z)) is var next && Tricks.Leap(tank, next, new(0, 0, Math.Sign(next.Z - here.Z)), RunUp);
-    }
-
     static Vector3[] LyingTins() =>
-        [.. Scene.Active.FindAllBelow<Obstacle>().Select(static thing => thing.Object).Where(static thing => thing.Name.Contains("LyingTin"))
+        [.. Scene.Active.FindAllBelow<ModelView>().Select(static view => view.Object.Parent!).Where(static thing => thing.Name.Contains("LyingTin"))
             .Select(static tin => tin.Position).OrderBy(static tin => tin.Z)];
+
+    /// <summary>The clue speaks of them. Who does not think of them is shown the way.</summary>
+    [GameTest]
+    public void The_arrow_leads_through_the_tins_that_lie()
+    {
+        Enter("Game_SA_E3_1", seconds: 0);
+        HoldDrivers();
+        foreach (var enemy in GameOverDetector.Instance!.Enemies.OrderBy(static enemy => enemy.Object.Position.Z).SkipLast(1).ToArray())
+            enemy.SerApplyDead(DeadType.DamageDead);
+        var (arrow, ways) = (Scene.Find<TrailArrow>()!, new List<float>());
+        foreach (var tin in LyingTins())
+        {
+            for (var i = 0; i < 25 * Second && Player.Object.Position.Z < tin.Z; i++, Frames())
+                if (arrow.Look.IsActive)
+                    Player.ApplyMoveTowards((arrow.Object.Position - Player.Object.Position).XZ_To_Vector2(), 1);
+            ways.Add(Player.Object.Position.X - tin.X);
+        }
+        Assert.That(ways, Has.All.EqualTo(0).Within(2));
+    }
 
     /// <summary>Nobody has to aim at a tunnel.</summary>
     /// <param name="way">1 is up on the map, -1 down, on the way back.</param>

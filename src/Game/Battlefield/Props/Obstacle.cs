@@ -15,6 +15,9 @@ public sealed class Obstacle : Component
     /// <summary>Of the box that stands on the ground, in metres. How high it is doesn't matter where only tanks meet it.</summary>
     public required Vector3 Size { get; init; }
 
+    /// <summary>0 lets go whoever drives along it.</summary>
+    public float Friction { get; init; } = 0.6f;
+
     /// <summary>Whether it stands in the way just now. Drivers go round its place in any case: it may come back.</summary>
     public bool IsThere
     {
@@ -41,7 +44,7 @@ public sealed class Obstacle : Component
     protected override void OnCreate()
     {
         var height = Object.Layer == Layer.TankBigBound ? Sky : Size.Y;
-        box = Object.Add(new BoxCollider { Size = Size with { Y = height + Root }, Center = new(0, (height - Root) / 2, 0), IsEnabled = IsThere });
+        box = Object.Add(new BoxCollider { Size = Size with { Y = height + Root }, Center = new(0, (height - Root) / 2, 0), Friction = Friction, IsEnabled = IsThere });
         Changed.Tell();
     }
 
