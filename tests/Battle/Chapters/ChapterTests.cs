@@ -299,6 +299,25 @@ public sealed class ChapterTests
         Assert.That(NavGround.instance.IslandAt(foot), Is.EqualTo(NavGround.instance.IslandAt(player.Object.Position)));
     }
 
+    /// <summary>From above one mostly sees its deck. Aimed at that, a shot would go over it.</summary>
+    [GameTest]
+    public void Who_points_at_the_deck_of_a_tower_hits_it_or_whom_it_carries([Values("Game_SA_E1_2", "Game_SA_E1_3")] string level)
+    {
+        Enter(level);
+        HoldDrivers();
+        var tower = Scene.FindNamed("Watchtower")!;
+        Player.Object.Position = tower.Position + new Vector3(0, 0.1f, -8);
+        Frames(Second);
+        var (gun, body) = (Player.turret!, Player.RigidBody);
+        foreach (var x in new[] { -1.2f, 0, 1.2f })
+            foreach (var z in new[] { -1.4f, 0, 1.2f })
+            {
+                var seen = Camera.Main!.ToScreen(tower.Position + new Vector3(x, WatchtowerModel.Height, z));
+                var (from, aim) = (gun.gunRoot!.Position, TapTurretController.GetTurretFirePos(gun, new(seen.X, seen.Y)));
+                Assert.That(World.Ray(from, 3 * (aim - from), out _, triggers: false, except: body), $"{x}, {z}: {aim - tower.Position}");
+            }
+    }
+
     [GameTest]
     public void Before_a_level_begins_one_is_shown_its_end()
     {

@@ -1,5 +1,6 @@
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Combat.Driving;
 using Game.Presentation.Audio;
 using Game.Presentation.Cameras;
 
@@ -13,6 +14,7 @@ sealed class Watchtower : Template
     {
         new Obstacle { Size = new(WatchtowerModel.Width, WatchtowerModel.Height, WatchtowerModel.Width) }.As(out var frame),
         new Fragile { Hits = 3 }.As(out var legs),
+        new Bullseye { Height = WatchtowerModel.Height / 2, Beside = 0, IsSpent = () => legs.IsBroken }, // who points at its deck would fire over it
         new("look", out var look) { Model.Of<WatchtowerModel>().Stand() },
         new Collapse { Frame = frame, Legs = legs, Look = look },
     };
