@@ -161,6 +161,20 @@ public sealed class RunTests
             .And.Contain($"{Localization.Get(S.coin)} : 77").And.EndWith(Localization.Get("challenge_gift_waits")));
     }
 
+    /// <summary>The way out leads over the edge along which he comes. What keeps him from driving into the depth there does not hold him beside it.</summary>
+    [GameTest]
+    public void Who_drives_along_the_edge_of_a_map_gets_to_an_exit_there([Values(-1, 1)] int way)
+    {
+        Enter("SinglePlay/#####/E####/##X##");
+        Player.Object.Position = Map.TopOf(new(2 - 2 * way, 0, 0)) - new Vector3(0, 0, 1.35f);
+        for (var left = 4 * Second; left > 0 && Bridge.BridgeMode != CMapBridgeMode.End; left--)
+        {
+            Player.ApplyMoveTowards(Vector2.UnitX * way, 1);
+            Frames();
+        }
+        Assert.That((Bridge.BridgeMode, Player.hp > 0), Is.EqualTo((CMapBridgeMode.End, true)), $"{Player.Object.Position - TopOf(Exit)}");
+    }
+
     /// <summary>Something has thrown him there, or the map is short.</summary>
     [GameTest]
     public void Who_is_at_the_exit_before_the_bridge_has_missed_him_finds_it_there()

@@ -4,6 +4,22 @@ namespace Game.Workshop.Things;
 [Resource("Construct/" + CMapCommon.EXIT_ID)]
 sealed class Exit : Template
 {
+    /// <summary>Metres of what stops tanks: how high it is, how far it lies before the edge, and how far it reaches out there, behind the edge and to each side.</summary>
+    const float High = 0.8f, Inside = 0.05f, Out = 1.2f, Aside = 1.6f;
+
+    /// <summary>Its ends lead back onto the map: who comes along the edge, with a track over it, is not caught there.</summary>
+    [field: ThreadStatic]
+    static Mesh Stop => field ??= new Mesh().Set(
+    [
+        .. from y in new[] { 0, High }
+           from side in new[] { -1, 1 }
+           from far in new[] { 0, 1 }
+           select new Vertex
+           {
+               Position = new(CMapCommon.RECT_WIDTH / 2f - Inside + far * Out, CMapCommon.RECT_HEIGHT + y, side * (CMapCommon.RECT_WIDTH / 2f + far * Aside)),
+           },
+    ], []);
+
     protected override SceneObject Build(string name)
     {
         var look = Model.Of<ExitBarModel>().Stand();
@@ -16,13 +32,7 @@ sealed class Exit : Template
         {
             Model.Of<DoormatModel.Out>().Stand(),
             look,
-            new("stop", layer: Layer.TankBigBound)
-            {
-                new BoxCollider
-                {
-                    Center = new(CMapCommon.RECT_WIDTH / 2f, CMapCommon.RECT_HEIGHT + 0.4f, 0), Size = new(0.1f, 0.8f, CMapCommon.RECT_WIDTH),
-                }.As(out var stop),
-            },
+            new("stop", layer: Layer.TankBigBound) { new MeshCollider { IsHull = true, Mesh = Stop }.As(out var stop) },
             new ExitBar { Bar = look.Part("bar"), Counter = counter, Number = number, Stop = stop }.As(out var bar),
         };
         return new(name) { way, new Construct_Exit { isUnique = true, HasBlock = true, Bar = bar, Way = way } };
