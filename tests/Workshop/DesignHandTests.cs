@@ -167,15 +167,17 @@ public sealed class DesignHandTests
         string Level(int y) => string.Concat(Enumerable.Range(1, 4).Select(x => map.TypeAt(new(x, y, 2)) switch { null => '.', "51" => '#', _ => 'x' }));
     }
 
-    /// <summary>On a slow machine, the hand is far ahead in the very frame in which the button went down.</summary>
+    /// <summary>On a slow machine, the hand is far ahead in the very frame in which the button went down or up.</summary>
     [GameTest]
-    public void A_hasty_drag_begins_where_the_button_went_down()
+    public void A_hasty_drag_begins_where_the_button_went_down_and_ends_where_it_went_up()
     {
         var map = Open("51");
         InputDevices.TouchDown(0, On(1, 0, 1));
         InputDevices.TouchMove(0, On(4, 0, 1));
         Frames();
-        UiPlay.Release(On(5, 0, 1));
+        InputDevices.TouchUp(0, On(5, 0, 1));
+        InputDevices.TouchMove(0, On(8, 0, 3));
+        Frames(2);
         Assert.That(map.CountOf("51"), Is.EqualTo(5));
     }
 

@@ -87,7 +87,7 @@ public sealed class DesignPointer : VComponent
                     CMapDesign_UIController.Instance?.TestKey.Click();
             }
             else if (touch is { Finger: 0, Phase: TouchPhase.Released } && !isTaking)
-                End();
+                End(touch.Position);
         if (IsDragging && InputDevices.TakeWheel() is not 0 and var steps)
         {
             raise += steps;
@@ -103,13 +103,13 @@ public sealed class DesignPointer : VComponent
             else
                 Begin(taking: true, InputDevices.Pointer);
         if (GameKeys.WasReleased(Key.MouseRight) && isTaking)
-            End();
+            End(InputDevices.Pointer);
         if (!IsDragging && (GameKeys.WasPressed(Key.Delete) || GameKeys.WasPressed(Key.Backspace)) && UiHit.At(InputDevices.Pointer, Layer.Ui) == null)
         {
             Begin(taking: true, InputDevices.Pointer);
-            End();
+            End(InputDevices.Pointer);
         }
-        Look();
+        Look(InputDevices.Pointer);
         Show();
         ShowSample();
     }
@@ -129,9 +129,10 @@ public sealed class DesignPointer : VComponent
         first = begin is { Cell: var cell } ? EndOf(cell, at) : default;
     }
 
-    void End()
+    /// <param name="at">Where the button went up: in the same frame the hand may have gone on.</param>
+    void End(Vector2 at)
     {
-        Look();
+        Look(at);
         var wasDragging = LetGo(out var wasTaking);
         if (!wasDragging || Box is not { } box)
             return;
@@ -153,27 +154,28 @@ public sealed class DesignPointer : VComponent
         return LetGo();
     }
 
-    void Look()
+    /// <param name="hand">Where it points.</param>
+    void Look(Vector2 hand)
     {
-        var aim = begin ?? CellAim.At(InputDevices.Pointer, isTaking);
-        Box = aim is { } start ? begin != null ? Reach(start.Cell) : new(start.Cell, start.Cell) : null;
-        TypeID = aim is { } place ? Turned(place) : "";
+        var aim = begin ?? CellAim.At(hand, isTaking);
+        Box = aim is { } start ? begin != null ? Reach(start.Cell, hand) : new(start.Cell, start.Cell) : null;
+        TypeID = aim is { } place ? Turned(place, hand) : "";
         XYZPos? cell = Box is { Count: 1 } box && !isTaking ? box.Least : null;
         Asking = cell is { } here && Map.ThingAt(here) is { Question: not null } thing ? thing : null;
         Obstacle = cell is { } room && Asking == null ? Map.FindObstacle(room, TypeID) : null;
-        if (IsDragging || rest is { } still && Vector2.Distance(still, InputDevices.Pointer) > Stir)
+        if (IsDragging || rest is { } still && Vector2.Distance(still, hand) > Stir)
             rest = null;
         else if (rest != null && Asking == null)
             (Box, Obstacle) = (null, null);
     }
 
     /// <summary>A drag stays on the level where it has begun, and ends where the map does. Of what a map has only one, it makes no box.</summary>
-    CellRange Reach(XYZPos start)
+    CellRange Reach(XYZPos start, Vector2 hand)
     {
         if (!isTaking && (!Map.IfInEditableBound(start) || CMapDesignSceneModule.IsUniqueObject(Map.Current_IDWithRot)))
             return new(start, start);
-        var there = EndOf(start, InputDevices.Pointer);
-        var (end, bound) = (CellWalk.Clamp((there == first || Vector2.Distance(pressed, InputDevices.Pointer) < Pull ? start : there) + new XYZPos(0, (int)raise, 0)), Map.editableBound);
+        var there = EndOf(start, hand);
+        var (end, bound) = (CellWalk.Clamp((there == first || Vector2.Distance(pressed, hand) < Pull ? start : there) + new XYZPos(0, (int)raise, 0)), Map.editableBound);
         return CellRange.Between(start, isTaking ? end : end with { x = Math.Min(end.x, bound.x - 1), z = Math.Min(end.z, bound.z - 1) });
     }
 
@@ -191,7 +193,7 @@ public sealed class DesignPointer : VComponent
     }
 
     /// <summary>A slope leads up onto something, and belts lead where he drags, unless he has turned them himself.</summary>
-    string Turned(CellAim aim)
+    string Turned(CellAim aim, Vector2 hand)
     {
         var (type, kind) = (Map.Current_IDWithRot, CMapCommon.GetRawID(Map.Current_IDWithRot));
         if (isTurnedByHand || !CMapDesignSceneModule.CanRotate(type))
@@ -199,7 +201,7 @@ public sealed class DesignPointer : VComponent
         var isBelt = kind == $"{Block.Belt}" || kind == $"{Block.RisingBelt}";
         var side = kind == $"{CMapCommon.SLOPE}" ? SlopeWay.Find(Map, aim)
             : isBelt && Box is not { Count: > 1 } ? aim.Side
-            : isBelt ? WayTo(EndOf(aim.Cell, InputDevices.Pointer) - aim.Cell)
+            : isBelt ? WayTo(EndOf(aim.Cell, hand) - aim.Cell)
             : null;
         return side is { } turn ? turn == 0 ? kind : $"{kind}_{turn}" : type;
     }
