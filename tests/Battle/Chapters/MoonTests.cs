@@ -117,6 +117,15 @@ public sealed class MoonTests
         Assert.That(cube.Position.Y, Is.EqualTo(0).Within(0.1f));
     }
 
+    [GameTest]
+    public void No_gold_shines_in_a_hole_out_of_which_the_cube_has_come_before()
+    {
+        PlayerData.Singleton.playerData = new() { e7_levels = new string(LevelSign.WonWithCube, 5) };
+        Enter(Holes);
+        var hole = Scene.Find<CubeHole>()!;
+        Assert.That((hole.IsReady, hole.Object.FindNamed("gold")), Is.EqualTo((false, (SceneObject?)null)));
+    }
+
     /// <summary>Tanks go round a hole, and nobody sees what holds them off. Whoever stood on that would hang in the air for good.</summary>
     [GameTest]
     public void Who_is_thrown_onto_a_hole_comes_down_beside_it()

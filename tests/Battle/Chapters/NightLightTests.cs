@@ -111,6 +111,19 @@ public sealed class NightLightTests
         Assert.That(CubeBonus.gotCubeBonus);
     }
 
+    /// <summary>Else it would leave its way for nothing.</summary>
+    [GameTest]
+    public void Whose_cube_has_been_found_before_no_hat_box_makes_the_light_curious()
+    {
+        PlayerData.Singleton.playerData = new() { e4_levels = new string(LevelSign.WonWithCube, 5) };
+        var hands = new Hands(Level, seed: 1);
+        SendHome();
+        var place = Lamp.Object.Position = Scene.Find<HatBox>()!.Object.Position + new Vector3(-5, 0, -2);
+        hands.Wait(6);
+        Assert.That(Scene.Find<HatBox>()!.IsOpen, Is.False);
+        Assert.That(Vector3.Distance(Lamp.Object.Position, place), Is.LessThan(1));
+    }
+
     /// <summary>They come for the light, one after the other. He lies under a cloth at the wall, and winds it up again when it has gone out.</summary>
     [Explicit, GameTest]
     public void Who_lets_the_light_wait_and_lies_in_the_dark_is_destroyed_less_often()

@@ -16,7 +16,8 @@ sealed class CubeHole : ShotTrigger
 
     public required SceneObject Cube { get; init; }
 
-    public override bool IsReady => !isOut;
+    /// <summary>Who has it already finds nothing there.</summary>
+    public override bool IsReady => !isOut && Cube.IsSwitchedOn;
     protected override float Height => 0;
 
     public static SceneObject Build()
@@ -24,7 +25,7 @@ sealed class CubeHole : ShotTrigger
         var cube = Template.Draft("Props/BonusCube");
         cube.LocalPosition -= new Vector3(0, Deep, 0);
         var hole = ShellHole.Build(default, new CubeHole { Cube = cube });
-        hole.Add(new SceneObject("gold", at: new(0, 0.5f, 0)) { new Glow { Color = Color.Hex(0xFFE060) * 0.8f, Radius = 1.7f } });
+        cube.Add(new SceneObject("gold", at: new(0, Deep + 0.5f, 0)) { new Glow { Color = Color.Hex(0xFFE060) * 0.8f, Radius = 1.7f } });
         hole.Add(cube);
         return hole;
     }

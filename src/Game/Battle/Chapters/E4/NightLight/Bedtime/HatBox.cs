@@ -42,12 +42,15 @@ sealed class HatBox : VComponent
 
     public bool IsOpen { get; private set; }
 
+    /// <summary>Whether the player has the cube from an earlier battle: then nobody is curious.</summary>
+    bool IsEmpty => Gift.FindBelow<CubeBonus>() == null;
+
     /// <summary>Where somebody goes who is curious; null if he does not see it from there, or knows already what is in it.</summary>
-    public Vector3? PlaceToLookAt(Vector3 from) => IsOpen || Vector3.Distance(from, Object.Position) > Sight ? null : Object.Position - Object.Forward * Before;
+    public Vector3? PlaceToLookAt(Vector3 from) => IsOpen || IsEmpty || Vector3.Distance(from, Object.Position) > Sight ? null : Object.Position - Object.Forward * Before;
 
     protected override void OnFixedUpdate()
     {
-        if (IsOpen || GameOverDetector.Instance is { IsWon: true } || Scene.Find<NightLamp>() is not { Mood: not LampMood.RunDown } lamp)
+        if (IsOpen || IsEmpty || GameOverDetector.Instance is { IsWon: true } || Scene.Find<NightLamp>() is not { Mood: not LampMood.RunDown } lamp)
             return;
         var isNear = Vector3.Distance(lamp.Object.Position, Object.Position) < Near;
         lit = isNear && lamp.Mood == LampMood.Waiting ? lit + Time.Step : 0;
@@ -57,7 +60,7 @@ sealed class HatBox : VComponent
 
     protected override void OnUpdate()
     {
-        var nearness = Scene.Find<NightLamp>() is { } lamp ? Ease.Between(Sight, Near, Vector3.Distance(lamp.Object.Position, Object.Position)) : 0;
+        var nearness = !IsEmpty && Scene.Find<NightLamp>() is { } lamp ? Ease.Between(Sight, Near, Vector3.Distance(lamp.Object.Position, Object.Position)) : 0;
         var rattle = nearness * (2 + 4 * lit / Patience) * MathF.Sin((float)(Time.Now * 38 % MathF.Tau));
         lid.Follow(IsOpen ? 104 : 0, Time.Delta);
         Lid.LocalRotation = Space.Turn(-lid.Value - (IsOpen ? 0 : Math.Max(0, rattle)), 0, IsOpen ? 0 : rattle / 2);
