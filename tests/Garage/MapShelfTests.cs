@@ -177,7 +177,7 @@ public sealed class MapShelfTests
         UiPlay.Click(CellOf(Id));
         Frames(30);
         var editor = Scene.Find<PropertyEditView>()!;
-        Assert.That(editor.cells.Select(static cell => cell.title.Text), Is.EqualTo(new[] { "Name", "Kind", "Only with this tank" }));
+        Assert.That(editor.cells.Select(static cell => cell.title.Text), Is.EqualTo(new[] { "Name", "Kind", "Made for this tank" }));
         editor.OnConfirmButtonClick();
         Frames(30);
         Assert.That((Alert, Sent), Is.EqualTo(("", Array.Empty<string>())).UsingPropertiesComparer());
