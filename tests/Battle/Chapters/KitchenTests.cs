@@ -160,6 +160,18 @@ public sealed class KitchenTests
         Assert.That(CubeBonus.gotCubeBonus);
     }
 
+    /// <summary>The level is won with that hit, and it would be too late to fetch it.</summary>
+    [GameTest]
+    public void The_last_thief_gives_up_the_cube_with_his_last_breath()
+    {
+        Enter("Game_SA_E3_2");
+        KillAllBut(TankType.E8);
+        Frames(4 * Second);
+        Assert.That(CubeBonus.gotCubeBonus, Is.False);
+        EnemyOf(TankType.E8).SerAPI_ApplyDamage(new() { damage = 9000 }, Player.Object);
+        Assert.That(CubeBonus.gotCubeBonus);
+    }
+
     /// <summary>Whoever lets it lie sees him carry it off again.</summary>
     [GameTest]
     public void The_thief_comes_back_for_what_he_has_lost()

@@ -31,8 +31,13 @@ public sealed class CubeBonus : TankEnterDetector
 
     protected override void OnTankEnter(BaseTankBody tank)
     {
-        if (gotCubeBonus || GameOverDetector.Instance is { EnemiesLeft: 0 } || !tank.controledByPlayer && tank.Object.Find<JoyStickController>() == null)
-            return;
+        if (!gotCubeBonus && GameOverDetector.Instance is not { EnemiesLeft: 0 } && (tank.controledByPlayer || tank.Object.Find<JoyStickController>() != null))
+            Take();
+    }
+
+    /// <summary>The player has it.</summary>
+    public void Take()
+    {
         gotCubeBonus = true;
         meshObject.SetActive(false);
         Template.Make("Lessons/Confetti", at: Scene.Active.PointToLocal(Object.Position));

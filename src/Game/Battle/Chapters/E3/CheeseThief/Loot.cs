@@ -9,7 +9,7 @@ namespace Game.Battle.Chapters.E3;
 
 /// <summary>
 /// Lets a thief carry off the hidden cube on his tail. Nobody else can take it until he is hit: then it falls down beside him. Whoever wants it had better be quick,
-/// as he comes back for it.
+/// as he comes back for it. The last enemy's loot goes to whoever has beaten him: then the level is won.
 /// </summary>
 sealed class Loot : VComponent
 {
@@ -55,6 +55,11 @@ sealed class Loot : VComponent
     {
         if (info.reduceHp <= 0 || hop == null || cube.Alive() is not { } loot)
             return;
+        if (Thief.hp <= 0 && GameOverDetector.Instance is { EnemiesLeft: 1 })
+        {
+            loot.Get<CubeBonus>().Take();
+            return;
+        }
         var aside = Object.Position + Vector3.Transform(new(0, 0, Throw), Space.Turn(0, Chance.Between(0f, 360)));
         var place = NavGround.instance is { } ground && Larder is { } larder ? ground.NearestOn(ground.IslandAt(larder.Cheese), aside) : aside; // not on a wall
         loot.Remove(hop);
