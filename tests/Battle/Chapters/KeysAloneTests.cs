@@ -47,16 +47,18 @@ public sealed class KeysAloneTests
         Assert.That(device.IsReady, Is.False);
     }
 
-    /// <summary>Water bends a beam down before it gets to his middle.</summary>
+    /// <summary>Water would bend it down before it gets to his middle, and a belt would stop it.</summary>
     [GameTest]
-    public void Keys_aim_a_beam_above_the_water_in_which_somebody_stands([Values(TankType.E4, TankType.T2, TankType.T3, TankType.T4)] TankType tank)
+    public void Keys_aim_a_beam_above_the_water_or_the_belt_before_somebody(
+        [Values("Game_SA_E5_0", "Game_SA_E6_4")] string level, [Values(TankType.E4, TankType.T2, TankType.T3, TankType.T4)] TankType tank)
     {
+        var (own, his) = level == "Game_SA_E5_0" ? (new Vector3(-4, 0, 3), new Vector3(2.5f, 0, 7)) : (default, new(-2, 0, 7)); // from the start
         Choose(tank);
-        Enter("Game_SA_E6_4");
+        Enter(level);
         HoldDrivers();
         Player.Injure(0);
-        var foe = Foes.Alive.First(static foe => foe.tankType == TankType.E6);
-        foe.Object.Position = Player.Object.Position + new Vector3(-2, 0, 7);
+        var foe = Foes.Alive.First(static foe => foe.tankType is TankType.E2 or TankType.E6);
+        (Player.Object.Position, foe.Object.Position) = (Player.Object.Position + own, Player.Object.Position + his);
         Frames();
         InputDevices.Press(Key.Space);
         Frames(3 * Second);

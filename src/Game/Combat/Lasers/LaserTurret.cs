@@ -85,11 +85,12 @@ public class LaserTurret : BaseTurret
             Converge();
     }
 
-    /// <summary>Water bends a beam down to the ground: who stands in it is burnt above its surface.</summary>
+    /// <summary>Water bends a beam down to the ground, and belts and springs stop it, however flat they look: it is aimed above them.</summary>
     public override Collider? Obstructing(Vector3 place, Vector3? from)
     {
         var eye = from is { } stand && TankBody is { } tank ? Eye + (stand - tank.Object.Position) : Eye;
-        return World.Ray(eye, place - eye, out var water, Layer.Water, Vector3.Distance(eye, place)) ? water.Collider : base.Obstructing(place, from);
+        return World.Ray(eye, place - eye, out var hit, [Layer.Default, Layer.Water], Vector3.Distance(eye, place)) && hit.Collider.IsTrigger
+            ? hit.Collider : base.Obstructing(place, from);
     }
 
     /// <summary>It is aimed by taps and directions alone.</summary>
