@@ -45,7 +45,9 @@ public sealed class FriendsScreenTests
         foreach (var (id, name) in new[] { (5, "Ann"), (6, "Bob"), (5, "Ann"), (7, "Cleo") })
             client.Line.Receive(Msg.FRIENDS_REQUEST_ADD, $$"""{"0":{{id}},"1":"{{name}}"}""");
         Frames(30);
-        Assert.That((view.Object.IsActive, view.contentText.Text), Is.EqualTo((true, "Ann")));
+        UiPlay.Drag(new Vector2(60, 400));
+        Frames(30);
+        Assert.That((view.Object.IsActive, view.contentText.Text), Is.EqualTo((true, "Ann")), "a click beside it was meant for something else");
         view.OnConfirmButtonClick();
         Assert.That(view.contentText.Text, Is.EqualTo("Bob"));
         view.OnCancelButtonClick();

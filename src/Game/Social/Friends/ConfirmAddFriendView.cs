@@ -17,7 +17,7 @@ public sealed class ConfirmAddFriendView : BaseView
     {
         var name = new UiObject("name", size: new(TextWidth, 48)) { new Label("", TextStyles.Title) { Align = Anchor.Centre, Shrinks = true, IsPlain = true }.As(out var text) };
         var view = new ConfirmAddFriendView { StartsHidden = true, contentText = text };
-        return Frame("friend request", view, new() { Dismissed = view.Postpone, Submitted = view.OnConfirmButtonClick }, Emblem("friends", out _),
+        return Frame("friend request", view, new() { WantsAnswer = true, Dismissed = view.Postpone, Submitted = view.OnConfirmButtonClick }, Emblem("friends", out _),
             new("question", size: new(TextWidth, 30)) { new Label { Key = "friend_wanted", Style = TextStyles.Name, Color = Palette.Soft, Align = Anchor.Centre, Shrinks = true } },
             name,
             Keys(Key(Tone.Slate, "no", view.OnCancelButtonClick), Key(Tone.Yellow, "yes", view.OnConfirmButtonClick)));
