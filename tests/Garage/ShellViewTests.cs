@@ -67,6 +67,12 @@ public sealed class ShellViewTests
         Frames(30);
         UiPlay.Drag(Tray - step);
         Assert.That(Current, Is.EqualTo(ExplosionObjectType.HE), "a click fetches a shell");
+        Frames(30);
+        UiPlay.Drag(Tray + 3 * step);
+        Frames(30);
+        Assert.That(Current, Is.Not.EqualTo(ExplosionObjectType.HE), "also the last one on the shelf");
+        UiPlay.Drag(Tray - 3 * step);
+        Assert.That(Current, Is.EqualTo(ExplosionObjectType.HE), "and the first");
         UiPlay.Drag(new(300, 600), new(100, 600), new(50, 600));
         Assert.That(Current, Is.EqualTo(ExplosionObjectType.HE), "who drags elsewhere turns the tank");
     }

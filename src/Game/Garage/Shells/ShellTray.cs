@@ -6,7 +6,7 @@ sealed class ShellTray : UiComponent, IDraggable, IScrollable, IClickable
     Vector2 last;
     int lastFrame;
 
-    public static UiObject Build(Vector2 at) => new("tray", Anchor.Centre, at, new(680, 216))
+    public static UiObject Build(Vector2 at) => new("tray", Anchor.Centre, at, new(840, 216))
     {
         new Box(Looks.Plain) { Color = Color.Clear, IsSolid = true },
         new ShellTray(),
