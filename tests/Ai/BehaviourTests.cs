@@ -125,4 +125,24 @@ public sealed class BehaviourTests
         battle.Frames(3 * Second);
         Assert.That(tank.inWater, Is.False);
     }
+
+    /// <summary>Each hears the other behind a sponge that both could push away, but for the other. Both once stood there until somebody else came.</summary>
+    [GameTest]
+    public void Two_who_hear_each_other_and_come_no_nearer_go_their_ways()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Arena");
+        Arena.Build("SSSSSSSSSSSSSS/............../SSSSSSSSSSSSSS");
+        Template.Make("Arenas/Sponge/Pink", turn: new(0, 90, 0));
+        var tanks = new[] { -1, 1 }.Select(side => Arena.Drive(BTAILevel.DodgePVPAI, new(side * 1.9f, 0, 0), yaw: -90 * side)).ToArray();
+        tanks[0].teamID = 1;
+        battle.Frames(1);
+        Assert.That(tanks[0].turret!.CanSee(tanks[1]), Is.False);
+        var farthest = 0f;
+        for (var second = 0; second < 30; second++)
+        {
+            battle.Frames(Second);
+            farthest = Math.Max(farthest, Vector3.Distance(tanks[0].Object.Position, tanks[1].Object.Position));
+        }
+        Assert.That(farthest, Is.GreaterThan(7));
+    }
 }

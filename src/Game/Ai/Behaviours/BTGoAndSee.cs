@@ -9,7 +9,7 @@ namespace Game.Ai.Behaviours;
 public sealed class BTGoAndSee : BTPatrolBase
 {
     /// <summary>
-    /// Seconds until it listens again, how long it is curious if it sees nobody and no way leads there, and how long it then minds its own business.
+    /// Seconds until it listens again, how long it is curious if it sees nobody and comes no nearer, and how long it then minds its own business.
     /// </summary>
     const float Interval = 0.6f, Curiosity = 6, Boredom = 7;
 
@@ -38,7 +38,7 @@ public sealed class BTGoAndSee : BTPatrolBase
             btTankController.Heard = heard;
             if (heard != null)
                 Listen(heard.Object.Position);
-            (rest, curious) = curious < Curiosity ? (Interval, heard == null || HasPath ? 0 : curious + Interval) : (Boredom, 0);
+            (rest, curious) = curious < Curiosity ? (Interval, heard == null || HasPath && btTankController.TankBody!.IsMoving ? 0 : curious + Interval) : (Boredom, 0);
         }
         if (heard.Alive() is not { } enemy)
             return true;
