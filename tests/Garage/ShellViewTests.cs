@@ -95,6 +95,18 @@ public sealed class ShellViewTests
         Assert.That(BaseTankBody.GetTankSelectedShell(TankType.E1), Is.EqualTo(ExplosionObjectType.HE), "cardboard is not fired");
     }
 
+    /// <summary>The friends in his room may begin while he stands here.</summary>
+    [GameTest]
+    public void Who_is_called_from_the_shelf_to_a_battle_fires_what_was_in_the_middle()
+    {
+        Open();
+        Give(ExplosionObjectType.HE);
+        UiPlay.Strike(Key.Right);
+        TankBaseSceneController.GoToStandAloneScene(TankType.E1, 0);
+        Visitor.Until(() => BaseCampObject.localCampObject != null, "his tank");
+        Assert.That(BaseTankBody.GetTankSelectedShell(TankType.E1), Is.EqualTo(ExplosionObjectType.HE));
+    }
+
     [GameTest]
     public void Another_tank_has_other_shells_and_some_have_two_weapons()
     {

@@ -78,9 +78,20 @@ public sealed class SelectShellView : ShellView
             GoTo(ShellViewState.NotSet);
     }
 
-    protected override void OnEnable() => ShowSingleTankController.onTankChanged += OnTankChanged;
+    protected override void OnEnable()
+    {
+        ShowSingleTankController.onTankChanged += OnTankChanged;
+        Scene.Loading += TakeAlong;
+    }
 
-    protected override void OnDisable() => ShowSingleTankController.onTankChanged -= OnTankChanged;
+    protected override void OnDisable()
+    {
+        ShowSingleTankController.onTankChanged -= OnTankChanged;
+        Scene.Loading -= TakeAlong;
+    }
+
+    /// <summary>Who goes straight from here to a battle or to a show, be it that his friends begin, has chosen all the same.</summary>
+    void TakeAlong(SceneLoad next) => ConfirmSelectedShell();
 
     void GoTo(ShellViewState state)
     {
