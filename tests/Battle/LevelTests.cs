@@ -89,11 +89,13 @@ public sealed class LevelTests
     /// <summary>What the game server knows of the levels before, and of this one.</summary>
     [GameTest]
     [TestCase('2', true), TestCase('3', false, Description = "he has won with it"), TestCase(null, true, Description = "it knows nothing")]
-    public void The_cube_is_there_until_the_player_has_won_with_it(char? sign, bool isThere)
+    public void The_cube_is_there_until_the_player_has_won_with_it_and_then_its_star_is_his(char? sign, bool isThere)
     {
         PlayerData.Singleton.playerData = new() { e1_levels = new string('3', 99) + sign };
         Enter(Here);
         Assert.That(Scene.Find<CubeBonus>(inactive: true)!.Object.IsActive, Is.EqualTo(isThere));
+        LevelResultViewController.instance!.InitByCallBack(new());
+        Assert.That(LevelResultViewController.instance.Stars.Earned, Is.EqualTo(new[] { true, true, !isThere }));
     }
 
     [GameTest]

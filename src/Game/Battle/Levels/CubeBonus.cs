@@ -13,6 +13,10 @@ public sealed class CubeBonus : TankEnterDetector
     /// <summary>Whether the player has it, in this level.</summary>
     public static bool gotCubeBonus { get => foundIn == Scene.Active; private set => foundIn = value ? Scene.Active : null; }
 
+    /// <summary>Whether he has won this level with it before: then it is not there any more.</summary>
+    public static bool WasWonBefore =>
+        Campaign.StateOf(TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex()) >= LevelSign.WonWithCube;
+
     /// <summary>That of this level as long as it is there to be found; null if the player has it, from this battle or an earlier one.</summary>
     public static CubeBonus? Missed => gotCubeBonus ? null : Scene.Active.FindBelow<CubeBonus>();
 
@@ -24,8 +28,7 @@ public sealed class CubeBonus : TankEnterDetector
     protected override void OnStart()
     {
         gotCubeBonus = false;
-        if (Campaign.StateOf(TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex())
-            >= LevelSign.WonWithCube)
+        if (WasWonBefore)
             Object.SetActive(false);
     }
 

@@ -102,7 +102,7 @@ public sealed class LevelResultViewController : AdvanceView
         var tanks = GameOverDetector.enemyTanksCount;
         var health = BaseCampObject.localCampObject is BaseLifeObject { maxHp: > 0 } tank ? (int)(100f * tank.hp / tank.maxHp) : 0;
         var hasFallen = GameOverDetector.Instance is { HasPlayerFallen: true };
-        bool[] earned = [true, health >= GoodHealth && !hasFallen, CubeBonus.gotCubeBonus || cb.levelCubeBonus >= 1];
+        bool[] earned = [true, health >= GoodHealth && !hasFallen, CubeBonus.gotCubeBonus || CubeBonus.WasWonBefore || cb.levelCubeBonus >= 1];
         Stars.Show(earned);
         Cube.Show(isMissed: !earned[2]);
         for (var i = 0; i < earned.Length; i++)
