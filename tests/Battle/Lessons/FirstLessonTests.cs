@@ -1,6 +1,7 @@
 using Game.Battle;
 using Game.Battle.Lessons;
 using Game.Battle.Levels;
+using Game.Battle.Modes;
 using Game.Battle.Screens;
 using Game.Battlefield.Props;
 using Game.Combat;
@@ -71,6 +72,26 @@ public sealed class FirstLessonTests
         Assert.That(Enemies, Is.Empty, "one barrel is enough for both");
         Frames(3 * Second);
         Assert.That((NetGameController.instance!.StandAloneGameState, GameOverDetector.enemyTanksCount), Is.EqualTo((StandAloneState.GameOverVictory, 3)));
+    }
+
+    [GameTest]
+    public void Who_has_driven_ahead_and_found_the_cube_stands_in_no_new_enemy_and_is_asked_before_he_leaves()
+    {
+        Enter("Game_SA_E1_0");
+        BaseCampObject.localCampObject!.Object.Position = TeachStep.currentTeachStep!.Object.Position;
+        Frames(5);
+        foreach (var board in Scene.FindAll<TargetBoard>())
+            NetGameController.instance!.SerBroadcastAreaExplosionFx(board.Object.Position, 1, 1);
+        Frames(5);
+        Scene.Find<CubeBonus>()!.Take();
+        Assert.That(((BaseSAPlayMode)NetGameController.instance!.CurrentPlayMode!).LossOfEnding, Is.Not.Null);
+        var guard = GameOverDetector.Instance!.Enemies[^1];
+        Player.Object.Position = guard.Object.Position;
+        Frames(5);
+        Enemies[0].SerApplyDead(DeadType.DamageDead);
+        Frames(Second);
+        Assert.That(Step, Is.EqualTo(3));
+        Assert.That(Vector3.Distance(guard.Object.Position, Player.Object.Position), Is.GreaterThan(2));
     }
 
     /// <summary>It stands right behind the tank at which he fires before.</summary>

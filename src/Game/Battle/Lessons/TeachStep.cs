@@ -102,9 +102,11 @@ public sealed partial class TeachStep : TankEnterDetector
 
     protected override void OnDestroy() => StopListening();
 
-    /// <summary>What stands below a step is not in the battle before.</summary>
+    /// <summary>What stands below a step is not in the battle before. The player may have driven ahead, and stand where a tank comes.</summary>
     static void Begin(SceneObject step)
     {
+        foreach (var tank in step.FindAllBelow<NetTankBody>(inactive: true))
+            tank.Object.Position = ElbowRoom.At(tank.Object.Position, tank.Object.Forward);
         step.SetActive(true);
         foreach (var thing in step.FindAllBelow<NetObject>())
             if (!thing.IsSpawned && Network.IsServer)

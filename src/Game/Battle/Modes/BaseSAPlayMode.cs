@@ -33,8 +33,9 @@ public abstract class BaseSAPlayMode : BaseGamePlayMode
     /// <param name="then">Called when he has read what he gets all the same.</param>
     public virtual void OnEndedEarly(Action then) => then();
 
-    /// <summary>What the player would lose if he ended the battle now, in his language. Null if that is not worth a question.</summary>
-    public virtual string? LossOfEnding => null;
+    /// <summary>What the player would lose if he ended the battle now, in his language: the cube that he has found here, even in his first lesson. Null if that is not
+    /// worth a question.</summary>
+    public virtual string? LossOfEnding => CubeBonus.gotCubeBonus ? Localization.Get("cube_needs_victory") : null;
 
     /// <summary>What it costs the player to come back, in his language.</summary>
     /// <param name="hasComeBack">Whether he has done so before.</param>

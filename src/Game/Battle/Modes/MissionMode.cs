@@ -1,4 +1,3 @@
-using Game.Battle.Levels;
 using Game.Data.Scenes;
 
 namespace Game.Battle.Modes;
@@ -14,9 +13,6 @@ public sealed class MissionMode : BaseSAPlayMode
     public override string InitModeKey => HasSteps ? "" : base.InitModeKey;
     public override string InGameModeKey => HasSteps ? "" : Localization.HasKey(OwnTask) ? OwnTask : base.InGameModeKey;
     public override GamePlayModeType ModeType => GamePlayModeType.StandAlone;
-
-    /// <summary>The cube that he has found here, perhaps in a level that he has won long ago.</summary>
-    public override string? LossOfEnding => CubeBonus.gotCubeBonus ? Localization.Get("cube_needs_victory") : null;
 
     static string OwnTask => Campaign.TaskOf(TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex());
 
