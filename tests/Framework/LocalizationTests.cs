@@ -22,7 +22,7 @@ public class LocalizationTests
     /// <summary>Several people write these tables.</summary>
     [GameTest]
     [TestCase("繁體中文", "戰車"), TestCase("한국어", "(?<!중)전차"), TestCase("한국어", "단계"), TestCase("English", "(?i)\\bstore\\b(?!')"), TestCase("日本語", "ストア(?!の)|お店")]
-    [TestCase("한국어", "챕터"), TestCase("한국어", "(?<!을)지도"), TestCase("English", "(?i)control point|team challenge")]
+    [TestCase("한국어", "챕터"), TestCase("한국어", "(?<!을)지도"), TestCase("English", "(?i)control point|team challenge|(magic|health) cube")]
     public void A_thing_has_one_name_in_a_language(string language, string otherName)
     {
         Localization.language = language;
