@@ -87,6 +87,16 @@ public sealed class RunTests
         Assert.That(Report.dicMaps.Values.Select(static map => map.finishTime), Is.All.InRange(1, 30));
     }
 
+    /// <summary>Their middle hangs high over the place where it begins.</summary>
+    [GameTest]
+    public void The_longest_tanks_get_up_a_slope([Values(TankType.E100, TankType.T100, TankType.T101)] TankType tank)
+    {
+        PlayerData.Singleton.FindOrAdd<TankDataClass>((int)tank);
+        Enter([MapDrawing.Read("SinglePlay\n#####  .....\nE####  ..>#X\n#####  .....") with { map_id = 7, limit_type = (int)tank }]);
+        Assert.That(Player.tankType, Is.EqualTo(tank));
+        Drive(TopOf(Entrance), TopOf(Exit));
+    }
+
     /// <summary>First the answer, then the praise. Who is not heard may tell it again.</summary>
     [GameTest]
     public void The_game_server_hears_of_a_run_once([Values] bool isCounted)
