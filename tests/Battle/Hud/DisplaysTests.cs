@@ -54,6 +54,23 @@ public sealed class DisplaysTests
         }
     }
 
+    /// <summary>On large screens the tips of the marks once were beyond their edge.</summary>
+    [GameTest, TestCase(3840, 2160), TestCase(400, 180)]
+    public void Who_fires_from_outside_has_his_mark_on_the_screen_however_large_that_is(int width, int height)
+    {
+        Enter("Game_SA_E1_87");
+        Screen.Size = new(width, height);
+        Frames(Second);
+        var enemy = GameOverDetector.Instance!.Enemies.First();
+        enemy.Object.Position = NetTankBody.Player!.Object.Position + new Vector3(29, 0, 0);
+        Frames(2);
+        var marks = Scene.Find<EdgeMarks>()!;
+        marks.Show(enemy);
+        Frames(Second / 2);
+        var mark = AreaOf(marks.Rect.FindAllBelow<UiGroup>().Single(static mark => mark.Alpha > 0).Rect);
+        Assert.That(mark.Min.X > width / 2f && mark.Max.X <= width && mark.Min.Y >= 0 && mark.Max.Y <= height, $"{mark}");
+    }
+
     [GameTest]
     public void Online_no_strip_lies_under_a_display()
     {

@@ -10,7 +10,7 @@ sealed class EdgeMarks : UiComponent
 {
     const float Size = 64;
 
-    /// <summary>From the edges of the picture to the middle of a mark: above and below it leaves room for the scores and the task.</summary>
+    /// <summary>From the edges of the picture to the middle of a mark, in units: above and below it leaves room for the scores and the task.</summary>
     static readonly Vector2 Margin = new(46, 96);
 
     /// <summary>Seconds that a mark is seen, and in which it pops up.</summary>
@@ -72,10 +72,10 @@ sealed class EdgeMarks : UiComponent
         && (seen.Z < 0 || seen.X < 0 || seen.Y < 0 || seen.X > Screen.Size.X || seen.Y > Screen.Size.Y);
 
     /// <summary>Where the line from the middle of the picture to the enemy leaves it.</summary>
-    static void Put(Mark mark, float age)
+    void Put(Mark mark, float age)
     {
         var seen = Camera.Main!.ToScreen(mark.Who!.Object.Position);
-        var (middle, reach) = (Screen.Size / 2, Screen.Size / 2 - Margin);
+        var (middle, reach) = (Screen.Size / 2, Screen.Size / 2 - Margin * (Screen.Size.Y / Rect.Height));
         var way = (new Vector2(seen.X, seen.Y) - middle) * MathF.Sign(seen.Z);
         var share = Math.Max(MathF.Abs(way.X) / reach.X, MathF.Abs(way.Y) / reach.Y);
         mark.Place.Position = new(middle + way / share, 0);
