@@ -510,6 +510,14 @@ public sealed class RunTests
         Assert.That((Player.Object.Position.X > shore, Player.Object.Position.Y > 1), Is.EqualTo((true, true)), $"{Player.Object.Position}");
     }
 
+    /// <summary>He would come down on the edge, and fall.</summary>
+    [GameTest, TestCase("SinglePlay/####.###X  ........./E###.####  ...s...../####.####  .........", true), TestCase("SinglePlay/####..##X  ........./E###..###  ...s...../####..###  .........", false)]
+    public void The_arrow_leads_onto_a_spring_that_throws_him_far_enough(string map, bool isFar)
+    {
+        Enter(map);
+        Assert.That(Crossing.FindFirst(Map, TopOf(Entrance), TopOf(Exit)) != null, Is.EqualTo(isFar));
+    }
+
     /// <summary>Those of runs.</summary>
     static readonly string[] Own = [.. from path in Resources.TextsIn(OwnMaps.Folder) where Resources.ReadText(path).Contains("number") select path[(OwnMaps.Folder.Length + 1)..]];
 

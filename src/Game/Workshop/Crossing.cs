@@ -9,7 +9,7 @@ namespace Game.Workshop;
 readonly record struct Crossing(Vector3 From, Vector3 To, ConstructObject? By)
 {
     /// <summary>Metres in which a spring throws a tank, from its middle to ground of the same height, and how far off one may land.</summary>
-    public const float Flight = 7.1f, Miss = 1.6f;
+    public const float Flight = 7.1f, Miss = 1.25f;
 
     const string Spring = "Devices/Spring/On";
 
