@@ -327,8 +327,14 @@ public sealed class DesignHandTests
     {
         var map = Open("3");
         map.Build(new(new(6, 1, 1), new(6, 1, 1)), "8");
-        map.Build(new(new(8, 0, 1), new(8, 0, 1)), "8");
-        Assert.That((map.ThingAt(new(6, 1, 1))?.Question, map.ThingAt(new(8, 0, 1))?.Question), Is.EqualTo(("only_by_jump", (string?)null)));
+        map.Build(new(new(8, 1, 1), new(8, 1, 1)), "8");
+        Assert.That(map.ThingAt(new(6, 1, 1))?.Question, Is.EqualTo("only_by_jump"));
+        map.Build(new(new(6, 0, 4), new(6, 0, 4)), "8");
+        map.Build(new(new(6, 3, 4), new(6, 3, 4)), "8");
+        map.Build(new(new(7, 3, 4), new(7, 3, 4)), "3");
+        Assert.That((map.ThingAt(new(6, 3, 4))?.Question, map.ThingAt(new(7, 3, 4))?.Question), Is.EqualTo(((string?)null, (string?)null)), "it lifts one up there");
+        map.Build(new(new(0, 2, 6), new(0, 2, 6)), "1");
+        Assert.That(map.ThingAt(new(0, 2, 6))?.Question, Is.Null, "a bridge leads there");
         map.Build(new(new(2, 1, 1), new(2, 1, 1)), "3");
         map.Build(new(new(4, 0, 1), new(4, 0, 1)), "3");
         Assert.That((map.ThingAt(new(2, 1, 1))?.Question, map.ThingAt(new(4, 0, 1))?.Question), Is.EqualTo(("only_by_jump", (string?)null)));

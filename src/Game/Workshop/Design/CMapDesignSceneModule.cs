@@ -1,5 +1,6 @@
 using Game.Presentation.Cameras;
 using Game.Showcase;
+using Game.Workshop.Blocks;
 
 namespace Game.Workshop.Design;
 
@@ -93,9 +94,9 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
 
     public bool IsFull(XYZPos cell) => standing.ContainsKey(cell) || !targetRoot.Blocks![cell].IsAir;
 
-    /// <summary>Whether what stands there is higher than all around it.</summary>
-    public bool IsAbove(XYZPos cell) => cell.y > 0 && !IsGround(cell with { x = cell.x - 1 }) && !IsGround(cell with { x = cell.x + 1 })
-        && !IsGround(cell with { z = cell.z - 1 }) && !IsGround(cell with { z = cell.z + 1 });
+    /// <summary>Whether what stands there is higher than all around it, and neither a bridge nor a ferry leads there.</summary>
+    public bool IsAbove(XYZPos cell) => cell.y > 0 && TypeAt(cell) != CMapCommon.ENTRANCE_ID
+        && BlockSide.Walls.All(side => !IsGround(cell + side.Beyond) && TypeAt(cell + side.Beyond) != CMapCommon.PLATFORM_ID);
 
     /// <summary>Whether one may want to put something onto what stands there. One looks past all else, such as barrels, at the ground behind it.</summary>
     public bool IsGround(XYZPos cell) => ThingAt(cell)?.HasBlock ?? !targetRoot.Blocks![cell].IsAir;
