@@ -367,6 +367,18 @@ public sealed class BuiltArenaTests
         string Event() => player.Do(static () => GameTipsPool.instance!.Event.contentText!.Text);
     }
 
+    [GameTest]
+    public void Who_comes_when_the_great_pig_is_broken_is_not_called_to_crack_it()
+    {
+        using var battle = ArenaBattle.Empty("Game_OL_17");
+        battle.Begin();
+        battle.Frames(90 * Second);
+        Assert.That(Scene.Find<Jackpot>()!.Fate.IsBroken);
+        var player = battle.Join("Ann");
+        battle.Frames((int)((GameInfoText.TaskTime + 1) * Second));
+        Assert.That(player.Do(static () => GameTipsPool.instance!.Event.contentText!.Text), Is.Not.EqualTo(Localization.Get("piggy_bank_full")));
+    }
+
     /// <summary>So near that one sees it whole, and it looks at one.</summary>
     [GameTest]
     public void People_begin_on_both_sides_of_the_great_pig()

@@ -9,6 +9,6 @@ sealed class JackpotTemplate : Template
         new NetObject(),
         new Jackpot().As(out var jackpot),
         new JackpotView { Jackpot = jackpot },
-        new OpeningWord { Key = "piggy_bank_full" },
+        new OpeningWord { Key = "piggy_bank_full", Holds = () => !jackpot.Fate.IsMalletAwake },
     };
 }
