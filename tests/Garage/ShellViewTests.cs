@@ -142,6 +142,7 @@ public sealed class ShellViewTests
         Give(ExplosionObjectType.SS, level, price.Fragments - lacksFragments);
         PlayerData.Singleton.ReceiveChangeJdata(new() { ["coin"] = price.Coins - lacksCoins });
         Assert.That(Fragments.fragCountText.Text, Is.EqualTo(string.Format(text, price.Fragments - lacksFragments, price.Fragments)));
+        Assert.That(Fragments.Where.IsActive, Is.EqualTo(lacksFragments > 0), "and there are more in boxes");
         if (Fragments.FirstKey is { } key)
             key.Get<Button>().Click();
         Assert.That((Alert, string.Join(" ", client.Line.Sent)), Is.EqualTo((alert == "" ? "" : Localization.Get(alert), asked)));

@@ -11,6 +11,9 @@ sealed class ShellFragCountText : ShellListener
     public required Label upgradeStarCoinCostCount { get; init; }
     public required SellShellButton sellShellButton { get; init; }
 
+    /// <summary>Says where there are more, as long as there are too few.</summary>
+    public required SceneObject Where { get; init; }
+
     /// <summary>What the arrow keys go to first.</summary>
     public UiObject? FirstKey => upgradeStarButton is { IsUsable: true, Object.IsActive: true } ? upgradeStarButton.Rect : sellShellButton.Object.IsActive ? sellShellButton.Rect : null;
 
@@ -33,6 +36,7 @@ sealed class ShellFragCountText : ShellListener
         fragCountText.Text = record == null ? "-" : isLast ? $"<color=#00ff00>{record.shell_frag_count}</color>/-" : Fragments(record);
         if (sellShellButton.Object.IsSwitchedOn)
             sellShellButton.OpenSell(shellType);
+        Where.SetActive(code == ShellErrorCode.NoEnoughShellFragCount);
         upgradeStarButton.IsUsable = code is ShellErrorCode.Success or ShellErrorCode.NoEnoughCoin;
         upgradeStarButton.Tone = code == ShellErrorCode.Success ? Tone.Yellow : Tone.Slate;
         upgradeStarCoinCostCount.Text = $"{ShellInfo.GetShellInfo(shellType).UpgradeCostCoinCount}";

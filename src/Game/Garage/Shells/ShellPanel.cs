@@ -56,9 +56,10 @@ static class ShellPanel
                     new SellShellButton { Tone = Tone.Green, sellCountText = price, currencyIcon = currency }.As(out var sell),
                 },
             },
+            new("where", out var where, size: new(Row, 20)) { new Label { Key = "shell_pieces_where", Style = TextStyles.Detail, Align = Anchor.Left, Shrinks = true } },
             new ShellDescriptionText { nameText = name, descText = words, Way = way },
             new ShellLevelUI { stars = stars, rarityText = rarity, rangeText = range, Values = values },
-            new ShellFragCountText { fragCountText = count, upgradeStarButton = upgrade, upgradeStarCoinCostCount = cost, sellShellButton = sell }.As(out fragments),
+            new ShellFragCountText { fragCountText = count, upgradeStarButton = upgrade, upgradeStarCoinCostCount = cost, sellShellButton = sell, Where = where }.As(out fragments),
         };
         upgrade.Clicked = fragments.OnUpgradeShellButtonClick;
         return panel.SlidesIn(Width + 32);
