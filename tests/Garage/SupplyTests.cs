@@ -48,6 +48,15 @@ public sealed class SupplyTests
         Assert.That(lorry.Position.Length(), Is.EqualTo(metres).Within(0.1f));
     }
 
+    /// <summary>It stands there, full of coins.</summary>
+    [GameTest]
+    public void A_click_at_any_end_of_the_lorry_means_the_key([Values(-90, 90)] int side, [Values] bool isHere)
+    {
+        Open(secondsAgo: isHere ? 4000 : 60, fetched: 1, hasCard: true);
+        UiPlay.Drag(ScreenPlace.Of(SupplyLorry.instance!.Object)!.Value + new Vector2(side, 20));
+        Assert.That(client.Line.Sent, Is.EqualTo(isHere ? ["""210{"0":true}"""] : Array.Empty<string>()));
+    }
+
     [GameTest]
     public void A_new_day_makes_the_key_work_though_the_old_hour_is_not_over()
     {

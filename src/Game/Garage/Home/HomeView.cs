@@ -54,13 +54,15 @@ public sealed class HomeView : AdvanceView
         var at = new Vector2(-Margin, 24);
         var quick = PlayKey.Quick(at, PlaySize);
         var play = PlayKey.Build(at, PlaySize, quick);
+        var supplies = FreeSupplyButton.Build(Anchor.TopLeft, new(Margin, -404), new(Side, 58));
         var home = HomeScreens.Frame("home", this,
             Turntable.Build(),
+            LorryPlace.Build(supplies.Get<Button>()),
             BoxOnLawn.Build(),
             BarragesController.Build(),
             PlayerPlate.Build(Anchor.TopLeft, new(Margin, -12), GoToPlayer).SlidesIn(-320),
             TankPlate.Build(new(Margin, -100)).SlidesIn(-320),
-            FreeSupplyButton.Build(Anchor.TopLeft, new(Margin, -404), new(Side, 58)).SlidesIn(-320),
+            supplies.SlidesIn(-320),
             new UiObject("news", Anchor.TopRight, at: new(-Margin, -HomeScreens.Top), size: new(Side, 412))
             {
                 new Column { Gap = 8 },
