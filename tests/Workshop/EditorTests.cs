@@ -133,6 +133,7 @@ public sealed class EditorTests
     [TestCase("2", 3, 0, null)]
     [TestCase("51", 2, 2, "object_occupies_multiple_spaces", Description = "something stands there")]
     [TestCase("60", 3, 0, "tank_needs_block", Description = "it would fall as soon as somebody drives there")]
+    [TestCase("17", 3, 0, "tank_needs_block", Description = "nobody could fight for it")]
     public void Things_have_their_places(string type, int x, int z, string? obstacle)
     {
         var map = Open();

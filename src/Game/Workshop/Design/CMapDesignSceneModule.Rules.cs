@@ -38,7 +38,7 @@ public sealed partial class CMapDesignSceneModule
         : typeID == CMapCommon.EXIT_ID && !IsExitable(cell) ? "exit_at_other_edges"
         : !IsWithin(BoundFor(typeID), cell) ? "map_ends_at_exit"
         : !GoesInto(cell, typeID) && !IfCanPutObj(cell, typeID) ? "object_occupies_multiple_spaces"
-        : new MapThing(typeID, cell).RawID is var id && (CMapCommon.IsTank(id) || CMapCommon.IsStart(id)) && !HasFloor(cell) ? "tank_needs_block"
+        : new MapThing(typeID, cell).RawID is var id && (CMapCommon.IsTank(id) || CMapCommon.IsStart(id) || typeID == CMapCommon.OCCUPIED_MODE_ID) && !HasFloor(cell) ? "tank_needs_block"
         : null;
 
     public bool IfCanPutObj(XYZPos cell, string typeID)
