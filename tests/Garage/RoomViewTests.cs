@@ -327,6 +327,22 @@ public sealed class RoomViewTests
         Assert.That(client.Line.Sent.Select(static sent => sent[..12]), Is.EqualTo(new[] { """2171{"0":11}""", """2173{"0":10,""" }));
     }
 
+    /// <summary>It would open behind the question, and he could not read it.</summary>
+    [GameTest]
+    public void An_invitation_waits_until_he_has_answered_another_question()
+    {
+        Begin("HomeTank");
+        AlertView.ShowAlertView("Do you want to play?", static _ => { });
+        Frames(30);
+        client.Line.Receive(Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, """{"0":7,"1":"Ann"}""");
+        client.Line.Receive(Msg.FRIENDS_REQUEST_ADD, """{"0":8,"1":"Bob"}""");
+        Frames(60);
+        Assert.That(Scene.FindNamed("invitation"), Is.Null);
+        Dismiss();
+        Frames(60);
+        Assert.That(Scene.FindNamed("invitation")?.FindBelow<Label>()!.Text, Does.StartWith("Ann "));
+    }
+
     [GameTest]
     [TestCase("yes", "2167"), TestCase("no", "2166")]
     public void A_paper_plane_brings_an_invitation(string answer, string message)

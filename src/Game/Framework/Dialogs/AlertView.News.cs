@@ -16,11 +16,14 @@ public sealed partial class AlertView
     /// <summary>Tells the player what nobody waits for, such as what has come of something that he has just seen: as soon as that is over, see
     /// <see cref="HoldBack"/>, and nothing else is before him that he would rather read, or answer.</summary>
     /// <param name="read">Called once he has sent it away.</param>
-    public static void ShowNews(string content, Action<bool>? read = null, string icon = News)
+    public static void ShowNews(string content, Action<bool>? read = null, string icon = News) => WhenFree(() => ShowAlertView(content, read, icon: icon));
+
+    /// <summary>Lets something open by itself as soon as there is no dialog before the player, in which he reads, answers or writes: at once if there is none.</summary>
+    public static void WhenFree(Action open)
     {
         if (instance.Alive() is not { } view)
             return;
-        view.news.Enqueue(() => ShowAlertView(content, read, icon: icon));
+        view.news.Enqueue(open);
         if (view.telling is not { IsRunning: true })
             view.telling = view.Object.FindAbove<Canvas>()!.Run(view.TellNews()); // the view itself may be closed
     }
@@ -35,7 +38,7 @@ public sealed partial class AlertView
     IEnumerator<Wait> TellNews()
     {
         while (news.Count > 0)
-            if (Time.RealNow < quietUntil || IsShown)
+            if (Time.RealNow < quietUntil || Object.Parent!.FindBelow<Modal>() != null)
                 yield return Wait.Frame;
             else
                 news.Dequeue()();

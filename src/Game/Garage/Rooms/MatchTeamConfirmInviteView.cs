@@ -47,7 +47,7 @@ public sealed class MatchTeamConfirmInviteView : BaseView
         };
     }
 
-    public void OnInviteByHost(int fid, string nickName) => Show(fid, nickName, Holds);
+    public void OnInviteByHost(int fid, string nickName) => AlertView.WhenFree(ShowInvitation);
 
     public void OnConfirmButtonClick()
     {
@@ -78,21 +78,25 @@ public sealed class MatchTeamConfirmInviteView : BaseView
         Scene.Loaded -= ShowEarlier;
     }
 
-    /// <summary>The friend may have asked while the player was still looking at what his battle has brought. If he comes home too late for it, he reads that.</summary>
+    /// <summary>The friend may have asked while the player was still looking at what his battle has brought.</summary>
     void ShowEarlier(SceneLoad load)
     {
-        if (!Object.IsIn(load.Scene!) || NetMatchTeamModule.Invitation is not var (id, name, since))
-            return;
-        if (since + Holds - Time.RealNow is > 0 and var rest)
-            Show(id, name, rest);
-        else
-            Lapse();
+        if (Object.IsIn(load.Scene!))
+            AlertView.WhenFree(ShowInvitation);
     }
 
-    /// <param name="rest">Seconds for which the friend still waits.</param>
-    void Show(int friend, string name, double rest)
+    /// <summary>If the player comes too late for it, he reads that.</summary>
+    void ShowInvitation()
     {
-        (contentText.Text, friendID) = (Localization.Get("invite_to_team_match", name), friend);
+        if (this.Alive() == null || NetMatchTeamModule.Invitation is not var (id, name, since))
+            return;
+        var rest = since + Holds - Time.RealNow;
+        if (rest <= 0)
+        {
+            Lapse();
+            return;
+        }
+        (contentText.Text, friendID) = (Localization.Get("invite_to_team_match", name), id);
         PresentView(true);
         RoomSounds.Plane.Play();
         lapse?.Stop();

@@ -24,9 +24,11 @@ public sealed class ConfirmAddFriendView : BaseView
     }
 
     /// <summary>Shows the oldest request, unless the player is still thinking about one, or has to see the way back to a battle.</summary>
-    public void CheckRequestAddFriend()
+    public void CheckRequestAddFriend() => AlertView.WhenFree(ShowRequest);
+
+    void ShowRequest()
     {
-        if (friendID != 0 || NetMatchTeamModule.HasBattle || !NetFriendsModule.cacheRequestQueue.TryDequeue(out var request))
+        if (this.Alive() == null || friendID != 0 || NetMatchTeamModule.HasBattle || !NetFriendsModule.cacheRequestQueue.TryDequeue(out var request))
             return;
         (friendID, contentText.Text) = (request.id, request.nickName);
         PresentView(true);
