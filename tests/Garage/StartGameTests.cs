@@ -43,6 +43,17 @@ public class StartGameTests
         Assert.That(Asked, Is.EqualTo(1));
     }
 
+    [GameTest]
+    public void Who_reads_that_and_turns_back_is_in_no_battle()
+    {
+        ComeHome();
+        Start();
+        Frames(40);
+        UiPlay.Strike(Key.Escape);
+        Frames(40);
+        Assert.That((Alert, Asked), Is.EqualTo(("", 0)));
+    }
+
     /// <summary>The time runs from the moment when the server is asked, however long one reads before.</summary>
     [GameTest]
     [TestCase(7.5f, false), TestCase(8.5f, true)]

@@ -66,9 +66,13 @@ public sealed partial class AlertView : BaseView
     /// <param name="confirm">What the key says. It should tell what the callback does, if that is more than to close the message.</param>
     /// <param name="icon">Says at a glance what it is about.</param>
     /// <param name="isPlain">Whether there are words of players in it, who could hide some of them by signs that colour a text.</param>
-    public static void ShowAlertView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string confirm = Ok, string icon = News, bool isPlain = false) => Say(view =>
+    /// <param name="mayBeLeft">Whether nothing at all happens if he sends it away. Otherwise that is as if he had pressed the key.</param>
+    public static void ShowAlertView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string confirm = Ok, string icon = News, bool isPlain = false,
+        bool mayBeLeft = false) => Say(view =>
     {
         view.Show(content, alignment ?? Anchor.Centre, isQuery: false, buttonCallBack, confirm);
+        if (buttonCallBack != null)
+            view.mayBeLeft = mayBeLeft;
         (view.emblem.Name, view.alertText.IsPlain) = (icon, isPlain);
         view.confirmButtonController.Play(true);
     });
@@ -121,7 +125,7 @@ public sealed partial class AlertView : BaseView
     /// <summary>Sends it away by another way than its keys. Where only one answer can be given, that is it.</summary>
     public void Dismiss()
     {
-        if (mayBeLeft && queryButtonsController.Object.IsActive)
+        if (mayBeLeft)
             onConfirmOrCancel = null;
         Answer(confirmButtonController.Object.IsActive && !queryButtonsController.Object.IsActive);
     }

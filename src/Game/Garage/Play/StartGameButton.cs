@@ -43,7 +43,7 @@ class StartGameButton : VButton
             return;
         }
         LocalDBCtrl.SetString(PVP_ALERT_DATE, Today.ToString(DateFormat, CultureInfo.InvariantCulture));
-        AlertView.ShowAlertView(strFirstTimeAlert, static _ => StartPVPGame(), confirm: "go_on");
+        AlertView.ShowAlertView(strFirstTimeAlert, static _ => StartPVPGame(), confirm: "go_on", mayBeLeft: true);
     }
 
     static void StartPVPGame() => NetMatchTeamModule.Singleton?.RequestMatch();
