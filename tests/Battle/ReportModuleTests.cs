@@ -1,5 +1,6 @@
 using Game.Account;
 using Game.Battle.Reports;
+using Game.Data.Scenes;
 using Game.Net;
 using Game.Net.Despatch;
 using Tests.Account;
@@ -86,6 +87,21 @@ public sealed class ReportModuleTests
         Assert.That((answers.Single(), Alert), Is.EqualTo((true, Localization.Get("afk_reported_warning"))));
     }
 
+    /// <summary>It is about his last fight, and while he reads, his tank stands still.</summary>
+    [GameTest]
+    public void Nobody_has_to_read_in_a_fight_that_he_was_reported()
+    {
+        Begin();
+        var fight = new Fight();
+        Place(new("fight") { fight });
+        client.Line.Receive(Msg.REPORT_BE_REPORT_ALERT, """{"0":1}""");
+        Frames(Second);
+        Assert.That(Alert, Is.Empty);
+        fight.IsOver = true;
+        Frames(Second);
+        Assert.That(Alert, Is.EqualTo(Localization.Get("afk_reported_warning")));
+    }
+
     [GameTest]
     public void A_report_has_exactly_one_reason()
     {
@@ -103,5 +119,12 @@ public sealed class ReportModuleTests
         view.PresentViewWithPlayerID("Bob", 8, heard.Add);
         view.OnReportOrCancelButton(false);
         Assert.That((heard, client.Line.Sent), Is.EqualTo((new[] { true, false }, new[] { Asked })));
+    }
+
+    sealed class Fight : TankBaseSceneController
+    {
+        public bool IsOver { get; set; }
+
+        public override bool HasTimeForNews => IsOver;
     }
 }

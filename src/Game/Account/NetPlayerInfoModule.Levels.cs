@@ -122,8 +122,8 @@ public sealed partial class NetPlayerInfoModule
     /// <summary>Whether the player may play that level, as the server itself has said.</summary>
     static bool IsOpen((TankType Chapter, int Level, int Sign)? report) => report is var (chapter, level, _) && Campaign.StateOf(chapter, level) > LevelSign.Locked;
 
-    /// <summary>He reads it as soon as he has time for that.</summary>
-    static IEnumerator<Wait> TellInTime(string words)
+    /// <summary>He reads it as soon as he has time for that: in no fight.</summary>
+    public static IEnumerator<Wait> TellInTime(string words)
     {
         while (BlackImageController.IsDark || BaseSceneController.currentSceneController is TankBaseSceneController { HasTimeForNews: false })
             yield return Wait.Frame;

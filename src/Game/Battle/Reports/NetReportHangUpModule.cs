@@ -73,7 +73,8 @@ public sealed class NetReportHangUpModule : ClientMsgHandler
         _ => (null, ""),
     };
 
-    static void OnBeReportAlertCB(ReportType type)
+    /// <summary>Others report him after a battle, and he may be in the next one.</summary>
+    void OnBeReportAlertCB(ReportType type)
     {
         var word = type switch
         {
@@ -83,7 +84,7 @@ public sealed class NetReportHangUpModule : ClientMsgHandler
             _ => null,
         };
         if (word != null)
-            AlertView.ShowNews(Localization.Get(word));
+            Run(NetPlayerInfoModule.TellInTime(Localization.Get(word)));
     }
 
     static void OnBeForbidAlertCB(string strUnblockUtcDate)
