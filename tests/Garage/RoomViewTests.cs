@@ -33,7 +33,7 @@ public sealed class RoomViewTests
         Scene.Load($"Gallery/Home/{scene}");
         Frames(60);
         (PlayerData.Singleton.playerData!.id, PlayerData.Singleton.playerData.nickname) = (Self, "Tim");
-        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetMatchTeamModule() });
+        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetMatchTeamModule(), new NetFriendsModule() });
         View.OnUpdateRoomSeats(null);
     }
 
@@ -341,6 +341,52 @@ public sealed class RoomViewTests
         Dismiss();
         Frames(60);
         Assert.That(Scene.FindNamed("invitation")?.FindBelow<Label>()!.Text, Does.StartWith("Ann "));
+    }
+
+    /// <summary>Their keys lie in the same places: who means one of them would answer the other.</summary>
+    [GameTest]
+    [TestCase(true), TestCase(false)]
+    public void Of_two_letters_the_second_waits_until_he_has_answered_the_first(bool isInvitedFirst)
+    {
+        Begin("HomeTank");
+        Action[] letters =
+        [
+            () => client.Line.Receive(Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, """{"0":7,"1":"Ann"}"""),
+            () => client.Line.Receive(Msg.FRIENDS_REQUEST_ADD, """{"0":8,"1":"Bob"}"""),
+        ];
+        string[] names = ["invitation", "friend request"];
+        foreach (var letter in isInvitedFirst ? letters : letters.Reverse())
+        {
+            letter();
+            Frames(120);
+        }
+        foreach (var name in isInvitedFirst ? names : names.Reverse())
+        {
+            Assert.That(names.Where(static other => Scene.FindNamed(other) != null), Is.EqualTo(new[] { name }));
+            UiPlay.Strike(Key.Escape);
+            Frames(150);
+        }
+    }
+
+    /// <summary>Such as that which ends what he is writing.</summary>
+    [GameTest]
+    public void Enter_answers_no_letter_that_has_come_by_itself()
+    {
+        Begin("HomeTank");
+        client.Line.Receive(Msg.FRIENDS_REQUEST_ADD, """{"0":8,"1":"Bob"}""");
+        Frames(60);
+        UiPlay.Strike(Key.Enter);
+        Frames(60);
+        Assert.That(Scene.FindNamed("friend request"), Is.Not.Null);
+        UiPlay.Strike(Key.Escape);
+        client.Line.Receive(Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, """{"0":7,"1":"Ann"}""");
+        Frames(180);
+        UiPlay.Strike(Key.Enter);
+        Frames(60);
+        Assert.That((Scene.FindNamed("invitation") != null, client.Line.Sent.Count), Is.EqualTo((true, 0)));
+        UiPlay.Strike(Key.Right);
+        UiPlay.Strike(Key.Enter);
+        Assert.That(client.Line.Sent.Single(), Does.StartWith("2167"), "who goes to a key means it");
     }
 
     [GameTest]

@@ -38,7 +38,7 @@ public sealed partial class AlertView
     IEnumerator<Wait> TellNews()
     {
         while (news.Count > 0)
-            if (Time.RealNow < quietUntil || Object.Parent!.FindBelow<Modal>() != null)
+            if (Time.RealNow < quietUntil || Object.Parent!.FindBelow<Modal>() != null || Modal.IsAnswerWanted)
                 yield return Wait.Frame;
             else
                 news.Dequeue()();

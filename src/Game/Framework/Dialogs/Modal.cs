@@ -8,12 +8,15 @@ public sealed class Modal : UiComponent, IClickable, IFocusable
 
     [field: ThreadStatic] static List<Modal> Open => field ??= [];
 
+    /// <summary>Whether there is one before the player that wants his answer, wherever it lies.</summary>
+    public static bool IsAnswerWanted => Open.Exists(static modal => modal.WantsAnswer && modal.View.viewState != ViewState.Closing);
+
     required public Action Dismissed { get; init; }
 
     /// <summary>Whether a click beside it does nothing: it would be an answer to somebody else, or throw away what he has typed.</summary>
     public bool WantsAnswer { get; init; }
 
-    /// <summary>What Enter does.</summary>
+    /// <summary>What Enter does. Nothing in a dialog that opens by itself: the player may just be writing, and mean something else.</summary>
     public Action? Submitted { get; init; }
 
     /// <summary>Has the keyboard first, such as the field to write in. While the dialog is open, it gets it at once.</summary>

@@ -29,7 +29,7 @@ public sealed class MatchTeamConfirmInviteView : BaseView
         {
             new UiGroup(),
             view,
-            new Modal { WantsAnswer = true, Dismissed = view.OnCancelButtonClick, Submitted = view.OnConfirmButtonClick },
+            new Modal { WantsAnswer = true, Dismissed = view.OnCancelButtonClick },
             new("shade", Anchor.Fill) { new Box(Looks.Sheet), new UiGroup(), new VCanvasGroup { duration = 0.3f } },
             new("letter", size: Size)
             {

@@ -17,14 +17,18 @@ public sealed class ConfirmAddFriendView : BaseView
     {
         var name = new UiObject("name", size: new(TextWidth, 48)) { new Label("", TextStyles.Title) { Align = Anchor.Centre, Shrinks = true, IsPlain = true }.As(out var text) };
         var view = new ConfirmAddFriendView { StartsHidden = true, contentText = text };
-        return Frame("friend request", view, new() { WantsAnswer = true, Dismissed = view.Postpone, Submitted = view.OnConfirmButtonClick }, Emblem("friends", out _),
+        return Frame("friend request", view, new() { WantsAnswer = true, Dismissed = view.Postpone }, Emblem("friends", out _),
             new("question", size: new(TextWidth, 30)) { new Label { Key = "friend_wanted", Style = TextStyles.Name, Color = Palette.Soft, Align = Anchor.Centre, Shrinks = true } },
             name,
             Keys(Key(Tone.Slate, "no", view.OnCancelButtonClick), Key(Tone.Yellow, "yes", view.OnConfirmButtonClick)));
     }
 
     /// <summary>Shows the oldest request, unless the player is still thinking about one, or has to see the way back to a battle.</summary>
-    public void CheckRequestAddFriend() => AlertView.WhenFree(ShowRequest);
+    public void CheckRequestAddFriend()
+    {
+        if (friendID == 0)
+            AlertView.WhenFree(ShowRequest);
+    }
 
     void ShowRequest()
     {
