@@ -89,17 +89,18 @@ public sealed class ReportModuleTests
 
     /// <summary>It is about his last fight, and while he reads, his tank stands still.</summary>
     [GameTest]
-    public void Nobody_has_to_read_in_a_fight_that_he_was_reported()
+    [TestCase(3005, """{"0":1}""", "idle"), TestCase(3006, """{"0":"2026-12-26 15:30:00"}""", "1 d 3 h 30 min")]
+    public void Nobody_has_to_read_in_a_fight_that_he_was_reported(int message, string body, string words)
     {
         Begin();
         var fight = new Fight();
         Place(new("fight") { fight });
-        client.Line.Receive(Msg.REPORT_BE_REPORT_ALERT, """{"0":1}""");
+        client.Line.Receive((ushort)message, body);
         Frames(Second);
         Assert.That(Alert, Is.Empty);
         fight.IsOver = true;
         Frames(Second);
-        Assert.That(Alert, Is.EqualTo(Localization.Get("afk_reported_warning")));
+        Assert.That(Alert, Does.Contain(words));
     }
 
     [GameTest]

@@ -116,17 +116,17 @@ public sealed partial class NetPlayerInfoModule
             callback?.Invoke(record);
         }
         if (record.priceBack > 0) // a new tank introduces itself at home
-            Run(TellInTime(Localization.Get("price_back", Localization.Get($"{record.tankType}"), Numerals.Of(record.priceBack))));
+            Run(TellInTime(() => AlertView.ShowNews(Localization.Get("price_back", Localization.Get($"{record.tankType}"), Numerals.Of(record.priceBack)))));
     }
 
     /// <summary>Whether the player may play that level, as the server itself has said.</summary>
     static bool IsOpen((TankType Chapter, int Level, int Sign)? report) => report is var (chapter, level, _) && Campaign.StateOf(chapter, level) > LevelSign.Locked;
 
     /// <summary>He reads it as soon as he has time for that: in no fight.</summary>
-    public static IEnumerator<Wait> TellInTime(string words)
+    public static IEnumerator<Wait> TellInTime(Action tell)
     {
         while (BlackImageController.IsDark || BaseSceneController.currentSceneController is TankBaseSceneController { HasTimeForNews: false })
             yield return Wait.Frame;
-        AlertView.ShowNews(words);
+        tell();
     }
 }

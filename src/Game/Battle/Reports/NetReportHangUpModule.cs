@@ -84,22 +84,23 @@ public sealed class NetReportHangUpModule : ClientMsgHandler
             _ => null,
         };
         if (word != null)
-            Run(NetPlayerInfoModule.TellInTime(Localization.Get(word)));
+            Run(NetPlayerInfoModule.TellInTime(() => AlertView.ShowNews(Localization.Get(word))));
     }
 
-    static void OnBeForbidAlertCB(string strUnblockUtcDate)
+    void OnBeForbidAlertCB(string strUnblockUtcDate)
     {
         if (!DateTime.TryParse(strUnblockUtcDate, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var end))
             return;
         var left = end - Time.Date.UtcDateTime;
-        AlertView.ShowAlertView(string.Concat(
+        var words = string.Concat(
             Localization.Get("banned_from_solo_online_battle"),
             Localization.Get("expected_unban_time", left.Days, left.Hours, left.Minutes),
             Localization.Get("repeated_violation_permanent_ban_notice"),
             Localization.Get("colluding_description"),
             Localization.Get("spinning_taunt_description"),
             Localization.Get("giving_points_description"),
-            Localization.Get("malicious_behavior_ban_notice")), null, Anchor.Left);
+            Localization.Get("malicious_behavior_ban_notice"));
+        Run(NetPlayerInfoModule.TellInTime(() => AlertView.ShowAlertView(words, null, Anchor.Left)));
     }
 
     static void OnSetAsAdministratorAccountCB(int id, bool setAdmin)
