@@ -1,8 +1,10 @@
+using Game.Data.Matches;
 using Game.Data.Scenes;
 using Game.DevTools.Gallery;
 using Game.Garage.Days.Calendar;
 using Game.Garage.Days.Train;
 using Game.Garage.Home;
+using Game.Garage.Rooms;
 
 namespace Tests.Garage;
 
@@ -40,6 +42,20 @@ public sealed class HomeNewsTests
         ComeHome();
         Assert.That(Open, Is.Null, "he has closed them, and comes from a battle");
         Time.Date = Time.Date.AddDays(1);
+        ComeHome();
+        Assert.That(Open, Is.TypeOf<CalendarView>());
+    }
+
+    /// <summary>He has not closed them: his friend has called him away.</summary>
+    [GameTest]
+    public void Who_has_followed_a_friend_sees_the_presents_of_the_day_when_he_is_back()
+    {
+        HomeGallery.LogIn(isNewDay: true);
+        ComeHome();
+        Assert.That(Open, Is.TypeOf<CalendarView>());
+        MatchTeamView.instance!.ReceiveConfirmJoinRoomCB(MatchErrorCode.Success);
+        Frames(120);
+        Assert.That(Open, Is.Null);
         ComeHome();
         Assert.That(Open, Is.TypeOf<CalendarView>());
     }

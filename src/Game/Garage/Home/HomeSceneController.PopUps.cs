@@ -247,7 +247,7 @@ public sealed partial class HomeSceneController
     {
         if (isOpen)
             return;
-        if (currentWaitView is { } news && news == awaitedView)
+        if (currentWaitView is { } news && news == awaitedView && canvas3D.currentView is not MatchTeamView) // there a friend has called him away from it
             SetDate(AnswerTo(news), Now);
         ShowNext();
     }
