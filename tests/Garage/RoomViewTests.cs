@@ -1,6 +1,7 @@
 using Game.Account.Friends;
 using Game.Battle;
 using Game.Data.Scenes;
+using Game.Garage.Boxes;
 using Game.Garage.Home;
 using Game.Garage.Maps;
 using Game.Garage.Play;
@@ -327,18 +328,22 @@ public sealed class RoomViewTests
         Assert.That(client.Line.Sent.Select(static sent => sent[..12]), Is.EqualTo(new[] { """2171{"0":11}""", """2173{"0":10,""" }));
     }
 
-    /// <summary>It would open behind the question, and he could not read it.</summary>
+    /// <summary>It would open behind the question, and he could not read it. And who clicks anywhere, since he has seen what was in his box, would answer it.</summary>
     [GameTest]
-    public void An_invitation_waits_until_he_has_answered_another_question()
+    [TestCase(false), TestCase(true)]
+    public void An_invitation_waits_until_he_has_answered_another_question_or_seen_his_prize(bool isPrize)
     {
         Begin("HomeTank");
-        AlertView.ShowAlertView("Do you want to play?", static _ => { });
+        if (isPrize)
+            Bow.instance!.Take("50 Diamonds", static () => { });
+        else
+            AlertView.ShowAlertView("Do you want to play?", static _ => { });
         Frames(30);
         client.Line.Receive(Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, """{"0":7,"1":"Ann"}""");
         client.Line.Receive(Msg.FRIENDS_REQUEST_ADD, """{"0":8,"1":"Bob"}""");
         Frames(60);
-        Assert.That(Scene.FindNamed("invitation"), Is.Null);
-        Dismiss();
+        Assert.That((Scene.FindNamed("invitation"), Scene.FindNamed("friend request")), Is.EqualTo(((SceneObject?)null, (SceneObject?)null)));
+        UiPlay.Strike(Key.Escape);
         Frames(60);
         Assert.That(Scene.FindNamed("invitation")?.FindBelow<Label>()!.Text, Does.StartWith("Ann "));
     }

@@ -8,7 +8,7 @@ public sealed class Modal : UiComponent, IClickable, IFocusable
 
     [field: ThreadStatic] static List<Modal> Open => field ??= [];
 
-    /// <summary>Whether there is one before the player that wants his answer, wherever it lies.</summary>
+    /// <summary>Whether there is one before the player that wants his answer, wherever it lies: nothing opens by itself above it.</summary>
     public static bool IsAnswerWanted => Open.Exists(static modal => modal.WantsAnswer && modal.View.viewState != ViewState.Closing);
 
     required public Action Dismissed { get; init; }

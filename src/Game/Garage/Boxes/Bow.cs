@@ -19,7 +19,7 @@ sealed class Bow : BaseView
             new UiGroup(),
             new VCanvasGroup { duration = 0.2f },
             view,
-            new Modal { Dismissed = view.End, Submitted = view.End },
+            new Modal { WantsAnswer = true, Dismissed = view.End, Submitted = view.End },
             new("anywhere", Anchor.Fill) { new Button(null) { Clicked = view.End } },
             new("name", Anchor.Bottom, at: new(0, 60), size: new(1180, 84)) { new VScale { from = new(0.4f), duration = 0.35f, animationCurve = Ease.Spring }, view.Name },
             new("go on", Anchor.Bottom, at: new(0, 26), size: new(700, 32)) { new Label { Key = "click_to_go_on", Style = TextStyles.Caption, Size = 20, Shrinks = true } },
