@@ -12,7 +12,8 @@ public sealed class Construct_FloatMovePlatform : ConstructObject_Paired<Constru
     public required SceneObject Landing { get; init; }
 
     /// <summary>Alone it takes nobody anywhere. Of two, one has to lie where tanks can drive on: to the other one it lifts them.</summary>
-    [TextKey] public override string? Question => another == null ? "platform_wants_end"
+    [TextKey]
+    public override string? Question => another == null ? "platform_wants_end"
         : CMapDesignSceneModule.Instance is { } map && map.IsAbove(pos) && map.IsAbove(another.pos) ? "only_by_jump" : null;
 
     public override string SaveData() => another == null ? "" : (isStartPos ? "1" : "0") + base.SaveData();
