@@ -28,6 +28,8 @@ public sealed class CoverTests
         if (tank.turret is BaseInstallableTurret { turrets.Count: 0 } roof)
             roof.AddTurret(FlyOffedTurret.Make(new(1, TankType.E1, ExplosionObjectType.SS))); // who has no gun of his own has stolen one
         var isCovered = tank.turret!.IsCovered(target.Center);
+        if (!hasChanged && TableReader.TankPropertiesTable[(int)tank.tankType].tank_class == "tc_siege")
+            Assert.That(isCovered, Is.False, "players read that it shoots over any cover");
         tank.turret.RequestFireAt(target.Center);
         battle.Frames(200);
         Assert.That(target.hp == target.maxHp, Is.EqualTo(isCovered));
