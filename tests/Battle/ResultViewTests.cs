@@ -69,12 +69,12 @@ public sealed class ResultViewTests
 
     /// <summary>The teams have 4 and 9 points. Both have destroyed six; or somebody of each has been on the mat for 9 and 6 seconds.</summary>
     [GameTest]
-    [TestCase(GamePlayModeType.TeamFight, "robots_not_counted"), TestCase(GamePlayModeType.Occupied, "shared_mat_not_counted")]
-    public void Where_a_team_has_fewer_points_than_its_players_one_reads_why(GamePlayModeType mode, string why)
+    [TestCase(GamePlayModeType.TeamFight, "robots_not_counted", null), TestCase(GamePlayModeType.Occupied, "shared_mat_not_counted", "mat_minute")]
+    public void Where_a_team_has_other_points_than_its_players_one_reads_why(GamePlayModeType mode, string why, string? otherwise)
     {
         Show(mode, Line(1, 1), Line(4, 2), Line(5, 2), Line(6, 1));
         var notes = new[] { View.teamAScoreTxt, View.teamBScoreTxt }.Select(static points => ((UiObject)points.Object.Parent!).Find("note")!.Get<Label>().Text);
-        Assert.That(notes, Is.EqualTo(new[] { Localization.Get(why), "" }));
+        Assert.That(notes, Is.EqualTo(new[] { Localization.Get(why), otherwise == null ? "" : Localization.Get(otherwise) }));
     }
 
     [GameTest]

@@ -166,7 +166,7 @@ public sealed class PVPResultViewController : BaseView
     };
 
     /// <summary>Friends are blue to everybody, as their tanks are.</summary>
-    /// <param name="note">Why it has fewer points than its players seem to have won.</param>
+    /// <param name="note">Why it has not as many points as its players seem to have won.</param>
     static void Name(Label points, bool isFriend, string note)
     {
         var caption = (UiObject)points.Object.Parent!;
@@ -192,7 +192,7 @@ public sealed class PVPResultViewController : BaseView
         {
             var lines = resultArr.Where(line => line.team_id == team).ToArray();
             return gameMode == GamePlayModeType.TeamFight ? lines.Sum(static line => line.kill_count) > points ? Localization.Get("robots_not_counted") : ""
-                : Array.Exists(lines, line => OccupiedMode.PointsOf(line.score) > points + 1) ? Localization.Get("shared_mat_not_counted") : "";
+                : Array.Exists(lines, line => OccupiedMode.PointsOf(line.score) > points + 1) ? Localization.Get("shared_mat_not_counted") : Localization.Get("mat_minute");
         }
     }
 
