@@ -246,6 +246,24 @@ public sealed class RoomViewTests
     }
 
     [GameTest]
+    [TestCase(10, "pve"), TestCase(20, "custom")]
+    public void The_host_writes_a_code_in_peace_while_his_friends_get_ready(int type, string settings)
+    {
+        Begin();
+        Tell("5:10 7:10", type);
+        var code = View.Object.FindNamed($"{settings} settings")!.FindBelow<TextField>()!;
+        UiPlay.Click(code);
+        UiPlay.Write("jq");
+        Tell("5:10 7:12", type);
+        UiPlay.Write("g");
+        Assert.That(code.Text, Is.EqualTo("jqg"));
+        UiPlay.Strike(Key.Enter);
+        Assert.That(client.Line.Sent.Single(), Does.Contain("jqg"));
+        Tell("5:10 7:10", type);
+        Assert.That(code.Text, Is.Empty, "the room has not taken it");
+    }
+
+    [GameTest]
     public void All_arenas_lie_below_what_the_player_has()
     {
         Begin();

@@ -90,7 +90,11 @@ public sealed partial class MatchTeamView
             selectMap.Text = Chosen.cmapTitle == "" ? Chosen.cmapCode : OwnMaps.WordsOf(CMapCommon.MapCode_CodeToInt(Chosen.cmapCode), Chosen.cmapTitle);
         ShowRules();
         foreach (var field in new[] { inputField_pveMapCode, inputField_cmapCode })
-            (field.Text, field.IsUsable) = (Chosen.cmapCode, SelfIsRoomOwner);
+        {
+            field.IsUsable = SelfIsRoomOwner;
+            if (!field.IsFocused) // he may be writing there while others come, go or get ready
+                field.Text = Chosen.cmapCode;
+        }
     }
 
     /// <summary>In a free for all nobody fights beside his neighbour; and a mission has a name, unless it is still to be drawn.</summary>
