@@ -28,6 +28,19 @@ public sealed class T31Tests
         Assert.That(friend.hp, Is.EqualTo(friend.maxHp));
     }
 
+    /// <summary>What players read of the globe promises them shelter from shells alone.</summary>
+    [GameTest]
+    public void Beams_shine_through_the_glass()
+    {
+        using var battle = TankField.Begin("T31", out _, out var tank);
+        var (friend, enemy) = (TankField.Put("E1", new(0, 0, 20), isPlayer: false), TankField.Put("E4", new(0, 0, 10), team: 2, isPlayer: false));
+        battle.Frames(50);
+        Protect(battle, tank, new(0, 0, 20));
+        enemy.turret!.RequestFireAt(friend.Center);
+        battle.Frames(40);
+        Assert.That((Scene.Find<T31SphereShieldCollider>()!.open, friend.hp < friend.maxHp), Is.EqualTo((true, true)));
+    }
+
     [GameTest]
     public void An_enemy_missile_glances_off_and_is_the_tanks_own_then()
     {
