@@ -83,9 +83,9 @@ public sealed class ShellViewTests
         Open();
         Give(ExplosionObjectType.HE);
         UiPlay.Strike(Key.Right);
+        Assert.That(Toast.instance!.Object.FindBelow<Label>()!.Text, Is.EqualTo("E1 Pip is loaded with: High Explosive"), "who only wants to read about it reads that, too");
         Leave();
         Assert.That((BaseTankBody.GetTankSelectedShell(TankType.E1), ShowShellsController.instance!.Object.IsActive), Is.EqualTo((ExplosionObjectType.HE, false)));
-        Assert.That(Toast.instance!.Object.FindBelow<Label>()!.Text, Is.EqualTo("E1 Pip is loaded with: High Explosive"));
         HomeScreens.Open<SelectShellView>();
         Frames(40);
         Assert.That(Current, Is.EqualTo(ExplosionObjectType.HE));

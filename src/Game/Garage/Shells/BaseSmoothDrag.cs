@@ -23,8 +23,8 @@ public abstract class BaseSmoothDrag : VComponent
     /// <inheritdoc cref="d"/>
     public float limitX { get; init; } = 4;
 
-    /// <summary>Whether it is on its way to a thing.</summary>
-    protected bool IsSwinging => springTime < totalTime;
+    /// <summary>Whether it is on its way to a thing that the player has chosen.</summary>
+    public bool IsSwinging => springTime < totalTime;
 
     /// <summary>How many things there are now.</summary>
     protected abstract int ChildrenCount { get; }

@@ -5,8 +5,8 @@ using Game.Showcase;
 namespace Game.Garage.Shells;
 
 /// <summary>
-/// The shells that the tank on the stand can fire. It takes the one that is in the middle when the player leaves, if that is his. Some tanks have a second
-/// weapon, for which he chooses too.
+/// The shells that the tank on the stand can fire. It takes the one that the player puts in the middle, if that is his. Some tanks have a second weapon, for
+/// which he chooses too.
 /// </summary>
 [TabOf(typeof(GarageView), 2)]
 public sealed class SelectShellView : ShellView
@@ -81,17 +81,21 @@ public sealed class SelectShellView : ShellView
     protected override void OnEnable()
     {
         ShowSingleTankController.onTankChanged += OnTankChanged;
-        Scene.Loading += TakeAlong;
+        ShowShellsController.onShellChanged += OnShellChanged;
     }
 
     protected override void OnDisable()
     {
         ShowSingleTankController.onTankChanged -= OnTankChanged;
-        Scene.Loading -= TakeAlong;
+        ShowShellsController.onShellChanged -= OnShellChanged;
     }
 
-    /// <summary>Who goes straight from here to a battle or to a show, be it that his friends begin, has chosen all the same.</summary>
-    void TakeAlong(SceneLoad next) => ConfirmSelectedShell();
+    /// <summary>Who only wants to read about a shell reads at once that his tank fires it now.</summary>
+    void OnShellChanged(ExplosionObjectType shell)
+    {
+        if (ShellShelf.Row.IsSwinging)
+            ConfirmSelectedShell();
+    }
 
     void GoTo(ShellViewState state)
     {
