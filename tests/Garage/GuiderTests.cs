@@ -42,6 +42,14 @@ public sealed class GuiderTests
         Frames(5);
     }
 
+    /// <summary>What a turned picture covers at most, in pixels.</summary>
+    static Area Around(UiObject picture)
+    {
+        var (centre, one, other) = (UiPlay.CentreOf(picture), picture.PointToWorld(new(picture.Area.Min, 0)), picture.PointToWorld(new(picture.Area.Max.X, picture.Area.Min.Y, 0)));
+        var half = Vector2.Max(Vector2.Abs(new Vector2(one.X, one.Y) - centre), Vector2.Abs(new Vector2(other.X, other.Y) - centre));
+        return new(centre - half, centre + half);
+    }
+
     static void Press(string key)
     {
         UiPlay.Click(Scene.FindNamed(key)!.Get<Button>());
@@ -161,6 +169,25 @@ public sealed class GuiderTests
         Assert.That(Note, Is.EqualTo(Localization.Get("Guide3")));
         GoBack();
         Assert.That((HomeScreens.Find<SelectGameView>()!.Object.IsActive, Note), Is.EqualTo((true, "")));
+    }
+
+    [GameTest]
+    public void The_hand_covers_no_words_beside_the_key_on_which_it_taps()
+    {
+        TextRuler.Current = FontRuler.Make();
+        FriendServer.Current = new("friend.example.org", 1034, "K7QF-2M9D-0123-4567-89AB");
+        foreach (var (key, i) in new[] { "play", "stamp", "garage", "store", "FriendsScreen" }.Select(static (key, i) => (key, i)))
+        {
+            LocalDBCtrl.SetInt("GuideID", i);
+            ComeHome(hasNews: false);
+            Assert.That(Pointed, Is.EqualTo(key));
+            var (target, hand) = (Scene.Find<UILockTarget>()!.lockTarget!, Scene.FindNamed("glove")!.Find("hand")!);
+            for (var step = 0; step < 10; step++, Frames(7))
+            {
+                var covered = Scene.FindAll<Label>().FindAll(label => label.Text != "" && !label.Object.IsIn(target) && SlotTests.Touch(Around((UiObject)hand), SlotTests.OnScreen(label)));
+                Assert.That(covered.Select(static label => label.Text), Is.Empty, key);
+            }
+        }
     }
 
     /// <summary>Who has just begun has no tasks.</summary>

@@ -27,11 +27,14 @@ public sealed class SlotTests
     static IEnumerable<(string, Area)> Words =>
         from label in Screen.FindAllBelow<Label>()
         where label.Text.Length > 0 && label.Object.Name != "title"
-        select (label.Text, OnScreen(label.Rect, Vector2.Min(label.PreferredSize, label.Rect.Area.Size), label.Align?.Pivot ?? label.Rect.Pivot));
+        select (label.Text, OnScreen(label));
 
     /// <summary>All that floats over the screens and lets the player go on there. What keeps him to itself may cover them, and a toast is gone at once.</summary>
     static List<BaseView> Floating => Scene.Active.FindAllBelow<BaseView>(inactive: true)
         .FindAll(static view => !view.Object.IsIn(Screen) && view is not AutoCloseView && view.Object.Find<Modal>() == null && view.Object.Find<NetRequestWaitingView>() == null);
+
+    /// <summary>Where its words are.</summary>
+    internal static Area OnScreen(Label label) => OnScreen(label.Rect, Vector2.Min(label.PreferredSize, label.Rect.Area.Size), label.Align?.Pivot ?? label.Rect.Pivot);
 
     static Area OnScreen(UiObject rect) => OnScreen(rect, rect.Area.Size, default);
 
@@ -44,7 +47,7 @@ public sealed class SlotTests
         return new(new(from.X, from.Y), new(to.X, to.Y));
     }
 
-    static bool Touch(Area one, Area other) => one.Min.X < other.Max.X && other.Min.X < one.Max.X && one.Min.Y < other.Max.Y && other.Min.Y < one.Max.Y;
+    internal static bool Touch(Area one, Area other) => one.Min.X < other.Max.X && other.Min.X < one.Max.X && one.Min.Y < other.Max.Y && other.Min.Y < one.Max.Y;
 
     [GameTest]
     public void All_of_it_at_once_covers_no_key_and_no_word([ValueSource(nameof(Screens))] string screen)

@@ -22,9 +22,9 @@ sealed class TodayKeys : UiComponent
     [
         Way("calendar", PopUpView.Open<CalendarView>, null, static player => !player.IsToday(player.sign_month_date)),
         Way("train", PopUpView.Open<TrainView>, static player => player.np_gift_num < NetNewPlayerGiftModule.Gifts, static player => !player.IsToday(player.np_gift_date)),
-        Way("cube", PopUpView.Open<CubeCardView>, null, static player => !player.IsToday(player.month_card_date)),
         Way("stamp", HomeScreens.Open<TaskScreen>, static _ => TaskController.dicTaskGroup.Count > 0,
             static _ => Enum.GetValues<TaskType>().Any(static period => BaseUIExtraTaskCell.IsWaiting(period) || BaseUIExtraTaskCell.HasMore(period))),
+        Way("cube", PopUpView.Open<CubeCardView>, null, static player => !player.IsToday(player.month_card_date)),
     ];
 
     public static UiObject Build(float width)

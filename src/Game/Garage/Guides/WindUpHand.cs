@@ -2,7 +2,10 @@ using Game.Battle.Lessons;
 
 namespace Game.Garage.Guides;
 
-/// <summary>A toy hand that taps on a key. It reaches there from above or below, wherever there is more room, and while it draws back, its own key turns.</summary>
+/// <summary>
+/// A toy hand that taps on a key. It reaches there from above or below, wherever there is more room, or from beside if there are words, and while it draws back, its
+/// own key turns.
+/// </summary>
 sealed class WindUpHand : UiComponent
 {
     /// <summary>Seconds from tap to tap, and the part of them in which it strikes.</summary>
@@ -59,7 +62,8 @@ sealed class WindUpHand : UiComponent
         var end = MathF.Max(0, (button.Width - button.Height) / 2);
         var isOutside = !isLeft && button.Width > Long * button.Height; // so it does not reach over the keys in the middle
         arm.At = new(isOutside ? end : -end, 0); // else on the icon: the name stays readable
-        arm.LocalRotation = Space.Turn(new Vector3(0, 0, (isLow ? 180 : 0) + (isLow == isLeft ? -Tilt : Tilt)));
+        var isBeside = !isLeft && button.Width < 2 * button.Height; // small keys stand there in a row, between words
+        arm.LocalRotation = Space.Turn(new Vector3(0, 0, isBeside ? 90 : (isLow ? 180 : 0) + (isLow == isLeft ? -Tilt : Tilt)));
         var beat = ripple.percent;
         glove.At = new(0, -Swing * (beat < 1 - Strike ? Ease.Smooth(beat / (1 - Strike)) : 1 - Ease.In((beat - 1 + Strike) / Strike)));
         key.LocalScale = new(MathF.Cos(MathF.Tau * Ease.Smooth(MathF.Min(1, beat / (1 - Strike)))), 1, 1);
