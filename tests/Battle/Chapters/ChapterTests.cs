@@ -239,6 +239,19 @@ public sealed class ChapterTests
         Assert.That((player.Position.Y, (float)Scene.FindAll<Lurking>().Count()), Is.EqualTo((2f, (float)hidden)).Within(0.6f), $"{player.Position}");
     }
 
+    /// <summary>No other driver enters the water round it, but it carries a tank.</summary>
+    [GameTest]
+    public void From_the_islet_with_the_cube_the_arrow_leads_ashore([Values(-1.5f, 0, 1.5f)] float aside)
+    {
+        Enter("Game_SA_E1_3");
+        HoldDrivers();
+        var (way, ground, goal) = (new ShownWay(), NavGround.instance!, GameOverDetector.Instance!.Enemies[0].Object.Position);
+        Player.Object.Position = Scene.Find<CubeBonus>()!.Object.Position with { Y = 0 } + new Vector3(aside, 0, aside);
+        for (var i = 0; i < 5 * Second && ground.IslandAt(Player.Object.Position) != ground.IslandNear(goal); i++, Frames())
+            Player.ApplyMoveTowards((way.Follow(Player.Object.Position, goal, 3).Place - Player.Object.Position).XZ_To_Vector2(), 1);
+        Assert.That(ground.IslandAt(Player.Object.Position), Is.EqualTo(ground.IslandNear(goal)));
+    }
+
     /// <summary>Just south of a row of tins, from the very edge of the ground.</summary>
     [GameTest]
     public void A_way_that_is_there_has_a_beginning()

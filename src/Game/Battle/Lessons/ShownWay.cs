@@ -16,6 +16,9 @@ sealed class ShownWay
     /// <summary>Metres from which it leads straight onto what other drivers go round, such as a spring, and how far they keep off its middle.</summary>
     const float Straight = 4.5f, Berth = 0.7f;
 
+    /// <summary>How far it leads through water, which no other driver enters, and how deep below him one still drives, in metres.</summary>
+    const float Ford = 8, Deep = 1.5f;
+
     readonly List<Vector3> way = [], other = [];
 
     /// <summary>Whether somebody who is near his goal needs no arrow any more: he can drive on to it, or hit who is there.</summary>
@@ -31,16 +34,32 @@ sealed class ShownWay
         if (NavGround.instance is not { } ground)
             return (here, default);
         if ((goal - here) is var line && line.Length() < Straight && Math.Abs(line.Y) < 1 && Vector3.Distance(ground.Nearest(goal), goal) > Berth)
-            return (here + line.Normalised() * Math.Min(metres, line.Length()), line.Normalised());
-        if (!Find(ground, here, goal))
-            return (here, default);
+            return Ahead(here, line, metres);
+        if (!LeadsTo(here, goal))
+            if (FindShore(ground, here, goal) is { } shore)
+                return Ahead(here, shore - here, metres);
+            else if (!ground.FindPath(here, ground.NearestOn(ground.IslandNear(here), goal), way)) // he is behind a gate: as near as one can get
+                return (here, default);
         var (place, ahead) = NavGround.Follow(way, metres);
         place = ground.Nearest(place);
         return (place with { Y = Math.Max(place.Y, ground.Nearest(place + ahead * Tip).Y) }, ahead);
     }
 
-    /// <summary>Whom nobody can hit from anywhere is behind a gate: there it leads as near as one can get.</summary>
-    bool Find(NavGround ground, Vector3 here, Vector3 goal) => LeadsTo(here, goal) || ground.FindPath(here, ground.NearestOn(ground.IslandNear(here), goal), way);
+    static (Vector3 Place, Vector3 Ahead) Ahead(Vector3 here, Vector3 line, float metres) =>
+        (here + line.Normalised() * Math.Min(metres, line.Length()), line.Normalised());
+
+    /// <summary>Where to drive ashore from an islet, if only shallow water lies between.</summary>
+    static Vector3? FindShore(NavGround ground, Vector3 here, Vector3 goal)
+    {
+        var shore = ground.Nearest(ground.NearestOn(ground.IslandNear(goal), here));
+        var line = shore - here;
+        if (line.Length() > Ford || Math.Abs(line.Y) > 1 || !CanHit(here, shore))
+            return null;
+        for (var share = 0f; share < 1; share += 0.1f)
+            if (!World.Ray(here + line * share + new Vector3(0, Gun, 0), -Vector3.UnitY, out _, [Layer.Default], Gun + Deep, triggers: false))
+                return null;
+        return shore;
+    }
 
     /// <summary>The shortest way to a place from which one can hit him: it stays the shortest, however far one has followed it.</summary>
     bool FindView(NavGround ground, Vector3 here, Vector3 enemy)
