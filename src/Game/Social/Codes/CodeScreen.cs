@@ -9,7 +9,7 @@ sealed class CodeScreen() : ScreenView("exchange_codes")
 {
     const float Width = 760, Inner = Width - 72;
 
-    readonly TextField code = new() { MaxLength = 32, Size = 30, IsCentred = true };
+    readonly TextField code = new() { MaxLength = 32, Size = 30, IsCentred = true, PlaceholderKey = "enter_code" };
     UiObject? key;
 
     public override UiObject? MainKey => key;
