@@ -74,4 +74,18 @@ public class ArrangingTests
         Frames();
         Assert.That(bubble.Width, Is.EqualTo(expected).Within(1));
     }
+
+    [GameTest]
+    public void A_sign_has_room_for_whole_letters_however_short_the_text_before_was()
+    {
+        Scene.Active.Add(new UiObject("sign", size: new(5, 30))
+        {
+            new Hug { Margin = 12, MaxWidth = 500 },
+            new("text", Anchor.Fill, size: new(-10, 0)) { new Label("x") { Size = 20, Shrinks = true }.As(out var label) },
+        });
+        Frames();
+        label.Text = "A long hint that follows a short word";
+        Frames(2);
+        Assert.That(label.Layout(1).FontPixels, Is.EqualTo(20));
+    }
 }

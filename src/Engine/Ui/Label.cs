@@ -41,7 +41,12 @@ public class Label : Graphic
     public int Shown { get; set; } = int.MaxValue;
 
     /// <summary>The room that the text would like to have: the width if no line were broken, and the height of the lines as they are.</summary>
-    public Vector2 PreferredSize => Layout(sharpness ??= Rect.Canvas?.PixelsPerUnit ?? 1).PreferredSize;
+    public Vector2 PreferredSize => Wished.PreferredSize;
+
+    /// <inheritdoc cref="TextLayout.FullWidth"/>
+    public float FullWidth => Wished.FullWidth;
+
+    TextLayout Wished => Layout(sharpness ??= Rect.Canvas?.PixelsPerUnit ?? 1);
 
     protected internal override void Paint(Brush brush)
     {

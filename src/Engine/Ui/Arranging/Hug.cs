@@ -15,7 +15,7 @@ public sealed class Hug : Arranger
     {
         if (Object.FindBelow<Label>(inactive: true) is not { } label)
             return;
-        var width = Math.Max(Math.Min(label.PreferredSize.X + Margin, MaxWidth), MinWidth);
+        var width = Math.Max(Math.Min(label.FullWidth + Margin, MaxWidth), MinWidth);
         if (width != Rect.Width)
             Rect.Width = width;
     }

@@ -45,6 +45,9 @@ public sealed class TextLayout
     /// <summary>The room that the text would like to have, in units: the width without broken lines, and the height of the lines as they are.</summary>
     public Vector2 PreferredSize { get; private set; }
 
+    /// <summary>Units that its longest line would take if the letters did not have to get smaller.</summary>
+    public float FullWidth { get; private set; }
+
     /// <param name="pixelsPerUnit">What the places are rounded for; 0 if the text has no fixed size on the screen.</param>
     public void Update(in TextForm form, float pixelsPerUnit)
     {
@@ -57,6 +60,7 @@ public sealed class TextLayout
         if (isEnlarged)
             return;
         Lay(size);
+        FullWidth = PreferredSize.X;
         for (var tries = 0; form.Shrinks && tries < 4 && Excess > 1 && size > form.Size * SmallestShrink; tries++)
             Lay(size = Math.Max(size * Math.Max(0.7f, 1 / Excess - 0.005f), form.Size * SmallestShrink));
         if (form is { Shrinks: true, Wraps: false } && Excess > Tolerance)
@@ -100,7 +104,7 @@ public sealed class TextLayout
             Lay(size / sharpness);
         if (size <= meant)
             return false;
-        PreferredSize = wish; // whoever makes room for a text makes it for one that can be read
+        (PreferredSize, FullWidth) = (wish, wish.X); // whoever makes room for a text makes it for one that can be read
         return true;
     }
 
