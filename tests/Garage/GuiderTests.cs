@@ -217,6 +217,21 @@ public sealed class GuiderTests
     }
 
     [GameTest]
+    public void A_long_note_after_a_short_one_has_no_smaller_letters()
+    {
+        TextRuler.Current = FontRuler.Make();
+        Scene.Load("Gallery/Home/FriendsScreen");
+        Frames(30);
+        var words = GuiderPushView.instance!.text;
+        foreach (var note in new[] { "Hi", Localization.Get("Guide0") })
+        {
+            GuiderPushView.PushContent(note);
+            Frames(1);
+        }
+        Assert.That(words.Layout(1).FontPixels, Is.EqualTo(words.Size));
+    }
+
+    [GameTest]
     public void Notes_have_room_in_all_languages()
     {
         TextRuler.Current = FontRuler.Make();

@@ -22,6 +22,7 @@ public abstract class NoteView : BaseView
         StopRoutines();
         PresentView(true);
         text.Text = c;
+        (Note.Width, Note.Height) = (Most.X, Most.Y); // or else the letters would get smaller to fit into the note before
         Note.Width = Math.Min(text.PreferredSize.X + Margin, Most.X);
         Note.Height = Math.Min(text.PreferredSize.Y + Margin, Most.Y);
         PushNote.Sound.Play();
