@@ -1,4 +1,3 @@
-using Game.Data.Matches;
 using Game.Data.Scenes;
 using Game.DevTools.Gallery;
 using Game.Garage.Days.Calendar;

@@ -252,6 +252,20 @@ public sealed class ChapterTests
         Assert.That(ground.IslandAt(Player.Object.Position), Is.EqualTo(ground.IslandNear(goal)));
     }
 
+    /// <summary>They stand close to the wall.</summary>
+    /// <param name="x">Where he is, from where he has begun.</param>
+    [GameTest]
+    public void The_arrow_leads_past_the_firs_to_the_lake([Values(-7f, -5)] float x, [Values(21f, 24)] float z)
+    {
+        Enter("Game_SA_E1_4");
+        HoldDrivers();
+        var (way, start) = (new ShownWay(), Player.Object.Position);
+        Player.Object.Position += new Vector3(x, 0, z);
+        for (var i = 0; i < 9 * Second && Player.Object.Position.X < start.X + 2; i++, Frames())
+            Player.ApplyMoveTowards((way.Follow(Player.Object.Position, start + new Vector3(6, 0, 24), 3).Place - Player.Object.Position).XZ_To_Vector2(), 1);
+        Assert.That(Player.Object.Position.X, Is.GreaterThan(start.X));
+    }
+
     /// <summary>Just south of a row of tins, from the very edge of the ground.</summary>
     [GameTest]
     public void A_way_that_is_there_has_a_beginning()
