@@ -15,7 +15,7 @@ public abstract partial class BaseTankBody
     /// <summary>How far above and below its underside the ground is looked for, and from where on the tracks do not lie on it, in metres.</summary>
     const float Above = 0.3f, Below = 0.25f, Gap = 0.05f;
 
-    /// <summary>As <see cref="Below"/>, for giants whose nose lies on a slope, and their tail before it: so high hangs their middle, in metres.</summary>
+    /// <summary>As <see cref="Below"/>, for players in giants whose nose lies on a slope, and their tail before it: so high hangs their middle, in metres.</summary>
     const float BelowGiants = 0.65f;
 
     /// <summary>How many it touches at once in the thick of a fight.</summary>
@@ -92,7 +92,7 @@ public abstract partial class BaseTankBody
         hitColliders.RemoveAll(static other => !other.IsActive || other.Body is { IsSolid: false }); // a shell that has exploded
         (lastStandState, currentStandState, groundNormal) = (currentStandState, TankStandState.InAir, Vector3.UnitY);
         var up = Object.Up;
-        var below = Object.Layer == Layer.TankBig && IsTouching ? BelowGiants : Below;
+        var below = controledByPlayer && Object.Layer == Layer.TankBig && IsTouching ? BelowGiants : Below;
         if (World.Ray(Object.Position + up * Above, -up, out var hit, Grounds, Above + below, triggers: false, RigidBody) && (Clings || hit.Normal.Y > Steepest))
         {
             (currentStandState, groundNormal) = (hit.Object.Tag == Smooth ? TankStandState.OnSmoothGround : TankStandState.OnRoughGround, hit.Normal);
