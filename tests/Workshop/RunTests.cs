@@ -511,7 +511,8 @@ public sealed class RunTests
     }
 
     /// <summary>He would come down on the edge, and fall.</summary>
-    [GameTest, TestCase("SinglePlay/####.###X  ........./E###.####  ...s...../####.####  .........", true), TestCase("SinglePlay/####..##X  ........./E###..###  ...s...../####..###  .........", false)]
+    [GameTest]
+    [TestCase("SinglePlay/####.###X  ........./E###.####  ...s...../####.####  .........", true), TestCase("SinglePlay/####..##X  ........./E###..###  ...s...../####..###  .........", false)]
     public void The_arrow_leads_onto_a_spring_that_throws_him_far_enough(string map, bool isFar)
     {
         Enter(map);

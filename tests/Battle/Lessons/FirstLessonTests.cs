@@ -17,6 +17,17 @@ public sealed class FirstLessonTests
     static NetTankBody[] Enemies => [.. Scene.FindAll<NetTankBody>().Where(static tank => tank is { controledByPlayer: false, hp: > 0 })];
 
     /// <summary>The countdown stands where the keys will be.</summary>
+    /// <summary>He has driven to the ring, and hit the boards.</summary>
+    static void MeetFirstEnemy()
+    {
+        Enter("Game_SA_E1_0");
+        BaseCampObject.localCampObject!.Object.Position = TeachStep.currentTeachStep!.Object.Position;
+        Frames(5);
+        foreach (var board in Scene.FindAll<TargetBoard>())
+            NetGameController.instance!.SerBroadcastAreaExplosionFx(board.Object.Position, 1, 1);
+        Frames(5);
+    }
+
     [GameTest]
     public void The_keys_wait_for_the_countdown()
     {
@@ -77,12 +88,7 @@ public sealed class FirstLessonTests
     [GameTest]
     public void Who_has_driven_ahead_and_found_the_cube_stands_in_no_new_enemy_and_is_asked_before_he_leaves()
     {
-        Enter("Game_SA_E1_0");
-        BaseCampObject.localCampObject!.Object.Position = TeachStep.currentTeachStep!.Object.Position;
-        Frames(5);
-        foreach (var board in Scene.FindAll<TargetBoard>())
-            NetGameController.instance!.SerBroadcastAreaExplosionFx(board.Object.Position, 1, 1);
-        Frames(5);
+        MeetFirstEnemy();
         Scene.Find<CubeBonus>()!.Take();
         Assert.That(((BaseSAPlayMode)NetGameController.instance!.CurrentPlayMode!).LossOfEnding, Is.Not.Null);
         var guard = GameOverDetector.Instance!.Enemies[^1];
@@ -98,12 +104,7 @@ public sealed class FirstLessonTests
     [GameTest]
     public void The_barrel_that_he_is_asked_to_shoot_is_there_whatever_he_has_hit_before()
     {
-        Enter("Game_SA_E1_0");
-        BaseCampObject.localCampObject!.Object.Position = TeachStep.currentTeachStep!.Object.Position;
-        Frames(5);
-        foreach (var board in Scene.FindAll<TargetBoard>())
-            NetGameController.instance!.SerBroadcastAreaExplosionFx(board.Object.Position, 1, 1);
-        Frames(5);
+        MeetFirstEnemy();
         if (Scene.Find<NetExplosionBarrel>() is { } early)
         {
             early.damageSource = BaseCampObject.localCampObject!.Object;

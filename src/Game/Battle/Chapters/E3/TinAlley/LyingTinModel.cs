@@ -13,7 +13,7 @@ sealed class LyingTinModel : Model
 
     /// <summary>How much room the two kerbs before an end take, in metres: those behind the tin are short.</summary>
     /// <param name="end">-1 is the near one, 1 the far one.</param>
-    public static (float Wide, float Long) RoomOfKerbs(int end) => end < 0 ? (8, 1.5f) : (6.8f, 0.8f);
+    static (float Wide, float Long) RoomOfKerbs(int end) => end < 0 ? (8, 1.5f) : (6.8f, 0.8f);
 
     /// <summary>From the tin to where a kerb begins.</summary>
     /// <param name="end">See <see cref="RoomOfKerbs"/>.</param>
