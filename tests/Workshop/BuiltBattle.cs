@@ -15,7 +15,7 @@ static class BuiltBattle
     public static void Enter(params string[] drawings) => Enter(drawings.Select(static (drawing, i) => MapDrawing.Read(drawing.Replace('/', '\n')) with { map_id = i + 1 }));
 
     /// <param name="isCounted">See <see cref="CMapCenter.IsRunCounted"/>.</param>
-    public static void Enter(IEnumerable<CMapContent> maps, bool isCounted = false)
+    public static void Enter(IEnumerable<CMapContent> maps, bool isCounted = true)
     {
         CMapCenter.BeginRun(maps, isCounted: isCounted);
         LevelPlay.Enter("ConstructGameScene", seconds: 4);

@@ -101,7 +101,7 @@ public sealed class RunTests
     [GameTest]
     public void The_game_server_hears_of_a_run_once([Values] bool isCounted)
     {
-        Enter([MapDrawing.Read("SinglePlay\nE##X") with { map_id = 7 }], isCounted: true);
+        Enter([MapDrawing.Read("SinglePlay\nE##X") with { map_id = 7 }]);
         var client = new MemoryClient();
         Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetCMapModule() });
         IEnumerable<string> Told() => client.Line.Sent.Where(static text => text.StartsWith($"{Msg.CMAP_PL_REQUEST_FINISHE_BATTLE_TASK}", StringComparison.Ordinal));
@@ -122,24 +122,41 @@ public sealed class RunTests
         Assert.That(Told().Count(), Is.EqualTo(isCounted ? 1 : 2));
     }
 
-    /// <summary>He reads that he can, and the result waits for him. It does not wait for ever.</summary>
+    /// <summary>The game server hears it there and then. What it has not heard he may say again.</summary>
     [GameTest]
-    public void Who_has_driven_straight_onto_the_podium_has_time_to_go_back_and_keep_the_map([Values] bool knows)
+    public void Who_has_driven_past_the_thumb_and_the_heart_finds_them_on_the_result_for_each_map()
     {
-        LocalDBCtrl.SetBool("CMapKnowsPads", knows);
-        Enter("SinglePlay/E##X");
+        Enter([MapDrawing.Read("SinglePlay\nE##X") with { map_id = 7 }, MapDrawing.Read("SinglePlay\nE##X") with { map_id = 8 }]);
+        var client = new MemoryClient();
+        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetCMapModule() });
         Drive(TopOf(Exit));
+        WaitFor("a bridge", static () => Bridge.BridgeMode == CMapBridgeMode.EntranceAndExit);
+        Drive(OnBridge(-15), OnBridge(-15, 3), OnBridge(-15));
+        WaitFor("the second map", static () => !Bridge.Bar.Stop.IsEnabled);
+        Drive(TopOf(Entrance), TopOf(Exit));
         WaitFor("a podium", static () => Bridge.BridgeMode == CMapBridgeMode.End);
         Drive(OnBridge(-15), OnBridge(-8));
-        Frames(Second);
-        Assert.That(Toast.instance!.contentText!.Text == Localization.Get("map_like_late"), Is.EqualTo(!knows));
-        Frames(3 * Second);
-        Drive(OnBridge(-15));
-        Frames(2 * Second);
-        Assert.That(AlertView.IsShown, Is.False);
-        Drive(OnBridge(-15, -3));
-        Assert.That(Report.dicMaps[1].favo);
-        WaitFor("praise", static () => AlertView.IsShown, seconds: 9);
+        WaitFor("a report", () => client.Line.Sent.Any(), seconds: 8);
+        Answer(isHeard: true);
+        Assert.That(Keys(), Is.EqualTo(new[] { true, false, false, false }), "he has driven over the first thumb");
+
+        Press(2);
+        Answer(isHeard: true);
+        Press(3);
+        Answer(isHeard: false);
+        Assert.That(Keys(), Is.EqualTo(new[] { true, false, true, false }));
+        Assert.That(client.Line.Sent.Last(), Does.Contain("""7\":{\"passed\":true,\"like\":true""").And.Contain("""8\":{\"passed\":true,\"like\":true""").And.Contain("""favo\":true"""));
+        Assert.That(Report.dicMaps.Values.Select(static map => map.favo), Is.All.False);
+
+        static Button[] Found() => [.. AlertView.instance!.more.FindAllBelow<Button>()];
+        static bool[] Keys() => [.. Found().Select(static key => key.Tone == Tone.Yellow)];
+        static void Press(int key) => Found()[key].Click();
+
+        void Answer(bool isHeard)
+        {
+            client.Line.Receive(Msg.CMAP_PL_REQUEST_FINISHE_BATTLE_TASK, $$"""{"0":{{(isHeard ? 0 : 10)}}}""");
+            Frames(Second);
+        }
     }
 
     /// <summary>Also who has told it twice, for the first answer took too long.</summary>
@@ -147,7 +164,7 @@ public sealed class RunTests
     public void On_the_podium_one_reads_what_the_run_has_brought([Values] bool isHeardAtOnce)
     {
         PlayerData.Singleton.playerData = new() { coin = 300 };
-        Enter([MapDrawing.Read("SinglePlay\nE##X") with { map_id = 7 }], isCounted: true);
+        Enter([MapDrawing.Read("SinglePlay\nE##X") with { map_id = 7 }]);
         var client = new MemoryClient();
         Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetCMapModule() });
         Drive(TopOf(Exit));
@@ -276,6 +293,9 @@ public sealed class RunTests
         Drive(TopOf(Exit));
         WaitFor("a podium", static () => Bridge.BridgeMode == CMapBridgeMode.End);
         Assert.That(Bridge.Pads.Select(static pad => pad.Object.IsActive), Is.All.EqualTo(!isHis));
+        Drive(OnBridge(-15), OnBridge(-8));
+        WaitFor("praise", static () => AlertView.IsShown, seconds: 10);
+        Assert.That(AlertView.instance!.more.IsActive, Is.EqualTo(!isHis));
     }
 
     /// <summary>One sees hardly more than crayons there.</summary>
@@ -411,7 +431,7 @@ public sealed class RunTests
     public void Who_ends_a_run_after_a_finished_map_reads_what_that_has_brought([Values] bool leaves)
     {
         PlayerData.Singleton.playerData = new() { coin = 300 };
-        Enter([MapDrawing.Read("SinglePlay\nE##X") with { map_id = 7 }, MapDrawing.Read("SinglePlay\nE##X") with { map_id = 8 }], isCounted: true);
+        Enter([MapDrawing.Read("SinglePlay\nE##X") with { map_id = 7 }, MapDrawing.Read("SinglePlay\nE##X") with { map_id = 8 }]);
         var client = new MemoryClient();
         Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetCMapModule() });
         Drive(TopOf(Exit));

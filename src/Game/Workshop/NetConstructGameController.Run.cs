@@ -19,12 +19,6 @@ public sealed partial class NetConstructGameController
     /// <summary>Seconds for which he looks at his stamps before anything lies over them.</summary>
     const float Joy = 2.5f;
 
-    /// <summary>Seconds for which the result waits for who drives back to say that he likes the last map.</summary>
-    const float Stroll = 4;
-
-    /// <summary>He has once said what he thinks of a map, and need not be shown how.</summary>
-    const string KnowsPads = "CMapKnowsPads";
-
     /// <summary>Seconds for which one sees that the player is mended.</summary>
     const float Mending = 1;
 
@@ -167,18 +161,13 @@ public sealed partial class NetConstructGameController
     void OnTankArrivedEndPoint()
     {
         (BaseCampObject.localCampObject as BaseLifeObject)?.SerSetInvincible = true;
-        if (Bridge.Pads.Any(static pad => pad.Object.IsActive) && !LocalDBCtrl.GetBool(KnowsPads))
-            Toast.Show(Localization.Get("map_like_late"));
         Run(Celebrate(Bridge.Podium.Honour(saReport.dicMaps.Values.Select(static map => map.finishTime))));
     }
 
-    /// <summary>Meanwhile he may drive back to say that he likes the last map.</summary>
     IEnumerator<Wait> Celebrate(Routine honours)
     {
         yield return Wait.Until(() => !honours.IsRunning);
         yield return Wait.Seconds(Joy);
-        var end = Time.Now + Stroll;
-        yield return Wait.Until(() => !Bridge.HasTurnedBack || Time.Now > end);
         Run(Settle());
     }
 
@@ -189,7 +178,7 @@ public sealed partial class NetConstructGameController
         Report(isHeard => isCounted = isHeard);
         yield return Wait.Until(() => isCounted != null || Time.RealNow > askedAt + Patience);
         if (isCounted == true)
-            AlertView.ShowAlertView(Praise(), static _ => NetGameController.instance?.QuitStandAlone(), confirm: "leave_battle", icon: "trophy");
+            AlertView.ShowAlertView(Praise(), static _ => NetGameController.instance?.QuitStandAlone(), confirm: "leave_battle", icon: "trophy", more: Opinions());
         else
             AlertView.ShowQueryView(Localization.Get("challenge_not_counted"), isWanted =>
             {
@@ -217,7 +206,7 @@ public sealed partial class NetConstructGameController
         {
             if (isHeard)
                 AlertView.ShowAlertView(saReport.allPassed ? Praise() : Earnings(Localization.Get("challenge_ended_early", finished, CMapCenter.CurrentSAMapDic?.Count)),
-                    _ => then(), confirm: "go_on", icon: "trophy");
+                    _ => then(), confirm: "go_on", icon: "trophy", more: Opinions());
             else
                 AlertView.ShowQueryView(Localization.Get("challenge_not_counted"), isWanted =>
                 {
@@ -229,6 +218,12 @@ public sealed partial class NetConstructGameController
                 });
         });
     }
+
+    /// <summary>Whoever has driven past the thumb and the heart of a bridge still finds them on the result.</summary>
+    IEnumerable<UiObject> Opinions() =>
+        from map in CMapCenter.CurrentSAMapDic?.Values ?? []
+        where CMapCenter.AsksFor(map.map_id) && saReport.dicMaps.GetValueOrDefault(map.map_id) is { passed: true }
+        select MapOpinion.Build(map, saReport.dicMaps[map.map_id], Report);
 
     static (string Name, int Count)[] Purse() => [.. from name in new[] { S.coin, S.diamond, S.common_components } select (name, PlayerData.Singleton.MainData?.GetInt(name) ?? 0)];
 
@@ -255,7 +250,8 @@ public sealed partial class NetConstructGameController
     void Say(Action<CMapBattleMapReport> word)
     {
         word(saReport.dicMaps[finishedMapID]);
-        LocalDBCtrl.SetBool(KnowsPads, true);
+        if (isReported)
+            Report(null); // he has driven back while the answer was on its way
     }
 
     /// <summary>Tells the game server how the run went, if it has given it out.</summary>

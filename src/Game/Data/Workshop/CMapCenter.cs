@@ -35,6 +35,9 @@ public static class CMapCenter
     /// <summary>Whether the game server has given out the run, and wants to hear how it went. Without a line, one plays the game's own maps for oneself.</summary>
     [field: ThreadStatic] public static bool IsRunCounted { get; private set; }
 
+    /// <summary>Whether anybody hears what the player thinks of a map, on his run. Of his own it does not count.</summary>
+    public static bool AsksFor(int map) => CurrentGameSceneMode == CMapGameSceneMode.BattleMode && IsRunCounted && !PlayerData.Singleton.IfCmap_infoContainsData(map);
+
     /// <summary>The player is about to play these maps, one after another.</summary>
     /// <param name="isChallenge">See <see cref="SABattleMode"/>.</param>
     /// <param name="isCounted">See <see cref="IsRunCounted"/>.</param>

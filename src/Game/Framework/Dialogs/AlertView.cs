@@ -24,6 +24,9 @@ public sealed partial class AlertView : BaseView
     /// <summary>Says at a glance whether it tells or asks.</summary>
     public required Icon emblem { get; init; }
 
+    /// <summary>Holds what a message has between its words and its key.</summary>
+    public required UiObject more { get; init; }
+
     /// <summary>The key of a message that asks nothing.</summary>
     public required Button confirmButton { get; init; }
 
@@ -67,13 +70,17 @@ public sealed partial class AlertView : BaseView
     /// <param name="icon">Says at a glance what it is about.</param>
     /// <param name="isPlain">Whether there are words of players in it, who could hide some of them by signs that colour a text.</param>
     /// <param name="mayBeLeft">Whether nothing at all happens if he sends it away. Otherwise that is as if he had pressed the key.</param>
+    /// <param name="more">What else is there for him, in rows between the words and the key.</param>
     public static void ShowAlertView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string confirm = Ok, string icon = News, bool isPlain = false,
-        bool mayBeLeft = false) => Say(view =>
+        bool mayBeLeft = false, IEnumerable<UiObject>? more = null) => Say(view =>
     {
         view.Show(content, alignment ?? Anchor.Centre, isQuery: false, buttonCallBack, confirm);
         if (buttonCallBack != null)
             view.mayBeLeft = mayBeLeft;
         (view.emblem.Name, view.alertText.IsPlain) = (icon, isPlain);
+        foreach (var row in more ?? [])
+            view.more.Add(row);
+        view.more.SetActive(view.more.Children.Count > 0);
         view.confirmButtonController.Play(true);
     });
 
@@ -170,6 +177,9 @@ public sealed partial class AlertView : BaseView
 
     void Show(string content, Anchor alignment, bool isQuery, Action<bool>? callBack, string confirm = Ok)
     {
+        foreach (var row in more.Children.ToArray())
+            row.Destroy();
+        more.SetActive(false);
         (message, alertText.Align, alertText.IsPlain, emblem.Name) = (content, alignment, false, isQuery ? "question" : News);
         Write();
         if (isForQuery)

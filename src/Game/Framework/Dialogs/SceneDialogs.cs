@@ -41,6 +41,7 @@ sealed class SceneDialogs : Template
     {
         AlertView view = null!;
         var (emblem, message) = (Emblem("alert", out var picture), Message(out var text));
+        var more = new UiObject("more", size: new(TextWidth, 0)) { new Column { Hugs = true, Gap = 6 } };
         var ok = Key(Tone.Yellow, "ok", () => view.OnConfirmButtonClick());
         var confirm = HiddenKeys(out var confirmKeys, ok);
         var (no, yes) = (Key(Tone.Slate, "no", () => view.OnCancelButtonClick()), Key(Tone.Yellow, "yes", () => view.OnConfirmButtonClick()));
@@ -50,12 +51,13 @@ sealed class SceneDialogs : Template
             StartsHidden = true,
             alertText = text,
             emblem = picture,
+            more = more,
             confirmButton = ok.Get<Button>(),
             confirmButtonController = confirmKeys,
             queryButtonsController = queryKeys,
             queryButtons = (yes.Get<Button>(), no.Get<Button>()),
         };
-        return Frame("alert", view, new() { Dismissed = view.Dismiss, Submitted = view.Submit }, emblem, message, query, confirm);
+        return Frame("alert", view, new() { Dismissed = view.Dismiss, Submitted = view.Submit }, emblem, message, more, query, confirm);
     }
 
     static UiObject Amount()

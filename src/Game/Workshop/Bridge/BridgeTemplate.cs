@@ -76,7 +76,8 @@ sealed class BridgeTemplate : Template
         };
     }
 
-    static int RoomForFavourites() => CMapCommon.GetMaxFavoCount(PlayerData.Singleton) - PlayerData.Singleton.GetAllCmap_favosData().Count;
+    /// <summary>How many more maps the player can keep.</summary>
+    public static int RoomForFavourites() => CMapCommon.GetMaxFavoCount(PlayerData.Singleton) - PlayerData.Singleton.GetAllCmap_favosData().Count;
 
     /// <summary>A large button on a balcony.</summary>
     static BridgePad AddPad(SceneObject rule, string piece, [TextKey] string thanks, Action pressed, Func<int>? room = null, SceneObject? glass = null)

@@ -69,9 +69,6 @@ public sealed class Construct_Bridge : VComponent
     /// <summary>Whether the player is on it, between two maps or before the first.</summary>
     public bool HasTank => TankState != CMapBridgeTankState.AllTankLeftEntrance;
 
-    /// <summary>Whether he has been on the podium and has left it for the pads.</summary>
-    public bool HasTurnedBack => TankState == CMapBridgeTankState.TankArrivedExit && BaseCampObject.localCampObject is { } tank && Object.PointToLocal(tank.Object.Position).X < Stage;
-
     /// <summary>Where a tank begins, or comes back: above the boards, should they be on their way.</summary>
     public Vector3 TankStartPosition() => Object.PointToWorld(new(Start, Deck + 0.1f, 0)) + new Vector3(0, Math.Max(0, Lift.Goal - Object.Position.Y), 0);
 
@@ -182,10 +179,10 @@ public sealed class Construct_Bridge : VComponent
         Flap.Stop.Object.LocalPosition = new(BridgeTemplate.HingeOf(first), 0, 0);
         Flap.Set(isShut: mode == CMapBridgeMode.EntranceOnly, atOnce: true);
         Bar.Set(isShut: mode != CMapBridgeMode.End, atOnce: true);
-        var isHis = CMapGameSceneModule.Instance?.Content is { } map && PlayerData.Singleton.IfCmap_infoContainsData(map.map_id);
+        var isAsked = CMapGameSceneModule.Instance?.Content is { } map && CMapCenter.AsksFor(map.map_id);
         foreach (var pad in Pads)
         {
-            pad.Object.SetActive(mode != CMapBridgeMode.EntranceOnly && CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.BattleMode && !isHis); // what he thinks of his own map does not count
+            pad.Object.SetActive(mode != CMapBridgeMode.EntranceOnly && isAsked);
             pad.Renew();
             pad.Object.LocalRotation = Quaternion.Inverse(Object.Rotation); // its picture is for the player, whichever way the bridge leads
         }

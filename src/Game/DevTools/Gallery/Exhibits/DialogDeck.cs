@@ -1,4 +1,5 @@
 using Game.Social;
+using Game.Workshop;
 
 namespace Game.DevTools.Gallery.Exhibits;
 
@@ -28,6 +29,12 @@ static class DialogDeck
         ["Alert"] = () => AlertView.ShowAlertView(Localization.Get(AltKey.Alt_CongratulationsGot, $"<color=yellow>50 {Localization.Get("diamond")}</color>"),
             null),
         ["Rules"] = () => AlertView.ShowAlertView(Rules, null, Anchor.Left),
+        ["MapResult"] = () => AlertView.ShowAlertView(Localization.Get("challenge_completed"), null, confirm: "leave_battle", icon: "trophy", more:
+        [
+            MapOpinion.Build(OwnMaps.ByName["Funfair"], new() { like = true }, static heard => heard(true)),
+            MapOpinion.Build(OwnMaps.ByName["Golf"], new(), static heard => heard(true)),
+            MapOpinion.Build(new() { map_id = 1234, mapTitle = "Hello Hill" }, new(), static heard => heard(false)),
+        ]),
         ["Query"] = () => AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_ADRevive,
             isYes => AlertView.ShowAlertViewByLocalizeKey(isYes ? AltKey.Alt_Succeeded : AltKey.Alt_Failed, null)),
         ["Amount"] = () => ChooseAmountView.ShowView(amount => AlertView.ShowAlertView($"{amount} it is.", null), null, 20,
