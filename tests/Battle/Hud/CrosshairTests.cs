@@ -174,6 +174,25 @@ public sealed class CrosshairTests
         Assert.That((crosshair.Gauge.Color, crosshair.Bar.IsActive), Is.EqualTo((Crosshair.Covered, true)));
     }
 
+    /// <summary>The camera sees the planks, and the gun sees below them.</summary>
+    [GameTest]
+    public void Who_is_below_a_bridge_is_meant_and_hit()
+    {
+        Enter("Game_SA_E1_93");
+        var crosshair = Scene.Find<Crosshair>()!;
+        Place(new("planks", at: Ahead.Object.Position + new Vector3(0, 2.5f, 0)) { new BoxCollider { Size = new(6, 0.2f, 5) } });
+        PointAt(Ahead.Center);
+        Assert.That(crosshair.Gauge.Color, Is.EqualTo(Crosshair.OnEnemy));
+        InputDevices.TouchDown(0, InputDevices.Pointer);
+        Frames(2);
+        InputDevices.TouchUp(0, InputDevices.Pointer);
+        Frames(Second);
+        Assert.That(Ahead.hp, Is.LessThan(4000));
+        Place(new("curtain", at: Ahead.Object.Position - new Vector3(2.2f, 0, 0)) { new BoxCollider { Size = new(0.2f, 8, 6) } });
+        Frames(2 * Second);
+        Assert.That(crosshair.Gauge.Color, Is.EqualTo(Color.White), "no shot gets there now");
+    }
+
     /// <summary>The player looks right. The barrel and an enemy are so many metres ahead of him, and beside his way.</summary>
     [GameTest]
     [TestCase(7, 1, 11, 0, true, TestName = "By keys one hits the barrel at which one points")]

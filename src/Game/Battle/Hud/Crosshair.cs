@@ -80,8 +80,7 @@ sealed class Crosshair : UiComponent
         var place = sight is { } hitPoint && Camera.Main!.ToScreen(hitPoint) is var seen ? new Vector2(seen.X, seen.Y) : aim!.Place;
         Rect.Position = new(place, 0);
         Gauge.FillAmount = turret!.LoadedFor(turret.GunCount > 1 ? TapTurretController.GetTurretFirePos(turret, place) : default);
-        var isOnEnemy = VTool_Tank.GetWorldHitByScreenPoint(place, ignoreTankLayer: false) is { Collider: not null } hit
-            && VTool_Tank.GetLifeObject(hit.Object) is { hp: > 0 } life && life != player && player!.IsHostile(life);
+        var isOnEnemy = TapTurretController.EnemyAt(turret, place) != null;
         var isCovered = isOnEnemy && sight == null && turret.IsCovered(aim!.Mark ?? TapTurretController.GetTurretFirePos(turret, place));
         Bar.SetActive(isCovered);
         Rim.Color = isOnEnemy && !isCovered ? Color.White : Shade;

@@ -19,6 +19,9 @@ public sealed class TapTurretController : BaseTurretController
     /// <summary>Metres above the foot of a mine or a mousetrap at which it is hit.</summary>
     const float AboveMine = 0.35f;
 
+    /// <summary>Metres behind a wall or below a roof in which somebody is meant who is hidden there, and how far beside him one may point.</summary>
+    const float Behind = 6, Beside = 0.5f;
+
     /// <summary>Seconds after which a shot goes off, though its gun still does not point at whom the player means.</summary>
     const float Patience = 1;
 
@@ -39,6 +42,21 @@ public sealed class TapTurretController : BaseTurretController
     /// <summary>Where a turret aims when the player points at something. If a brick is in the way, he wants to get through.</summary>
     public static Vector3 GetTurretFirePos(BaseTurret Turret, Vector2 touchPos) => Turret.ThroughBricks(PlaceAt(Turret, touchPos));
 
+    /// <summary>The enemy at whom the player points. What hides him from the camera does not matter, if it does not stop the shot.</summary>
+    public static BaseLifeObject? EnemyAt(BaseTurret turret, Vector2 place)
+    {
+        var ray = VTool_Tank.GetMainCameraRay(place);
+        var hit = VTool_Tank.GetWorldHitByRay(ray, ignoreTankLayer: false);
+        return hit.Collider == null ? null : EnemyOf(turret, hit) ?? HiddenBy(turret, hit, ray);
+    }
+
+    static BaseLifeObject? EnemyOf(BaseTurret turret, Hit hit) =>
+        VTool_Tank.GetLifeObject(hit.Object) is { hp: > 0 } life && life != turret.TankBody && turret.TankBody?.IsHostile(life) == true ? life : null;
+
+    static BaseLifeObject? HiddenBy(BaseTurret turret, Hit cover, Ray ray) => cover is { Body: null, Collider.IsTrigger: false }
+        && World.SweepSphere(cover.Point + ray.Direction * (2 * Beside), Beside, ray.Direction * Behind, out var hit, [Layer.Tank, Layer.TankBig], triggers: false)
+        && EnemyOf(turret, hit) is { } life && turret.CanSee(life) ? life : null;
+
     static Vector3 PlaceAt(BaseTurret Turret, Vector2 touchPos)
     {
         var ray = VTool_Tank.GetMainCameraRay(touchPos);
@@ -51,6 +69,8 @@ public sealed class TapTurretController : BaseTurretController
             return hit.Point + new Vector3(0, AboveWater, 0);
         if (hit.Collider.IsTrigger && hit.Object.Find<ExplosionObject>() != null)
             return hit.Object.Position + new Vector3(0, AboveMine, 0); // a level shot would fly over it
+        if (HiddenBy(Turret, hit, ray) is { } hidden)
+            return hidden.Center;
         if (hit.Object.Find<IBlock>() is { breakable: true } && Turret.TankBody?.Object.PointToLocal(hit.Point).Y > HighBlock)
             return hit.Point - new Vector3(0, HalfBlock, 0);
         return hit.Body == null && Bullseye.At(hit) is { } device ? device.MiddleFor(Turret.Object.Position) : Turret.GetPropertyFirePosition(hit);
