@@ -5,7 +5,7 @@ namespace Game.Workshop;
 /// <summary>Below the result of a run: one of its maps, with the same thumb and heart as on the bridge. Nobody drives past these.</summary>
 static class MapOpinion
 {
-    const float Height = 56, KeyWidth = 66, Gap = 10;
+    const float Height = 50, KeyWidth = 66, Gap = 10;
 
     /// <param name="report">Holds what the player has said about it until now.</param>
     /// <param name="tell">Tells the game server all reports once more. Calls back with whether it has heard them.</param>

@@ -29,7 +29,9 @@ static class DialogDeck
         ["Alert"] = () => AlertView.ShowAlertView(Localization.Get(AltKey.Alt_CongratulationsGot, $"<color=yellow>50 {Localization.Get("diamond")}</color>"),
             null),
         ["Rules"] = () => AlertView.ShowAlertView(Rules, null, Anchor.Left),
-        ["MapResult"] = () => AlertView.ShowAlertView(Localization.Get("challenge_completed"), null, confirm: "leave_battle", icon: "trophy", more:
+        ["MapResult"] = () => AlertView.ShowAlertView(string.Join("\n\n", Localization.Get("challenge_completed"),
+            Localization.Get("challenge_pay", $"{Localization.Get("coin")} : 120\n{Localization.Get("diamond")} : 5\n{Localization.Get("common_components")} : 3"),
+            Localization.Get("challenge_gift_waits")), static _ => { }, confirm: "leave_battle", icon: "trophy", more:
         [
             MapOpinion.Build(OwnMaps.ByName["Funfair"], new() { like = true }, static heard => heard(true)),
             MapOpinion.Build(OwnMaps.ByName["Golf"], new(), static heard => heard(true)),
