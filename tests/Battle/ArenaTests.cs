@@ -70,7 +70,7 @@ public sealed class ArenaTests
         var arrow = ann.Do(static () => Scene.Find<TrailArrow>() is { Look.IsActive: true } arrow ? arrow.Object.Position : default);
         List<Vector3> way = [];
         Assert.That(NavGround.instance!.FindPath(here, goal, way));
-        Assert.That(Vector3.Distance(arrow with { Y = 0 }, NavGround.Follow(way, 3).Place with { Y = 0 }), Is.LessThan(1));
+        Assert.That(((float[])[3, 4, 5]).Min(metres => Vector3.Distance(arrow with { Y = 0 }, NavGround.Follow(way, metres).Place with { Y = 0 })), Is.LessThan(1));
     }
 
     [GameTest]

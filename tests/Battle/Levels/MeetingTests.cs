@@ -6,6 +6,7 @@ using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Combat.Strips;
 using Tests.Battle.Chapters;
 using static Tests.Battle.LevelPlay;
 
@@ -133,16 +134,20 @@ public sealed class MeetingTests
             foe.SerApplyDead(DeadType.DamageDead);
         Frames(11 * Second);
         var (arrow, start, steps) = (Scene.Find<TrailArrow>()!, Player.Position.Y, 0);
+        var (strip, covered) = (Scene.FindAll<HealthStrip>().Single(static strip => strip.lifeObject!.Object == Player), 0);
         for (; Player.Position.Y < start + 1.5f && steps < 1000; steps++)
         {
             Assert.That(arrow.Look.IsActive, $"after {steps} steps");
             var place = arrow.Object.Position;
             Assert.That(World.Ray(place + new Vector3(0, 3, 0), new(0, -10, 0), out var top, [Layer.Default], triggers: false) && top.Point.Y < place.Y,
                 $"after {steps} steps it is {top.Point.Y - place.Y} m under the ground");
+            var seen = Camera.Main!.ToScreen(place);
+            covered += strip.PlaceAt(strip.Spot).Contains(new(seen.X, seen.Y)) ? 1 : 0;
             Player.Position += ((place - Player.Position) with { Y = 0 }).Normalised() * 0.1f;
             Frames();
         }
         Assert.That(steps, Is.LessThan(1000), "he has got up");
+        Assert.That(covered, Is.LessThan(steps / 10), "his own strip hides it");
     }
 
     /// <summary>It is shut as long as somebody else is left.</summary>

@@ -13,8 +13,10 @@ public sealed class TrailArrow : VComponent
     /// <summary>Seconds from one look for the way to the next.</summary>
     const float Interval = 0.25f;
 
-    /// <summary>Metres: how far down the way the arrow lies, how it hops there, and how high.</summary>
-    const float Ahead = 3, Hop = 0.3f, High = 0.35f;
+    /// <summary>
+    /// Metres: how far down the way the arrow lies, and how much farther if that leads up the screen, where the player's strip would cover it; how it hops there, and how high.
+    /// </summary>
+    const float Ahead = 3, PastStrip = 2.2f, Hop = 0.3f, High = 0.42f;
 
     /// <summary>Metres beyond it that nothing burns, as a tank needs some to stop; and from how near one has been somewhere.</summary>
     const float Beyond = 2, Near = 4;
@@ -73,10 +75,17 @@ public sealed class TrailArrow : VComponent
         var goal = FindGoal != null ? FindGoal(here) : NearestEnemy(here);
         if (goal == null || HasMet(here, goal.Value))
             metAt = Time.Now;
-        (var place, way) = goal != null && Time.Now - metAt > Patience ? shown.Follow(here, Next(here, goal.Value), Ahead) : (here, default);
+        (var place, way) = goal != null && Time.Now - metAt > Patience ? Follow(here, Next(here, goal.Value)) : (here, default);
         if (BunkerTurret.IsLightBetween(here, place + way * Beyond))
             way = default;
         wantedOffset = place - here;
+    }
+
+    (Vector3 Place, Vector3 Ahead) Follow(Vector3 here, Vector3 goal)
+    {
+        var near = shown.Follow(here, goal, Ahead);
+        var up = (near.Place - here).Normalised().Z;
+        return up > 0 ? shown.Follow(here, goal, Ahead + PastStrip * up) : near;
     }
 
     bool HasMet(Vector3 here, Vector3 goal) => Vector3.Distance(here, goal) < Meeting && shown.IsFound(here, goal);
