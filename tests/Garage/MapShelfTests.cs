@@ -551,9 +551,13 @@ public sealed class MapShelfTests
         Begin(""" "open_state":3,"like_count":4 """);
         static bool HasDot() => CellOf(Id).Object.FindNamed("likes", inactive: true)!.IsActive;
         Assert.That(HasDot(), Is.False, "he sees it for the first time here");
-        Tell(""" "like_count":7 """);
-        Assert.That((HasDot(), SeenMap.HasNews), Is.EqualTo((true, true)));
-        Choose(Id);
-        Assert.That((HasDot(), SeenMap.HasNews), Is.EqualTo((false, false)));
+        foreach (var likes in new[] { 7, 9 }) // the second time it is the chosen one already
+        {
+            Tell($""" "like_count":{likes} """);
+            Assert.That((HasDot(), SeenMap.HasNews), Is.EqualTo((true, true)));
+            UiPlay.Click(CellOf(Id));
+            Frames(2);
+            Assert.That((HasDot(), SeenMap.HasNews), Is.EqualTo((false, false)), $"{likes}");
+        }
     }
 }
