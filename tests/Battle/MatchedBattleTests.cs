@@ -73,6 +73,29 @@ public sealed class MatchedBattleTests
     }
 
     [GameTest]
+    [TestCase(0, 5, TestName = "Who has a new tank meets no computer in one of the last")]
+    [TestCase(2, 8, TestName = "With better tanks come better ones")]
+    [TestCase(4, 101, TestName = "Who has the best meets all")]
+    public void Tanks_of_the_computer(int level, int last)
+    {
+        var met = new HashSet<int>();
+        using var battle = new ArenaBattle(Arena, new(Arena) { IsMatched = true, ComputerLevel = level });
+        Match.Seats.Expect(0, Ann);
+        battle.Send(7, "secret");
+        for (var round = 0; round < 12; round++)
+        {
+            battle.Until(static () => NetGameController.aiObjectPool.Count == 5);
+            var types = NetGameController.aiObjectPool.ConvertAll(static life => (int)((NetTankBody)life).tankType);
+            Assert.That(types, Is.Unique);
+            met.UnionWith(types);
+            foreach (var life in NetGameController.aiObjectPool.ToArray())
+                life.Object.Destroy();
+            NetGameController.aiObjectPool.Clear();
+        }
+        Assert.That(met.Max(), Is.EqualTo(last));
+    }
+
+    [GameTest]
     [TestCase(7, "guess", TestName = "A stranger with somebody's id gets no seat")]
     [TestCase(8, "secret", TestName = "A stranger with somebody's password gets no seat")]
     [TestCase(7, "", TestName = "A stranger without a password gets no seat")]

@@ -11,6 +11,9 @@ public sealed class ComputerPlayers : Component
     /// <summary>Before a battle begins, they come one after another, as people do: so many seconds apart at most.</summary>
     const float LongestGap = 0.5f;
 
+    /// <summary>What it drives against new tanks: the first of its tanks, one for each place that a single player leaves.</summary>
+    const int FirstTanks = Config.maxPlayerCount - 1;
+
     /// <summary>In a brawl all begin amid each other: for so many seconds a computer that comes does not stir.</summary>
     const float Courtesy = 5;
 
@@ -48,8 +51,8 @@ public sealed class ComputerPlayers : Component
     static void Enter(NetGameController game, int seat)
     {
         var mode = game.PlayMode;
-        var free = TankNetWorkManager.AITankTypes.Where(static type => Template.Has(ResourcePath.TankRoot + type)
-            && !Computers.Exists(other => ((BaseTankBody)other).tankType == type)).ToList();
+        var free = TanksFor(NetGameControllerBase.Order.ComputerLevel).Where(type => Template.Has(ResourcePath.TankRoot + type)
+            && !Computers.Exists(other => other.seatID < mode.PeopleSeats && ((BaseTankBody)other).tankType == type)).ToList();
         var made = NetTemplatesController.GetATank(mode.CheckTankType(Chance.Of(free)));
         var tank = made.Get<NetTankBody>();
         tank.controledByPlayer = false; // some modes ask
@@ -67,6 +70,10 @@ public sealed class ComputerPlayers : Component
         Scene.Active.Add(made);
         Network.Spawn(made);
     }
+
+    /// <summary>Opponents are near the people's own tanks: whoever has a new one does not meet those for which one plays for days. At the highest level all come.</summary>
+    static IEnumerable<TankType> TanksFor(int level) =>
+        TankNetWorkManager.AITankTypes.Take(FirstTanks + (TankNetWorkManager.AITankTypes.Count - FirstTanks) * level / Config.MaxTankLevel);
 
     /// <summary>Whoever has come so far has painted his tank, or likes it as it was.</summary>
     static int AnyPaint(TankType tank, int level)
