@@ -56,7 +56,10 @@ public sealed class FriendsScreenTests
         UiPlay.Strike(Key.Escape);
         Frames(30);
         Assert.That(view.Object.IsActive, Is.False);
-        Assert.That(client.Line.Sent, Is.EqualTo(new[] { """1740{"0":5,"1":true}""", """1740{"0":6,"1":false}""" }), "who only closes it is asked again another day");
+        Assert.That(client.Line.Sent, Is.EqualTo(new[] { """1740{"0":5,"1":true}""", """1740{"0":6,"1":false}""" }));
+        Scene.Load("Gallery/Home/HomeTank");
+        Frames(60);
+        Assert.That(Scene.Active.FindBelow<ConfirmAddFriendView>()?.contentText.Text, Is.EqualTo("Cleo"), "who only closes it is asked again at the next way home");
     }
 
     [GameTest]

@@ -7,6 +7,9 @@ namespace Game.Social.Friends;
 /// <summary>Asks the player about everybody who wants to be his friend, one after the other.</summary>
 public sealed class ConfirmAddFriendView : BaseView
 {
+    /// <summary>Whom the player has sent away without an answer.</summary>
+    readonly List<RequestFriendData> later = [];
+
     /// <summary>Who is asking.</summary>
     public required Label contentText { get; init; }
 
@@ -34,6 +37,7 @@ public sealed class ConfirmAddFriendView : BaseView
     {
         if (this.Alive() == null || friendID != 0 || NetMatchTeamModule.HasBattle || !NetFriendsModule.cacheRequestQueue.TryDequeue(out var request))
             return;
+        later.RemoveAll(other => other.id == request.id);
         (friendID, contentText.Text) = (request.id, request.nickName);
         PresentView(true);
     }
@@ -57,6 +61,9 @@ public sealed class ConfirmAddFriendView : BaseView
         NetFriendsModule.onSyncFriendsEachData -= PassOver;
         NetMatchTeamModule.onBattleStateChanged -= CheckRequestAddFriend;
         Scene.Loaded -= ShowEarlier;
+        foreach (var request in later)
+            if (!NetFriendsModule.HasFriend(request.id))
+                NetFriendsModule.cacheRequestQueue.Enqueue(request);
     }
 
     /// <summary>Somebody may have asked while the player was elsewhere.</summary>
@@ -70,17 +77,23 @@ public sealed class ConfirmAddFriendView : BaseView
     void PassOver()
     {
         if (NetFriendsModule.HasFriend(friendID))
-            Postpone();
+            GoOn();
     }
 
     void Answer(bool isWanted)
     {
         NetFriendsModule.Singleton?.ConfirmAddFriend(friendID, isWanted);
-        Postpone();
+        GoOn();
     }
 
-    /// <summary>Goes on without an answer: he is asked again when he logs in next time.</summary>
+    /// <summary>He is asked again when he comes home next time.</summary>
     void Postpone()
+    {
+        later.Add(new(friendID, contentText.Text));
+        GoOn();
+    }
+
+    void GoOn()
     {
         NetFriendsModule.ForgetRequest(friendID);
         friendID = 0;
