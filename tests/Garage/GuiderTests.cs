@@ -106,6 +106,18 @@ public sealed class GuiderTests
         Assert.That(Pointed, Is.EqualTo("stamp"));
     }
 
+    /// <summary>He has found the tasks beside the key to which it leads.</summary>
+    [GameTest]
+    public void The_hand_leaves_the_tasks_to_who_has_fetched_what_one_brings()
+    {
+        LocalDBCtrl.SetInt("GuideID", 1);
+        ComeHome(hasNews: false);
+        Assert.That(Pointed, Is.EqualTo("stamp"));
+        PlayerData.Singleton.FindOrAdd<TaskDataClass>(1).bonus_got = true;
+        Frames(5);
+        Assert.That(Pointed, Is.EqualTo("garage"));
+    }
+
     [GameTest]
     [TestCase("", 0, "", ""), TestCase("-Veteran", 0, "", "maps"), TestCase("-Champion", 0, "", "way"), TestCase("-Champion", 1, "", "maps")]
     public void The_hand_leads_to_the_arenas_who_has_won_all_levels_and_has_never_fought_there(string player, int battles, string barred, string open)

@@ -27,7 +27,7 @@ sealed class Guider : VComponent
     static readonly (string Key, Func<BaseView?> View, Func<bool>? IsForHim)[] targetButton =
     [
         ("home/play", HomeScreens.Find<SelectGameView>, null),
-        ("home/news/today/stamp", HomeScreens.Find<TaskScreen>, static () => TaskController.dicTaskGroup.Values.Any(static task => task.dbData is not { bonus_got: true })),
+        ("home/news/today/stamp", HomeScreens.Find<TaskScreen>, HasTasksAndDoesNotKnow),
         ("home/ways/garage", HomeScreens.Find<GarageView>, null),
         ("home/ways/store", HomeScreens.Find<StoreView>, null),
         ("home/others/FriendsScreen", HomeScreens.Find<FriendsScreen>, static () => FriendServer.Current != null), // at home he is alone
@@ -72,6 +72,9 @@ sealed class Guider : VComponent
             HomeSceneController.instance?.LeadAway();
     }
 
+    /// <summary>Whoever has fetched what a task brings, also beside the hand, knows what they are for.</summary>
+    static bool HasTasksAndDoesNotKnow() => TaskController.dicTaskGroup.Count > 0 && TaskController.dicTaskGroup.Values.All(static task => task.dbData is not { bonus_got: true });
+
     /// <summary>Whether he has been in an arena: he may never need to choose one.</summary>
     static bool HasFought => PlayerData.Singleton.playerData is not { total_pvp_times: 0 };
 
@@ -82,7 +85,7 @@ sealed class Guider : VComponent
         var screens = Object.Parent!.Find("screens")!;
         for (var id = 0; id < targetButton.Length; id++)
             if (!IsKnown(id) && screens.Find(targetButton[id].Key) is UiObject key && targetButton[id].View() is { } view)
-                cells.Add(new(id, key, view, targetButton[id].IsForHim?.Invoke() ?? true));
+                cells.Add(new(id, key, view, targetButton[id].IsForHim));
     }
 
     static void GuidFinished(int id)
