@@ -258,6 +258,21 @@ public class AlertTests
         }, "query:no");
     }
 
+    /// <summary>The result of a run comes while he still fires for joy.</summary>
+    [GameTest]
+    [TestCase("leave_battle", false, true), TestCase("go_on", true, false), TestCase("ok", false, false)]
+    public void A_click_beside_a_message_does_not_press_a_key_that_leads_elsewhere(string key, bool mayBeLeft, bool stays)
+    {
+        _ = Alert;
+        AlertView.ShowAlertView("!", Answer("alert"), confirm: key, mayBeLeft: mayBeLeft);
+        Frames(Way);
+        Drag(BesideTheDialog);
+        Assert.That(Alert.viewState == ViewState.Idle, Is.EqualTo(stays));
+        if (stays)
+            Strike(Key.Enter);
+        AssertJournal(mayBeLeft ? "" : "alert:yes");
+    }
+
     [GameTest]
     public void The_game_has_no_keys_while_a_dialog_is_open()
     {

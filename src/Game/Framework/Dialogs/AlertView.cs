@@ -77,6 +77,7 @@ public sealed partial class AlertView : BaseView
         view.Show(content, alignment ?? Anchor.Centre, isQuery: false, buttonCallBack, confirm);
         if (buttonCallBack != null)
             view.mayBeLeft = mayBeLeft;
+        view.Modal.WantsAnswer = view.confirmButton.Key != Ok && !view.mayBeLeft; // he may still be firing, and has not read where that would lead
         (view.emblem.Name, view.alertText.IsPlain) = (icon, isPlain);
         foreach (var row in more ?? [])
             view.more.Add(row);
@@ -187,7 +188,7 @@ public sealed partial class AlertView : BaseView
         if (onConfirmOrCancel == null)
             confirmButton.Key = Ok;
         Keep(callBack, isQuery, confirm);
-        Modal.First = null;
+        (Modal.First, Modal.WantsAnswer) = (null, false);
         PresentView(true);
     }
 

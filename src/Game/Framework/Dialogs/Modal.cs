@@ -14,7 +14,7 @@ public sealed class Modal : UiComponent, IClickable, IFocusable
     required public Action Dismissed { get; init; }
 
     /// <summary>Whether a click beside it does nothing: it would be an answer to somebody else, or throw away what he has typed.</summary>
-    public bool WantsAnswer { get; init; }
+    public bool WantsAnswer { get; set; }
 
     /// <summary>What Enter does. Nothing in a dialog that opens by itself: the player may just be writing, and mean something else.</summary>
     public Action? Submitted { get; init; }
