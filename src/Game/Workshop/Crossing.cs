@@ -1,4 +1,5 @@
 using Game.Ai.Navigation;
+using Game.Devices.Springs;
 using Game.Workshop.Blocks;
 using Game.Workshop.Things;
 
@@ -8,8 +9,8 @@ namespace Game.Workshop;
 /// <param name="By">Null if one has to shoot away a brick for it.</param>
 readonly record struct Crossing(Vector3 From, Vector3 To, ConstructObject? By)
 {
-    /// <summary>Metres in which a spring throws a tank, from its middle to ground of the same height, and how far off one may land.</summary>
-    public const float Flight = 7.1f, Miss = 1.25f;
+    /// <summary>How far off one may land whom a spring throws, in metres.</summary>
+    public const float Miss = 1.25f;
 
     const string Spring = "Devices/Spring/On";
 
@@ -57,7 +58,7 @@ readonly record struct Crossing(Vector3 From, Vector3 To, ConstructObject? By)
         for (var level = Highest; level >= Lowest; level--)
         {
             var rise = level * CMapCommon.RECT_HEIGHT;
-            var place = spring + side * (Flight * (speed + MathF.Sqrt(speed * speed - 2 * fall * rise)) / (2 * speed)) + new Vector3(0, rise, 0);
+            var place = spring + side * (NetSpringBox.Flight * (speed + MathF.Sqrt(speed * speed - 2 * fall * rise)) / (2 * speed)) + new Vector3(0, rise, 0);
             if (Ground.Nearest(place) is var ground && Math.Abs(ground.Y - place.Y) < CMapCommon.RECT_HEIGHT / 2f && (ground - place).XZ_To_Vector2().Length() < Miss)
                 return place with { Y = ground.Y };
         }

@@ -39,11 +39,11 @@ public sealed class NavMesh
     public Vector3 NearestOn(int island, Vector3 place)
     {
         var (nearest, best) = (place, float.MaxValue);
-        foreach (ref readonly var rect in Rects.AsSpan())
+        for (var i = 0; i < Rects.Length; i++)
         {
-            var point = Vector2.Clamp(new(place.X, place.Z), rect.Min, rect.Max);
-            if (rect.Island == island && Vector2.DistanceSquared(point, new(place.X, place.Z)) is var square && square < best)
-                (nearest, best) = (new(point.X, place.Y, point.Y), square);
+            var point = Vector2.Clamp(new(place.X, place.Z), Rects[i].Min, Rects[i].Max);
+            if (Rects[i].Island == island && Vector2.DistanceSquared(point, new(place.X, place.Z)) is var square && square < best)
+                (nearest, best) = (new(point.X, Grid.HeightIn(i, Rects[i], point), point.Y), square);
         }
         return nearest;
     }

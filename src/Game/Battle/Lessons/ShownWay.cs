@@ -1,4 +1,5 @@
 using Game.Ai.Navigation;
+using Game.Devices.Springs;
 
 namespace Game.Battle.Lessons;
 
@@ -19,6 +20,9 @@ sealed class ShownWay
     /// <summary>How far it leads through water, which no other driver enters, and how deep below him one still drives, in metres.</summary>
     const float Ford = 8, Deep = 1.5f;
 
+    /// <summary>So near to the end of a way that leads no farther it would only turn to and fro, in metres.</summary>
+    const float Arrived = 1;
+
     readonly List<Vector3> way = [], other = [];
 
     /// <summary>Whether somebody who is near his goal needs no arrow any more: he can drive on to it, or hit who is there.</summary>
@@ -38,7 +42,7 @@ sealed class ShownWay
         if (!LeadsTo(here, goal))
             if (FindShore(ground, here, goal) is { } shore)
                 return Ahead(here, shore - here, metres);
-            else if (!ground.FindPath(here, ground.NearestOn(ground.IslandNear(here), goal), way)) // he is behind a gate: as near as one can get
+            else if (!FindSpring(ground, here, goal) && !LeadsNear(ground, here, goal))
                 return (here, default);
         var (place, ahead) = NavGround.Follow(way, metres);
         place = ground.Nearest(place);
@@ -48,17 +52,31 @@ sealed class ShownWay
     static (Vector3 Place, Vector3 Ahead) Ahead(Vector3 here, Vector3 line, float metres) =>
         (here + line.Normalised() * Math.Min(metres, line.Length()), line.Normalised());
 
-    /// <summary>Where to drive ashore from an islet, if only shallow water lies between.</summary>
+    /// <summary>To who is behind a gate, or high above: as near as one can get. Who is there needs no arrow.</summary>
+    bool LeadsNear(NavGround ground, Vector3 here, Vector3 goal) =>
+        ground.FindPath(here, ground.NearestOn(ground.IslandNear(here), goal), way) && NavGround.LengthOf(way) > Arrived;
+
+    /// <summary>Where to leave ground that no way leads away from: through shallow water, or over an edge. It is never below him: the edge would hide the arrow.</summary>
     static Vector3? FindShore(NavGround ground, Vector3 here, Vector3 goal)
     {
-        var shore = ground.Nearest(ground.NearestOn(ground.IslandNear(goal), here));
-        var line = shore - here;
-        if (line.Length() > Ford || Math.Abs(line.Y) > 1 || !CanHit(here, shore))
+        const float Ashore = 0.3f; // metres
+        var shore = ground.NearestOn(ground.IslandNear(goal), here);
+        var (line, fall) = ((shore - here) with { Y = 0 }, Math.Max(0, here.Y - shore.Y));
+        if (Vector3.Distance(here, shore) < Ashore || line.Length() > Ford || shore.Y - here.Y > 1 || !CanHit(here, here + line))
             return null;
         for (var share = 0f; share < 1; share += 0.1f)
-            if (!World.Ray(here + line * share + new Vector3(0, Gun, 0), -Vector3.UnitY, out _, [Layer.Default], Gun + Deep, triggers: false))
+            if (!World.Ray(here + line * share + new Vector3(0, Gun, 0), -Vector3.UnitY, out _, [Layer.Default], Gun + fall + Deep, triggers: false))
                 return null;
-        return shore;
+        return shore with { Y = Math.Max(here.Y, shore.Y) };
+    }
+
+    /// <summary>The way onto a spring that throws one over the wall, to where he is.</summary>
+    bool FindSpring(NavGround ground, Vector3 here, Vector3 goal)
+    {
+        foreach (var spring in Scene.FindAll<NetDirectSpringBox>())
+            if (spring.Object is var box && ground.IslandNear(box.Position + box.Right * NetSpringBox.Flight) == ground.IslandNear(goal) && ground.FindPath(here, box.Position, way))
+                return true;
+        return false;
     }
 
     /// <summary>The shortest way to a place from which one can hit him: it stays the shortest, however far one has followed it.</summary>

@@ -8,6 +8,9 @@ namespace Game.Devices.Springs;
 /// <summary>Throws whoever drives onto it up and on, the way he is going.</summary>
 public partial class NetSpringBox : NetTankEnterDetector
 {
+    /// <summary>Metres in which it throws a tank, from its middle to ground of the same height.</summary>
+    public const float Flight = 7.1f;
+
     /// <summary>Below that many metres per second a tank stands still, and is thrown ahead.</summary>
     const float Still = 0.01f;
 
