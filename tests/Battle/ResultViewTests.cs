@@ -106,6 +106,17 @@ public sealed class ResultViewTests
         Assert.That(View.Place.Text, Is.EqualTo(Localization.Get("brawl_place", 3, 4)));
     }
 
+    /// <summary>All have three kills, and the last has two points.</summary>
+    [GameTest]
+    [TestCase("P1", ""), TestCase("P8", "Place 4 of 4: the best three win · ")]
+    public void Where_kills_are_missing_in_the_points_of_a_brawl_one_reads_why(string name, string place)
+    {
+        Localization.language = "English";
+        BaseCampObject.localNickName = name;
+        Show(GamePlayModeType.ChaosFight, Line(1, 0), Line(2, 0), Line(3, 0), Line(8, 0));
+        Assert.That(View.Place.Text, Is.EqualTo(place + Localization.Get("accidents_cost")));
+    }
+
     [GameTest]
     [TestCase(-1, 2), TestCase(-1, 0, Description = "the last one was hit when it was over"), TestCase(1, 0)]
     public void Who_has_lost_a_mission_reads_why_and_what_was_lacking(int result, int left)

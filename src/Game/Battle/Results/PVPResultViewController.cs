@@ -32,7 +32,7 @@ public sealed class PVPResultViewController : BaseView
     public required Label playerNameText { get; init; }
     public required Label winFailedText { get; init; }
 
-    /// <summary>Why somebody who was not the first has won, or why he has not; and how much a lost mission has lacked.</summary>
+    /// <summary>Why somebody who was not the first has won, or why he has not; why kills are missing in the points of a brawl; and how much a lost mission has lacked.</summary>
     public required Label Place { get; init; }
 
     public required Label teamAScoreTxt { get; init; }
@@ -100,6 +100,8 @@ public sealed class PVPResultViewController : BaseView
                 Place.Text = gameMode == GamePlayModeType.ChaosFight && place > 0 && resultArr.Length > ChaosFightMode.Winners ? Localization.Get("brawl_place", place + 1, resultArr.Length)
                     : gameMode == GamePlayModeType.PVE && line.result < 0 ? Localization.Get("mission_time_up", Math.Max(1, PVEMode.EnemiesLeft)) // the last may have been hit since
                     : "";
+                if (gameMode == GamePlayModeType.ChaosFight && Array.Exists(resultArr, static other => other.score < other.kill_count))
+                    Place.Text = string.Join(" · ", new[] { Place.Text, Localization.Get("accidents_cost") }.Where(static text => text != ""));
                 Feast.SetActive(line.result > 0);
                 AudioController.PlayWinOrFailed(line.result > 0);
                 GameBonusViewController.instance?.Init(line);
