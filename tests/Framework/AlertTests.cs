@@ -274,6 +274,18 @@ public class AlertTests
     }
 
     [GameTest]
+    public void A_shot_is_no_answer_to_a_question_in_a_battle()
+    {
+        _ = Alert;
+        AlertView.ShowQueryView("?", Answer("query"), wantsAnswer: true);
+        Frames(Way);
+        Drag(BesideTheDialog);
+        AssertJournal("");
+        Strike(Key.Escape);
+        AssertJournal("query:no");
+    }
+
+    [GameTest]
     public void The_game_has_no_keys_while_a_dialog_is_open()
     {
         _ = Alert;

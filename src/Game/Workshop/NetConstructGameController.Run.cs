@@ -186,7 +186,7 @@ public sealed partial class NetConstructGameController
                     Run(Settle());
                 else
                     NetGameController.instance?.QuitStandAlone();
-            });
+            }, wantsAnswer: true);
     }
 
     /// <summary>Whoever is already on his way through several maps would have to begin with the first one again.</summary>

@@ -21,7 +21,7 @@ public sealed partial class NetConstructGameController
             case CMapGameSceneMode.SelfReviewMode:
                 if (PlayerData.Singleton.TryGetOneCmap_infoData(CMapCenter.CurrentDesignMapID, out var map))
                     MapCopies.Pass(map); // he may hand it in another day
-                AlertView.ShowQueryView(Localization.Get("test_completed_submit_review"), HandIn);
+                AlertView.ShowQueryView(Localization.Get("test_completed_submit_review"), HandIn, wantsAnswer: true);
                 break;
             default:
                 AlertView.ShowAlertView(Localization.Get(Module.MapData is { mode: CMapGameMode.SinglePlay } ? "completed_click_exit" : "test_completed_click_ok"),

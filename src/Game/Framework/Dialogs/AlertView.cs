@@ -91,8 +91,9 @@ public sealed partial class AlertView : BaseView
     /// <param name="isPlain">Whether other players have written some of it: see <see cref="Label.IsPlain"/>.</param>
     /// <param name="mayBeLeft">Whether nothing at all happens if he sends the question away. Otherwise that is a no.</param>
     /// <param name="isReason">Whether it is asked because of where he stands, and tells why: see <see cref="Explain"/>.</param>
+    /// <param name="wantsAnswer">Whether it comes in the middle of a battle: a click beside it is a shot then, and no answer.</param>
     public static void ShowQueryView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string yes = Yes,
-        [TextKey] string no = No, bool isCostly = false, bool isPlain = false, bool mayBeLeft = false, bool isReason = false)
+        [TextKey] string no = No, bool isCostly = false, bool isPlain = false, bool mayBeLeft = false, bool isReason = false, bool wantsAnswer = false)
     {
         if (isReason)
             Keep([content]);
@@ -102,7 +103,7 @@ public sealed partial class AlertView : BaseView
             view.Show(isReason ? "" : content, alignment ?? Anchor.Centre, isQuery: true, buttonCallBack);
             view.mayBeLeft = mayBeLeft;
             view.queryButtonsController.Play(true);
-            view.Modal.First = isCostly ? view.queryButtons.No.Rect : null;
+            (view.Modal.First, view.Modal.WantsAnswer) = (isCostly ? view.queryButtons.No.Rect : null, wantsAnswer);
             view.alertText.IsPlain = isPlain;
         });
     }
