@@ -193,6 +193,25 @@ public sealed class CrosshairTests
         Assert.That(crosshair.Gauge.Color, Is.EqualTo(Color.White), "no shot gets there now");
     }
 
+    [GameTest]
+    public void Whom_his_own_blast_has_hurt_reads_once_that_it_does()
+    {
+        Enter("Game_SA_E1_93");
+        Player.invincible = false;
+        new Damage { damage = 100 }.Apply(Player, source: Ahead.Object);
+        Assert.That(Warnings(), Is.Zero);
+        new Damage { damage = 100 }.Apply(Player, source: Player.Object);
+        Assert.That(Warnings(), Is.EqualTo(1));
+        new Damage { damage = 100 }.Apply(Player, source: Player.Object);
+        Assert.That(Warnings(), Is.EqualTo(1));
+
+        static int Warnings()
+        {
+            Frames(2);
+            return Scene.FindAll<GameTipsCell>().Count(static tip => tip.Object.IsActive && tip.text.Text == Localization.Get("own_blast_hurts"));
+        }
+    }
+
     /// <summary>The player looks right. The barrel and an enemy are so many metres ahead of him, and beside his way.</summary>
     [GameTest]
     [TestCase(7, 1, 11, 0, true, TestName = "By keys one hits the barrel at which one points")]

@@ -5,10 +5,11 @@ using Game.Showcase;
 
 namespace Game.Battle.Hud;
 
-/// <summary>Remembers what has ended the player's tank, so that he can be told.</summary>
+/// <summary>Remembers what has ended the player's tank, so that he can be told. If it may be his own shells, he reads that beforehand.</summary>
 public sealed class LastBlow : VComponent
 {
     BaseLifeObject? victim;
+    bool isWarned;
 
     [field: ThreadStatic] public static LastBlow? Instance { get => field.Alive(); private set; }
 
@@ -41,6 +42,11 @@ public sealed class LastBlow : VComponent
             return;
         if (attacker is BaseTankBody tank && attacker != hit)
             Photographer.OfEnemy(tank.tankType); // it takes him a while, and the next blow may be the last
+        if (attacker == hit && info.reduceHp > 0 && !isWarned)
+        {
+            isWarned = true;
+            GameTipsPool.ShowGameTip(Localization.Get("own_blast_hurts"), positive: false);
+        }
         if (!info.isFatalDamage)
             return;
         victim = hit;
