@@ -20,6 +20,8 @@ public abstract class DrawnScene : BattleScene
         Ground.Check(Signs);
         var ground = Ground.Build();
         ground.Add(new NavGround { Shape = new DrawnShape(Ground) });
+        if (Ground.Plants.Any(static plant => plant.Kind == PlantKind.Thicket))
+            ground.Add(new NavGround { Shape = new DrawnShape(Ground) { HasHideouts = true }, IsForPlayers = true });
         return ground;
     }
 

@@ -65,4 +65,17 @@ public sealed class ArrowTests
             return false;
         }
     }
+
+    /// <summary>The computer's drivers go round it, and round the beaver.</summary>
+    [GameTest]
+    public void The_arrow_leads_through_the_hedge_down_to_the_river()
+    {
+        Enter("Game_SA_E1_2");
+        HoldDrivers();
+        var (way, foe) = (new ShownWay(), Foes.Alive.Where(static foe => foe.Object.Position.Y < 1).MinBy(static foe => foe.Object.Position.Z)!.Object.Position);
+        Player.ChangePosition(new(-13.5f, 2, -12));
+        for (var i = 0; i < 7 * Second && Vector3.Distance(Player.Object.Position, foe) > 5; i++, Frames())
+            Player.ApplyMoveTowards((way.Follow(Player.Object.Position, foe, 3).Place - Player.Object.Position).XZ_To_Vector2(), 1);
+        Assert.That(Vector3.Distance(Player.Object.Position, foe), Is.LessThan(5), $"{Player.Object.Position}");
+    }
 }

@@ -147,7 +147,7 @@ public sealed class MeetingTests
             Frames();
         }
         Assert.That(steps, Is.LessThan(1000), "he has got up");
-        Assert.That(covered, Is.LessThan(steps / 10), "his own strip hides it");
+        Assert.That(covered, Is.LessThan(steps / 5), "his own strip hides it");
     }
 
     /// <summary>It is shut as long as somebody else is left.</summary>

@@ -5,6 +5,9 @@ namespace Game.Ai.Navigation;
 /// <summary>The shape of a ground that designers have drawn.</summary>
 public sealed record DrawnShape(BattleMap Map) : IGroundShape
 {
+    /// <summary>Whether it is for players: they drive through thickets, which the computer's drivers leave to them.</summary>
+    public bool HasHideouts { get; init; }
+
     /// <summary>Metres below the ground from which on all is solid.</summary>
     const float Depth = 5;
 
@@ -27,7 +30,7 @@ public sealed record DrawnShape(BattleMap Map) : IGroundShape
                             yaw: float.RadiansToDegrees(MathF.Atan2(-column.Slope.Y, column.Slope.X)));
                 }
             foreach (var plant in Map.Plants)
-                if (plant.Kind != PlantKind.Bush)
+                if (plant.Kind != PlantKind.Bush && !(HasHideouts && plant.Kind == PlantKind.Thicket))
                     yield return NavSolid.Box(plant.Place, new Vector3(plant.Kind == PlantKind.Boulder ? 1.4f * plant.Size : NavSolid.Least), isDrivable: false);
         }
     }

@@ -9,6 +9,12 @@ public sealed class NavGround : VComponent
 {
     [field: ThreadStatic] public static NavGround? instance { get => field.Alive(); private set; }
 
+    /// <summary>The ways that players are shown. They are those of all others, unless the map has a ground of its own for them.</summary>
+    [field: ThreadStatic] public static NavGround? ForPlayers { get => field.Alive() ?? instance; private set; }
+
+    /// <summary>Whether this is that ground.</summary>
+    public bool IsForPlayers { get; init; }
+
     /// <summary>What everybody fights for, if there is something: the computer's drivers go there more often than elsewhere.</summary>
     public List<Vector3> Goals { get; } = [];
 
@@ -78,7 +84,10 @@ public sealed class NavGround : VComponent
 
     protected override void OnCreate()
     {
-        instance = this;
+        if (IsForPlayers)
+            ForPlayers = this;
+        else
+            (instance, ForPlayers) = (this, null);
         Obstacle.Changed += Renew;
     }
 

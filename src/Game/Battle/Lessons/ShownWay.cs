@@ -26,16 +26,16 @@ sealed class ShownWay
     readonly List<Vector3> way = [], other = [];
 
     /// <summary>Whether somebody who is near his goal needs no arrow any more: he can drive on to it, or hit who is there.</summary>
-    public bool IsFound(Vector3 here, Vector3 goal) => CanHit(here, goal) || NavGround.instance?.FindPath(here, goal, other) != false;
+    public bool IsFound(Vector3 here, Vector3 goal) => CanHit(here, goal) || NavGround.ForPlayers?.FindPath(here, goal, other) != false;
 
     /// <summary>Whether one can drive to somebody, or to where one can hit him. To who waits behind a gate one cannot.</summary>
-    public bool LeadsTo(Vector3 here, Vector3 goal) => NavGround.instance is { } ground && (ground.FindPath(here, goal, way) || FindView(ground, here, goal));
+    public bool LeadsTo(Vector3 here, Vector3 goal) => NavGround.ForPlayers is { } ground && (ground.FindPath(here, goal, way) || FindView(ground, here, goal));
 
     /// <summary>Where one is after so many metres of it, and where it leads there; nowhere if there is none.</summary>
     /// <remarks>Ways have points only where they bend: between them they run through ramps and steps, and an arrow there would be buried.</remarks>
     public (Vector3 Place, Vector3 Ahead) Follow(Vector3 here, Vector3 goal, float metres)
     {
-        if (NavGround.instance is not { } ground)
+        if (NavGround.ForPlayers is not { } ground)
             return (here, default);
         if ((goal - here) is var line && line.Length() < Straight && Math.Abs(line.Y) < 1 && Vector3.Distance(ground.Nearest(goal), goal) > Berth)
             return Ahead(here, line, metres);
@@ -59,10 +59,15 @@ sealed class ShownWay
     /// <summary>Where to leave ground that no way leads away from: through shallow water, or over an edge. It is never below him: the edge would hide the arrow.</summary>
     static Vector3? FindShore(NavGround ground, Vector3 here, Vector3 goal)
     {
-        const float Ashore = 0.3f; // metres
-        var shore = ground.NearestOn(ground.IslandNear(goal), here);
+        var nearest = ground.NearestOn(ground.IslandNear(goal), here);
+        return Ashore(here, nearest) ?? Ashore(here, ground.NearestOn(ground.IslandNear(goal), 2 * here - nearest)); // that is up a wall: away from it
+    }
+
+    static Vector3? Ashore(Vector3 here, Vector3 shore)
+    {
+        const float Near = 0.3f; // metres
         var (line, fall) = ((shore - here) with { Y = 0 }, Math.Max(0, here.Y - shore.Y));
-        if (Vector3.Distance(here, shore) < Ashore || line.Length() > Ford || shore.Y - here.Y > 1 || !CanHit(here, here + line))
+        if (Vector3.Distance(here, shore) < Near || line.Length() > Ford || shore.Y - here.Y > 1 || !CanHit(here, here + line))
             return null;
         for (var share = 0f; share < 1; share += 0.1f)
             if (!World.Ray(here + line * share + new Vector3(0, Gun, 0), -Vector3.UnitY, out _, [Layer.Default], Gun + fall + Deep, triggers: false))

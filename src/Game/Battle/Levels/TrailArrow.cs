@@ -21,6 +21,9 @@ public sealed class TrailArrow : VComponent
     /// <summary>Metres beyond it that nothing burns, as a tank needs some to stop; and from how near one has been somewhere.</summary>
     const float Beyond = 2, Near = 4;
 
+    /// <summary>Degrees to which a way still counts as straight.</summary>
+    const float Straight = 12;
+
     /// <summary>How eagerly it follows the way, for each second.</summary>
     const float Speed = 8;
 
@@ -81,11 +84,12 @@ public sealed class TrailArrow : VComponent
         wantedOffset = place - here;
     }
 
+    /// <summary>Never past a corner: whoever drives straight to the arrow would be stuck there.</summary>
     (Vector3 Place, Vector3 Ahead) Follow(Vector3 here, Vector3 goal)
     {
         var near = shown.Follow(here, goal, Ahead);
         var up = (near.Place - here).Normalised().Z;
-        return up > 0 ? shown.Follow(here, goal, Ahead + PastStrip * up) : near;
+        return up > 0 && shown.Follow(here, goal, Ahead + PastStrip * up) is var far && Space.Angle((far.Place - here) with { Y = 0 }, far.Ahead with { Y = 0 }) < Straight ? far : near;
     }
 
     bool HasMet(Vector3 here, Vector3 goal) => Vector3.Distance(here, goal) < Meeting && shown.IsFound(here, goal);
