@@ -1,5 +1,4 @@
 using Game.Combat;
-using Game.Devices.Platforms;
 using Game.Workshop;
 using Game.Workshop.Things;
 using Tests.Battle.Chapters;
@@ -51,9 +50,7 @@ sealed class Crossings
         : way.By != null && !tank.HasCollision;
 
     static bool IsAboard(NetTankBody tank, Construct_FloatMovePlatform landing) =>
-        Vector3.Distance(tank.Object.Position, PlatformOf(landing).Object.Position) < 1.7f;
-
-    static FloatMovePlatform PlatformOf(Construct_FloatMovePlatform landing) => (landing.isStartPos ? landing : landing.another!).Platform;
+        Vector3.Distance(tank.Object.Position, landing.Ferry.Object.Position) < 1.7f;
 
     /// <summary>Always at the same half.</summary>
     static void Dig(NetTankBody tank, Crossing way)
@@ -69,10 +66,10 @@ sealed class Crossings
     /// <summary>Waits at the shore, drives onto the platform when it has come, and off it at the other one.</summary>
     void Ride(NetTankBody tank, Construct_FloatMovePlatform landing, Crossing way)
     {
-        var platform = PlatformOf(landing).Object.Position;
+        var platform = landing.Ferry.Object.Position;
         if (!IsAt(landing))
             (awayAt, isBoarding) = (Time.Now, false);
-        isBoarding |= Time.Now - awayAt is > 0 and < Haste || PlatformOf(landing).IsWaiting;
+        isBoarding |= Time.Now - awayAt is > 0 and < Haste || landing.Ferry.IsWaiting;
         if (!IsOn(tank, way) && !isBoarding)
             Tricks.Drive(tank, way.From);
         else if (((IsAt(landing.another!) || !IsAboard(tank, landing) && !isBoarding ? way.To : platform) - tank.Object.Position).XZ_To_Vector2() is var ahead && ahead.Length() > 0.3f)

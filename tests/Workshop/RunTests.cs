@@ -511,6 +511,19 @@ public sealed class RunTests
         float Left() => rides.Min(static ride => Vector3.Distance(Player.Object.Position, ride));
     }
 
+    /// <summary>As long as a part of him stands on the shore, the ferry waits, and so it leads him farther on.</summary>
+    [GameTest]
+    public void Whoever_only_follows_the_arrow_crosses_with_the_ferry()
+    {
+        Enter("SinglePlay; p = platform/#####p....p#X/E####.......#");
+        Drive(TopOf(Entrance), Map.TopOf(new(1, 0, 1)));
+        var (arrow, shore) = (Scene.Find<TrailArrow>()!, Map.TopOf(new(10, 0, 0)).X - 1);
+        for (var left = 40 * Second; left > 0 && Player.Object.Position.X < shore; left--, Frames())
+            if (arrow.Look.IsActive)
+                Player.ApplyMoveTowards((arrow.Object.Position - Player.Object.Position).XZ_To_Vector2(), 1);
+        Assert.That(Player.Object.Position.X, Is.GreaterThan(shore), $"{Player.Object.Position}");
+    }
+
     /// <summary>He follows it from any side, and it never leads him over an edge beside the spring.</summary>
     [GameTest]
     public void The_arrow_leads_onto_a_spring_on_the_way_over_the_gap([Values(1, 2, 3, 4)] int x, [Values(0, 1, 2)] int z)

@@ -20,6 +20,9 @@ readonly record struct Crossing(Vector3 From, Vector3 To, ConstructObject? By)
     /// <summary>Metres before a spring where one turns towards it, from how far away one drives straight on, and how far beside that line.</summary>
     const float RunUp = 3, Straight = 4.2f, Aside = 0.8f;
 
+    /// <summary>Metres from its place at which a ferry still lies at the shore.</summary>
+    const float Moored = 0.1f;
+
     static readonly Vector3[] Sides = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ];
 
     static NavGround Ground => NavGround.instance!;
@@ -27,9 +30,11 @@ readonly record struct Crossing(Vector3 From, Vector3 To, ConstructObject? By)
     /// <summary>The number of the ground there. Half a brick joins two.</summary>
     public static int Island(Vector3 place) => Ground.IslandNear(place, isSlim: true);
 
-    /// <summary>Where to drive for it. A spring throws one on the way that he drives: he has to come from the other side.</summary>
+    /// <summary>Where to drive for it: onto a ferry if that is there. A spring throws one on the way that he drives: he has to come from the other side.</summary>
     public Vector3 EntryFrom(Vector3 here)
     {
+        if (By is Construct_FloatMovePlatform { Ferry.Object.Position: var ferry } landing && Vector3.Distance(ferry, landing.Landing.Position) < Moored)
+            return ferry;
         if (By?.NetPath != Spring)
             return From;
         var ahead = ((To - From) with { Y = 0 }).Normalised();

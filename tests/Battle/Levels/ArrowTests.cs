@@ -2,7 +2,6 @@ using Game.Ai.Navigation;
 using Game.Battle.Lessons;
 using Game.Battle.Levels;
 using Game.Battlefield.Props;
-using Game.Combat;
 using Tests.Battle.Chapters;
 using static Tests.Battle.LevelPlay;
 

@@ -11,6 +11,9 @@ public sealed class Construct_FloatMovePlatform : ConstructObject_Paired<Constru
     /// <summary>Where it lands.</summary>
     public required SceneObject Landing { get; init; }
 
+    /// <summary>What comes to this end, of two that belong together.</summary>
+    public FloatMovePlatform Ferry => (isStartPos ? this : another!).Platform;
+
     /// <summary>Alone it takes nobody anywhere. Of two, one has to lie where tanks can drive on: to the other one it lifts them.</summary>
     [TextKey]
     public override string? Question => another == null ? "platform_wants_end"
