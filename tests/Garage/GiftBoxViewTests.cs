@@ -67,6 +67,24 @@ public sealed class GiftBoxViewTests
         Assert.That((Bow.IsShown, screen.Alpha, client.Line.Sent.Count()), Is.EqualTo((false, 1, 1)), "a click goes on, and opens nothing");
     }
 
+    /// <summary>"4 pieces" sounds as if it took more of them.</summary>
+    [GameTest]
+    public void Who_finds_the_first_pieces_of_a_shell_reads_that_he_can_fire_it()
+    {
+        Open();
+        foreach (var words in new[] { "New: High Explosive! Load it in the garage, under Shells.", "" })
+        {
+            UiPlay.Click(View.MainKey.Get<Button>());
+            Own("shell", 1100, """{"shell_id":1100,"shell_level":0,"shell_frag_count":4}"""); // comes before the answer
+            Answer(1330, """{"state":"success","type":"shell","shell_type":"HE","count":4}""");
+            Frames((int)((Box.openGiftBoxAnimation!.Length + 1) * Play.Second));
+            UiPlay.Drag(new Vector2(300, 300));
+            Frames(Play.Second);
+            Assert.That(Toast.instance is { Object.IsActive: true } toast ? toast.Object.FindBelow<Label>()!.Text : "", Is.EqualTo(words));
+            Frames(5 * Play.Second);
+        }
+    }
+
     [GameTest]
     public void Each_tank_that_a_box_may_hold_is_all_on_the_screen_and_its_name_beside_it()
     {

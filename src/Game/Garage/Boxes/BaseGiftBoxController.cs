@@ -11,6 +11,9 @@ public abstract class BaseGiftBoxController : VComponent
     /// <summary>Seconds until the purse is there again, and diamonds can fly into it.</summary>
     const float PurseDelay = 0.4f;
 
+    /// <summary>The shells that the player had before he asked for this box.</summary>
+    HashSet<int> known = [];
+
     SceneObject? giftObject;
     bool isShowing;
 
@@ -36,7 +39,11 @@ public abstract class BaseGiftBoxController : VComponent
     }
 
     /// <summary>Asks for the next box. This one is shut, and empty again.</summary>
-    public virtual void RequestOpenAGiftBox() => Shut();
+    public virtual void RequestOpenAGiftBox()
+    {
+        known = [.. PlayerData.Singleton.GetAllShellData().Keys];
+        Shut();
+    }
 
     /// <summary>Opens the box, with the gift in it, and lets that take its bow.</summary>
     /// <param name="gift">As the game server describes it: see <see cref="Gift"/>.</param>
@@ -79,7 +86,12 @@ public abstract class BaseGiftBoxController : VComponent
     {
         IsShowing = false;
         AudioController.PlayOverMusic(congratulationSound);
-        Bow.instance?.Take(content.Name, () => AfterReal(PurseDelay, () => Windfall.Fly(ScreenPlace.Of(giftContentRoot) ?? Screen.Size / 2, [(S.diamond, content.Diamonds)])));
+        Bow.instance?.Take(content.Name, () =>
+        {
+            if (content.Shell is { } shell && !known.Contains((int)shell)) // its first pieces are enough to fire it
+                Toast.Show(Localization.Get("new_shell_in_box", Localization.Get($"{shell}")));
+            AfterReal(PurseDelay, () => Windfall.Fly(ScreenPlace.Of(giftContentRoot) ?? Screen.Size / 2, [(S.diamond, content.Diamonds)]));
+        });
     }
 
     void Shut()

@@ -7,7 +7,8 @@ namespace Game.Garage.Boxes;
 /// <param name="Name">In the player's language, with how much of it there is.</param>
 /// <param name="Place">Puts it into a place. Null, with a line in the log, if it has no model.</param>
 /// <param name="Diamonds">How many of them go into the purse.</param>
-sealed record Gift(string Name, Func<SceneObject, SceneObject?> Place, int Diamonds = 0)
+/// <param name="Shell">Whose pieces they are.</param>
+sealed record Gift(string Name, Func<SceneObject, SceneObject?> Place, int Diamonds = 0, ExplosionObjectType? Shell = null)
 {
     /// <summary>The shares of their own size at which tanks and the goods of the store fit into a box.</summary>
     const float TankScale = 0.5f, GoodScale = 0.62f;
@@ -29,7 +30,7 @@ sealed record Gift(string Name, Func<SceneObject, SceneObject?> Place, int Diamo
                 return new(Localization.Get($"{tank}"), isTank ? root => Put(VTool_Tank.InstantiateTankModel(tank), root, scale: TankScale) : Unknown);
             case S.shell:
                 var isShell = Enum.TryParse<ExplosionObjectType>($"{gift[S.shell_type]}", ignoreCase: true, out var shell);
-                return new(NameOf(shell, count), isShell ? root => PutShell(shell, root) : Unknown);
+                return new(NameOf(shell, count), isShell ? root => PutShell(shell, root) : Unknown, Shell: isShell ? shell : null);
             case S.diamond:
                 return new(Localization.Amount(count, S.diamond), root => Item($"gift_diamond{count}", root), count);
             case S.tank_component:
