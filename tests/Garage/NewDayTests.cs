@@ -141,6 +141,19 @@ public sealed class NewDayTests
         string Labels() => string.Join(' ', cells.Select(static cell => cell.gotLocalize.Object.IsActive ? cell.gotLocalize.Key : "-"));
     }
 
+    /// <summary>Nothing else tells him that he has it, and where it is.</summary>
+    [GameTest]
+    public void Whose_parcel_holds_a_new_shell_reads_where_to_load_it([Values] bool isNew)
+    {
+        ComeHome("""{"np_gift_num":3,"np_gift_date":"2026-12-24 12:00:00"}""", PopUpView.Open<TrainView>);
+        if (!isNew)
+            PlayerData.Singleton.FindOrAdd<ShellDataClass>((int)ExplosionObjectType.HE);
+        Scene.FindAll<NewPlayerGiftCell>()[3].OnClick();
+        Change("""{"np_gift_num":4,"np_gift_date":"2026-12-25 12:00:00"}""");
+        Frames(150);
+        Assert.That(Toast.instance is { Object.IsActive: true }, Is.EqualTo(isNew));
+    }
+
     [GameTest]
     public void What_can_be_claimed_is_on_top_and_what_is_claimed_at_the_end()
     {

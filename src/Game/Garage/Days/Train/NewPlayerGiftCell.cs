@@ -23,7 +23,7 @@ sealed class NewPlayerGiftCell : VComponent
 
     static readonly TextStyle Ink = new() { Size = 17, Color = Color.Hex(0x4A2A12) };
 
-    bool isKnown;
+    bool isKnown, isNewShell;
     SignInNewPlayerRewardTableData? gift;
 
     public required Icon image { get; init; }
@@ -113,7 +113,10 @@ sealed class NewPlayerGiftCell : VComponent
         if (got)
             DLog.L(static () => "已获得");
         else if (PlayerData.Singleton.playerData!.np_gift_num == index)
+        {
+            isNewShell = gift is { get_type: S.shell } && Enum.TryParse<ExplosionObjectType>(gift.content, out var shell) && !PlayerData.Singleton.IfHasShell(shell);
             NetNewPlayerGiftModule.Singleton?.RequestGetTodayItem();
+        }
         else
             DLog.L(static () => "请等待明天");
     }
@@ -123,5 +126,7 @@ sealed class NewPlayerGiftCell : VComponent
         PaperBurst.From((UiObject)Parcel.Object, 48);
         if (gift is { content: { } what })
             Windfall.Fly(ScreenPlace.Of(Parcel.Object) ?? Screen.Size / 2, [(what, gift.count)]);
+        if (isNewShell)
+            Toast.Show(Localization.Get("new_shell_in_box", Localization.Get(gift!.content!)));
     }
 }
