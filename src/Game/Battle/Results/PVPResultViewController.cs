@@ -163,7 +163,7 @@ public sealed class PVPResultViewController : BaseView
     {
         new Box(Tone.Blue.Chip, 14),
         new("team", Anchor.Left, at: new(20, 0), size: new(500, 28)) { new Label("", TextStyles.Caption) { Align = Anchor.Left, Shrinks = true } },
-        new("note", Anchor.Right, at: new(-136, 0), size: new(480, 24)) { new Label("", TextStyles.Detail) { Color = Color.White, Align = Anchor.Right, Shrinks = true } },
+        new("note", Anchor.Right, at: new(-136, 0), size: new(480, 24)) { new Label("", TextStyles.Detail with { Color = Color.White }) { Align = Anchor.Right, Shrinks = true } },
         new("points", Anchor.Right, at: new(-24, 0), size: new(100, 36)) { new Label("", Points) { Size = 27, Align = Anchor.Right }.As(out points) },
     };
 
