@@ -1,3 +1,4 @@
+using Game.Data.Scenes;
 using Game.Data.Workshop;
 using GameServer;
 using GameServer.Desks;
@@ -407,6 +408,17 @@ public class MatchTests
         var (ann, bob) = (place.Enter(), place.Enter());
         place.Desk.Seek(new([new(ann.Player.Id, new(), first), new(bob.Player.Id, new(), second)], MatchTeamType.Customize, new(map, dontAddBot: true)));
         Assert.That(place.Rooms.Single().Order.HasComputerPlayers, Is.EqualTo(hasComputers));
+    }
+
+    /// <summary>Only a host who has chosen a brawl gets one.</summary>
+    [GameTest]
+    public void In_any_arena_of_a_room_for_six_the_teams_stay_together()
+    {
+        var place = new BattlePlace();
+        for (var i = 0; i < 30; i++)
+            place.Desk.Seek(new([new(place.Enter().Player.Id, new(), 0), new(place.Enter().Player.Id, new(), 1)], MatchTeamType.Customize, new(0)));
+        Assert.That(place.Rooms.Select(static room => room.Order.Map).Where(static map => !ArenaNames.IsForTeams(map)), Is.Empty);
+        Assert.That(place.Rooms, Has.Count.EqualTo(30));
     }
 
     [GameTest]

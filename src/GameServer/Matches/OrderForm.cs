@@ -41,11 +41,12 @@ static class OrderForm
             return (Find(ArenaNames.For(typed.data)), typed);
         if (match.Kind.Type == FightServerRoomType.Customize && setting.pvpMapIndex > 0)
             return (Find(setting.pvpMapIndex), null);
-        var drawn = match.Kind.Type == FightServerRoomType.PVE ? Find(ArenaNames.PveMap) : Draw(match.Companies.Exists(static company => company.IsTeam && company.Party.Type == MatchTeamType.Team));
+        var drawn = match.Kind.Type == FightServerRoomType.PVE ? Find(ArenaNames.PveMap) : Draw(match.Kind.Type == FightServerRoomType.Customize || match.Companies.Exists(static company => company.IsTeam));
         return (drawn, maps.Draw(drawn));
     }
 
     /// <summary>Designers say in content/Tables/Config.json how often each map comes.</summary>
+    /// <param name="isForTeams">Whether friends have sat down in teams: they do not become enemies unasked.</param>
     static string Draw(bool isForTeams)
     {
         var maps = TankBaseSceneController.OnlineScenes.Where(map => !isForTeams || ArenaNames.IsForTeams(map)).ToList();

@@ -121,6 +121,22 @@ public class TapTurretControllerTests
         }
     }
 
+    /// <summary>On a table, most shots that miss an enemy at its edge are such.</summary>
+    [GameTest]
+    public void Who_points_at_the_floor_behind_the_edge_of_a_table_fires_over_the_edge()
+    {
+        var turret = Begin(new TestTurret());
+        turret.Object.Position = new(0, 1, 0);
+        Place(new("table", at: new(0, -0.5f, 0)) { new BoxCollider { Size = new(12, 1, 12) } });
+        Place(new("floor", at: new(0, -5.5f, 0)) { new BoxCollider { Size = new(90, 1, 90) } });
+        Frames();
+        var seen = Camera.Main!.ToScreen(new(8, -5, 0));
+        var place = TapTurretController.GetTurretFirePos(turret, new(seen.X, seen.Y));
+        Assert.That((place.Y, place.X > 4), Is.EqualTo((1f, true)));
+        turret.Object.Position = new(5.9f, 1, 0);
+        Assert.That(TapTurretController.GetTurretFirePos(turret, new(seen.X, seen.Y)).Y, Is.LessThan(-3), "at the edge he can hit the floor");
+    }
+
     static T Begin<T>(T turret) where T : TestTurret
     {
         var tank = ControlledTank.Put().Object;

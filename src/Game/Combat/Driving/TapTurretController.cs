@@ -22,6 +22,9 @@ public sealed class TapTurretController : BaseTurretController
     /// <summary>Metres behind a wall or below a roof in which somebody is meant who is hidden there, and how far beside him one may point.</summary>
     const float Behind = 6, Beside = 0.5f;
 
+    /// <summary>Metres. If ground so far below the gun lies behind an edge, shots fly over that: else they would burst before the barrel.</summary>
+    const float Deep = 1;
+
     /// <summary>Seconds after which a shot goes off, though its gun still does not point at whom the player means.</summary>
     const float Patience = 1;
 
@@ -73,7 +76,10 @@ public sealed class TapTurretController : BaseTurretController
             return hidden.Center;
         if (hit.Object.Find<IBlock>() is { breakable: true } && Turret.TankBody?.Object.PointToLocal(hit.Point).Y > HighBlock)
             return hit.Point - new Vector3(0, HalfBlock, 0);
-        return hit.Body == null && Bullseye.At(hit) is { } device ? device.MiddleFor(Turret.Object.Position) : Turret.GetPropertyFirePosition(hit);
+        if (hit.Body == null && Bullseye.At(hit) is { } device)
+            return device.MiddleFor(Turret.Object.Position);
+        var (place, height) = (Turret.GetPropertyFirePosition(hit), (Turret.gunRoot ?? Turret.Object).Position.Y);
+        return hit.Body == null && place.Y < height - Deep && Turret.IsCovered(place) ? GetNotHitPoint(ray, height) : place;
     }
 
     /// <summary>Where a way reaches a height. If it never does, that is far away.</summary>

@@ -30,7 +30,7 @@ sealed class FaultNote : UiComponent
         return new("note", size: new(0, 64), active: false)
         {
             new("tail", Anchor.Bottom with { Pivot = new(0.5f) }, size: new(20), turn: 45) { new Box(Paper, 4) },
-            new("paper", Anchor.Fill) { new Box(Paper, 9) },
+            new("paper", Anchor.Fill) { new Box(Paper, 9) { IsSolid = true } },
             new Hug { Margin = 36, MaxWidth = 420 },
             new("words", Anchor.Fill, size: new(-28, -10)) { note.Text },
             note,
