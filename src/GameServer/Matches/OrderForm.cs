@@ -41,7 +41,8 @@ static class OrderForm
             return (Find(ArenaNames.For(typed.data)), typed);
         if (match.Kind.Type == FightServerRoomType.Customize && setting.pvpMapIndex > 0)
             return (Find(setting.pvpMapIndex), null);
-        var drawn = match.Kind.Type == FightServerRoomType.PVE ? Find(ArenaNames.PveMap) : Draw(match.Kind.Type == FightServerRoomType.Customize || match.Companies.Exists(static company => company.IsTeam));
+        var isForTeams = match.Kind.Type == FightServerRoomType.Customize || match.Companies.Exists(static company => company.IsTeam);
+        var drawn = match.Kind.Type == FightServerRoomType.PVE ? Find(ArenaNames.PveMap) : Draw(isForTeams);
         return (drawn, maps.Draw(drawn));
     }
 
