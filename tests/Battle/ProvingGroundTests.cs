@@ -45,6 +45,7 @@ public sealed class ProvingGroundTests
 
         enemies[0].SerAPI_ApplyDamage(new() { damage = 10, isRealDamage = true }, own.Object);
         battle.Until(() => own.hp < own.maxHp);
+        Assert.That(own.maxHp - own.hp, Is.LessThan(own.maxHp / 10), "a new tank stands some hits");
         own.SerApplyDead(Game.Combat.Damages.DeadType.DamageDead);
         battle.Until(() => FriendsBattle.Own is { hp: > 0 } next && next != own);
         own = FriendsBattle.Own;

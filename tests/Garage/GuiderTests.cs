@@ -32,7 +32,7 @@ public sealed class GuiderTests
         var day = Time.Date.UtcDateTime.AddDays(hasNews ? -1 : 0);
         var data = PlayerData.Singleton.playerData!;
         (data.sign_month_date, data.np_gift_date, data.total_pvp_times) = (day, day, battles);
-        data.exp = player == "" ? 0 : 500; // so many open the workshop
+        data.exp = player == "" ? 0 : 960; // who has so many may build
         var (news, popUps) = (new BaseView { StartsHidden = true }, new BaseViewControlCenter());
         Place(new UiObject("news") { popUps, new HomeSceneController { canvas3D = new(), canvas2D = popUps, dailyGiftView = news }, new UiObject("gift") { news } });
         Frames(5);

@@ -1,6 +1,7 @@
 using Game.Ai;
 using Game.Battlefield.Scenery;
 using Game.Combat;
+using Game.Combat.Equipment;
 
 namespace Game.Battle.Proving;
 
@@ -40,6 +41,9 @@ public sealed class ProvingGround : DrawnScene
         },
     };
 
+    /// <summary>Of the computer's shells: whoever has just got a tank shall enjoy it, also against three at once.</summary>
+    const int Damage = 150;
+
     static readonly (TankType Type, BTAILevel Mind, int X, int Z, float Yaw)[] Enemies =
         [(TankType.E2, BTAILevel.DodgeFire, 18, 9, 180), (TankType.E5, BTAILevel.CasualPVPAI, 9, 2, 20), (TankType.E10, BTAILevel.Chasing, 4, 7, 90)];
 
@@ -64,6 +68,8 @@ public sealed class ProvingGround : DrawnScene
             {
                 var made = Ground.Place(new(ResourcePath.TankRoot + enemy.Type, enemy.X, enemy.Z, enemy.Yaw));
                 made.Get<NetTankBody>().seatID = Config.maxPlayerCount + i;
+                var numbers = made.Get<TankPropertySetter>();
+                (numbers.setHp, numbers.setShellDamage, numbers.setSpeed) = (3000, Damage, 2.5f);
                 made.Add(new BTTankController { Character = enemy.Mind });
                 return made;
             }),

@@ -32,7 +32,7 @@ sealed class Guider : VComponent
         ("home/ways/store", HomeScreens.Find<StoreView>, null),
         ("home/others/FriendsScreen", HomeScreens.Find<FriendsScreen>, static () => FriendServer.Current != null), // at home he is alone
         ("SelectGameView/cards/arenas/way", HomeScreens.Find<ArenasScreen>, static () => SelectGameView.ComesForBattles && !HasFought),
-        ("SelectGameView/rooms/maps", HomeScreens.Find<WorkshopView>, static () => CMapCommon.HasBattlePermission(PlayerData.Singleton)),
+        ("SelectGameView/rooms/maps", HomeScreens.Find<WorkshopView>, static () => CMapCommon.CMap_HasPermissionBuildMapType(PlayerData.Singleton, CMapGameMode.SinglePlay, out _)),
     ];
 
     readonly List<GuiderCell> cells = [];
