@@ -171,7 +171,7 @@ public class FriendTests
         var ((ann, _, annId), (bob, _, bobId)) = (Enter(), Enter());
         ann.Send(Confirm, $$"""{"0":{{bobId}},"1":true}""");
         Assert.That(News(ann).Concat(News(bob)), Is.Empty);
-        foreach (var (id, why) in new[] { (5, "friend_not_here"), (-1, "friend_not_here"), (annId, "Alt_IncorrectID") })
+        foreach (var (id, why) in new[] { (5, "friend_not_here"), (-1, "friend_not_here"), (annId, "friend_yourself") })
         {
             ann.Send(RequestAdd, $$"""{"0":{{id}}}""");
             Assert.That(News(ann), Is.EqualTo(new[] { $$"""{{Alert}} {"0":"{{why}}"}""" }));

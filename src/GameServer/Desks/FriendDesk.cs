@@ -1,4 +1,3 @@
-using Game.Framework.Dialogs;
 using GameServer.Stores;
 
 namespace GameServer.Desks;
@@ -43,7 +42,7 @@ sealed class FriendDesk : Desk
     {
         var (mine, waiting) = (Friends.FriendsOf(player.Id), Friends.AskersOf(id));
         if (id == player.Id)
-            return No(player, AltKey.Alt_IncorrectID);
+            return No(player, "friend_yourself");
         if (Accounts.Store.NameOf(id) == null)
             return No(player, "friend_not_here"); // each plays at home, until one goes to the other's server
         if (mine.Contains(id))
