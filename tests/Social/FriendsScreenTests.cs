@@ -3,6 +3,7 @@ using Game.Garage.Home;
 using Game.Garage.Rooms;
 using Game.Net;
 using Game.Net.Despatch;
+using Game.Presentation.Views;
 using Game.Social.Friends;
 using Tests.GameNet;
 using Tests.Ui;
@@ -57,9 +58,13 @@ public sealed class FriendsScreenTests
         Frames(30);
         Assert.That(view.Object.IsActive, Is.False);
         Assert.That(client.Line.Sent, Is.EqualTo(new[] { """1740{"0":5,"1":true}""", """1740{"0":6,"1":false}""" }));
+        HomeScreens.Open<FriendsScreen>();
+        Frames(60);
+        Assert.That((view.Object.IsActive, view.contentText.Text), Is.EqualTo((true, "Cleo")), "who only closes it is asked again where he looks for friends");
+        UiPlay.Strike(Key.Escape);
         Scene.Load("Gallery/Home/HomeTank");
         Frames(60);
-        Assert.That(Scene.Active.FindBelow<ConfirmAddFriendView>()?.contentText.Text, Is.EqualTo("Cleo"), "who only closes it is asked again at the next way home");
+        Assert.That(Scene.Active.FindBelow<ConfirmAddFriendView>()?.contentText.Text, Is.EqualTo("Cleo"), "and at the next way home");
     }
 
     [GameTest]

@@ -27,12 +27,14 @@ sealed class TextEdit
     }
 
     /// <summary>Writes in place of the selection. What is too long is left out.</summary>
-    public void Insert(string text)
+    /// <returns>Whether there was room for all of it.</returns>
+    public bool Insert(string text)
     {
         var (before, after) = (Text[..From], Text[To..]);
         var written = Clean(text, MaxLength - before.Length - after.Length);
         Text = before + written + after;
         Caret = Mark = before.Length + written.Length;
+        return written.Length == Clean(text, int.MaxValue).Length;
     }
 
     /// <summary>Takes the selection away, or else one character or word.</summary>

@@ -11,7 +11,7 @@ public partial class TextField
         var last = (Text, edit.Caret, edit.Mark);
         composition.Follow();
         if (InputDevices.Typed.Length > 0)
-            edit.Insert(IsNumber ? string.Concat(InputDevices.Typed.Where(IsNumeric)) : InputDevices.Typed);
+            Write(InputDevices.Typed);
         if (!composition.IsUnderWay)
             Obey(InputDevices.IsHeld(Key.Shift), InputDevices.IsHeld(Key.Control) && !InputDevices.IsHeld(Key.Alt)); // together they write letters such as ą
         if (last != (Text, edit.Caret, edit.Mark))
@@ -48,7 +48,13 @@ public partial class TextField
         if (Keyboard.WasPressed('X'))
             edit.Insert("");
         if (Keyboard.WasPressed('V'))
-            edit.Insert(IsNumber ? string.Concat(Clipboard.Text.Where(IsNumeric)) : Clipboard.Text);
+            Write(Clipboard.Text);
+    }
+
+    void Write(string text)
+    {
+        if (!edit.Insert(IsNumber ? string.Concat(text.Where(IsNumeric)) : text))
+            fullAt = Time.RealNow;
     }
 
     static bool IsNumeric(char character) => char.IsAsciiDigit(character) || character is '-' or '+';

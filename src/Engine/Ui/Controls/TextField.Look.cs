@@ -5,9 +5,12 @@ public partial class TextField
 {
     const float Margin = 14, CaretWidth = 2, BlinkTime = 1, BlinkOn = 0.55f;
 
+    /// <summary>The text shakes its head when there is no room for more: for so many seconds, and so many units to each side.</summary>
+    const float ShakeTime = 0.35f, ShakeWidth = 7, ShakeSpeed = 50;
+
     readonly TextLayout layout = new(), hint = new();
     float scroll, letters;
-    double blink;
+    double blink, fullAt = double.NegativeInfinity;
 
     /// <summary>Of the letters, in units.</summary>
     public float Size { get => field > 0 ? field : Math.Min(19, Rect.Height * 0.5f); set; }
@@ -49,7 +52,9 @@ public partial class TextField
     }
 
     /// <summary>Where the text begins, from the left side.</summary>
-    float TextStart => Margin - scroll + (IsCentred ? Math.Max(0, (Rect.Width - layout.PreferredSize.X) / 2 - Margin) : 0);
+    float TextStart => Margin - scroll + Shake + (IsCentred ? Math.Max(0, (Rect.Width - layout.PreferredSize.X) / 2 - Margin) : 0);
+
+    float Shake => (float)(Time.RealNow - fullAt) is var time && time < ShakeTime ? ShakeWidth * (1 - time / ShakeTime) * MathF.Sin(time * ShakeSpeed) : 0;
 
     /// <summary>Moves the text as far as the caret needs.</summary>
     void Lay(float pixelsPerUnit)

@@ -14,6 +14,9 @@ public sealed class NetFriendsModule : ClientMsgHandler
     /// <summary>Requests that the player has not seen yet, the oldest first.</summary>
     [field: ThreadStatic] public static Queue<RequestFriendData> cacheRequestQueue { get => field ??= []; private set; }
 
+    /// <summary>Whom he has sent away without an answer.</summary>
+    [field: ThreadStatic] static List<RequestFriendData> postponed { get => field ??= []; set; }
+
     /// <summary>Somebody has become a friend, or is none any more, has come or gone.</summary>
     [field: ThreadStatic] public static event Action? onSyncFriendsEachData;
 
@@ -25,7 +28,7 @@ public sealed class NetFriendsModule : ClientMsgHandler
     /// <summary>Begins with nobody: it may be another server than before.</summary>
     public override void Init()
     {
-        (Singleton, friendsEachDataPool, cacheRequestQueue) = (this, [], []);
+        (Singleton, friendsEachDataPool, cacheRequestQueue, postponed) = (this, [], [], []);
         RegisterHandler<int, string>(Msg.FRIENDS_REQUEST_ADD, OnReceiveRequestADDFriend);
         RegisterHandler<List<FriendEachDataClass>>(Msg.FRIENDS_SYNC, OnReceiveSyncFriendsEachData);
         RegisterHandler<FriendEachDataClass>(Msg.FRIENDS_SYNC_ADD, OnReceiveAddFriendsEachData);
@@ -42,7 +45,23 @@ public sealed class NetFriendsModule : ClientMsgHandler
     public void ConfirmAddFriend(int friendID, bool confirm) => Send(Msg.FRIENDS_CONFIRM_ADD, friendID, confirm);
 
     /// <summary>The player has seen somebody's request. If he logged in again meanwhile, there is a copy of it.</summary>
-    public static void ForgetRequest(int friendID) => cacheRequestQueue = new(cacheRequestQueue.Where(request => request.id != friendID));
+    public static void ForgetRequest(int friendID)
+    {
+        cacheRequestQueue = new(cacheRequestQueue.Where(request => request.id != friendID));
+        postponed.RemoveAll(request => request.id == friendID);
+    }
+
+    /// <summary>The player does not want to answer somebody now: see <see cref="AskAgain"/>.</summary>
+    public static void Postpone(RequestFriendData request) => postponed.Add(request);
+
+    /// <summary>He has a moment for those whom he has sent away.</summary>
+    public static void AskAgain()
+    {
+        foreach (var request in postponed)
+            cacheRequestQueue.Enqueue(request);
+        postponed = [];
+        onReceiveRequestADDFriend.Tell();
+    }
 
     /// <summary>What becomes of the list comes by itself.</summary>
     public void RequestRemoveFriend(int friendID) => Ask(Msg.FRIENDS_REMOVE, [friendID]);
@@ -56,7 +75,7 @@ public sealed class NetFriendsModule : ClientMsgHandler
     /// <summary>It comes after each login, and after it all requests that have no answer yet.</summary>
     void OnReceiveSyncFriendsEachData(List<FriendEachDataClass> friends)
     {
-        (friendsEachDataPool, cacheRequestQueue) = (friends, []);
+        (friendsEachDataPool, cacheRequestQueue, postponed) = (friends, [], []);
         SortPool();
         onSyncFriendsEachData.Tell();
     }

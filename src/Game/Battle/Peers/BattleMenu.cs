@@ -44,7 +44,7 @@ static class BattleMenu
             {
                 if (isSure)
                     TankBaseSceneController.LeaveBattle();
-            }, yes: "leave_battle", no: "resume_battle");
+            }, yes: "leave_battle", no: "resume_battle", isCostly: true);
         else
             TankBaseSceneController.LeaveBattle();
     }

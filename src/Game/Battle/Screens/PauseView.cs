@@ -115,7 +115,7 @@ public sealed class PauseView : AdvanceView
                     End(mode);
                 else
                     OnResumeButtonClick();
-            }, yes: name, no: "resume_battle", mayBeLeft: true);
+            }, yes: name, no: "resume_battle", isCostly: true, mayBeLeft: true);
         else
             End(mode);
 

@@ -64,7 +64,7 @@ public sealed class ReviveView : AdvanceView
             {
                 if (isSure)
                     GiveUp();
-            }, yes: "give_up", mayBeLeft: true);
+            }, yes: "give_up", isCostly: true, mayBeLeft: true);
     }
 
     static void GiveUp() => NetGameController.instance?.GameOverStandAlone(win: false, gotCube: false);

@@ -7,9 +7,6 @@ namespace Game.Social.Friends;
 /// <summary>Asks the player about everybody who wants to be his friend, one after the other.</summary>
 public sealed class ConfirmAddFriendView : BaseView
 {
-    /// <summary>Whom the player has sent away without an answer.</summary>
-    readonly List<RequestFriendData> later = [];
-
     /// <summary>Who is asking.</summary>
     public required Label contentText { get; init; }
 
@@ -37,7 +34,6 @@ public sealed class ConfirmAddFriendView : BaseView
     {
         if (this.Alive() == null || friendID != 0 || NetMatchTeamModule.HasBattle || !NetFriendsModule.cacheRequestQueue.TryDequeue(out var request))
             return;
-        later.RemoveAll(other => other.id == request.id);
         (friendID, contentText.Text) = (request.id, request.nickName);
         PresentView(true);
     }
@@ -61,16 +57,13 @@ public sealed class ConfirmAddFriendView : BaseView
         NetFriendsModule.onSyncFriendsEachData -= PassOver;
         NetMatchTeamModule.onBattleStateChanged -= CheckRequestAddFriend;
         Scene.Loaded -= ShowEarlier;
-        foreach (var request in later)
-            if (!NetFriendsModule.HasFriend(request.id))
-                NetFriendsModule.cacheRequestQueue.Enqueue(request);
     }
 
     /// <summary>Somebody may have asked while the player was elsewhere.</summary>
     void ShowEarlier(SceneLoad load)
     {
         if (Object.IsIn(load.Scene!))
-            CheckRequestAddFriend();
+            NetFriendsModule.AskAgain();
     }
 
     /// <summary>Who have asked each other are friends without an answer.</summary>
@@ -86,11 +79,12 @@ public sealed class ConfirmAddFriendView : BaseView
         GoOn();
     }
 
-    /// <summary>He is asked again when he comes home next time.</summary>
+    /// <summary>He is asked again when he looks at his friends, or comes home next time.</summary>
     void Postpone()
     {
-        later.Add(new(friendID, contentText.Text));
+        var request = new RequestFriendData(friendID, contentText.Text);
         GoOn();
+        NetFriendsModule.Postpone(request);
     }
 
     void GoOn()

@@ -37,6 +37,12 @@ public sealed class FriendsController : VComponent
         Nobody?.SetActive(friends.Count == 0);
     }
 
+    protected override void OnEnable()
+    {
+        if (friendIDInputFiled != null)
+            NetFriendsModule.AskAgain();
+    }
+
     protected override void OnStart()
     {
         OnSyncFriendsEachData();
