@@ -68,6 +68,18 @@ public sealed class SupplyTests
         Assert.That(client.Line.Sent, Is.EqualTo(new[] { """210{"0":false}""" }));
     }
 
+    /// <summary>His machine then has no frames, and some clocks of it stand still, too.</summary>
+    [GameTest]
+    public void Who_opens_his_laptop_again_reads_how_long_it_still_is([Values(30, 90)] int minutesAsleep)
+    {
+        Time.Date = new(2026, 5, 4, 12, 0, 0, TimeSpan.Zero);
+        Open(secondsAgo: 0, fetched: 1);
+        Time.Date = Time.Date.AddMinutes(minutesAsleep);
+        Frames(2);
+        Assert.That((Key.timeText.Object.IsActive ? Key.timeText.Text : Key.getText.Text, SupplyLorry.instance!.IsWanted),
+            Is.EqualTo(minutesAsleep < 60 ? ("0:30:00", false) : ("Fetch free coins", true)));
+    }
+
     [GameTest]
     public void Who_is_at_home_at_midnight_sees_the_lorry_come()
     {

@@ -9,7 +9,7 @@ namespace Game.Garage.Supplies;
 /// <summary>Fetches free supplies, or says how long it is until the next ones.</summary>
 sealed class FreeSupplyButton : BasePlayerInfoListener
 {
-    float timeRemain;
+    int timeRemain;
 
     public override string PropertyName => S.free_supply_date;
 
@@ -54,7 +54,7 @@ sealed class FreeSupplyButton : BasePlayerInfoListener
             Show(canFetch: false);
         else
         {
-            timeRemain = TotalTimeSeconds - (int)(Time.Date.UtcDateTime - player.free_supply_date).TotalSeconds;
+            timeRemain = TimeRemainFor(player);
             Show(canFetch: timeRemain < 0);
         }
     }
@@ -96,14 +96,16 @@ sealed class FreeSupplyButton : BasePlayerInfoListener
 
     protected override void OnUpdate()
     {
-        if (timeRemain <= 0)
+        if (timeRemain <= 0 || PlayerData.Singleton.playerData is not { } player)
             return;
-        timeRemain -= Time.Delta;
+        timeRemain = TimeRemainFor(player); // a sum of frames would not know that the machine has slept
         if (timeRemain <= 0)
             Show(canFetch: true);
         else
             ShowTime();
     }
+
+    static int TimeRemainFor(PlayerDataClass player) => TotalTimeSeconds - (int)(Time.Date.UtcDateTime - player.free_supply_date).TotalSeconds;
 
     void Fetch(bool hasSeenAdvert) => NetFreeSupplyModule.Singleton?.RequestFreeSupply(hasSeenAdvert, coins => this.Alive()?.Rain(coins));
 
@@ -121,11 +123,7 @@ sealed class FreeSupplyButton : BasePlayerInfoListener
             ShowTime();
     }
 
-    void ShowTime()
-    {
-        var seconds = (int)timeRemain;
-        timeText.Text = $"{seconds / 3600}:{seconds % 3600 / 60:00}:{seconds % 60:00}";
-    }
+    void ShowTime() => timeText.Text = $"{timeRemain / 3600}:{timeRemain % 3600 / 60:00}:{timeRemain % 60:00}";
 
     /// <summary>The coins fly from the key into the purse.</summary>
     void Rain(int coins)
