@@ -102,7 +102,7 @@ public sealed class BattleRoom : IBattleRoom
     /// <returns>Why it has ended too early; null if it has not.</returns>
     string? Lead(Application application)
     {
-        var (clock, last, lastSeen, load) = (Stopwatch.StartNew(), 0.0, 0.0, Network.SceneLoad);
+        var (clock, last, absence, load) = (Stopwatch.StartNew(), 0.0, 0.0, Network.SceneLoad);
         while (!application.IsQuitting)
         {
             var now = clock.Elapsed.TotalSeconds;
@@ -110,13 +110,13 @@ public sealed class BattleRoom : IBattleRoom
                 request(game);
             application.Frame((float)(now - last));
             last = now;
-            if (Network.Clients.Count > 0) // somebody may still be on his way into the scene
-                lastSeen = now;
+            // Clients, as somebody may still be on his way into the scene. And after the machine has slept, all lines are dead at once, but nobody has left.
+            absence = Network.Clients.Count > 0 ? 0 : absence + Time.RealDelta;
             if (isEnding)
                 return "Whoever has ordered it has ended it.";
             if (load?.Error is { } error)
                 throw new InvalidOperationException($"The scene cannot be loaded: {error.Message}", error);
-            if (order.IsMatched && now - lastSeen > LongestAbsence)
+            if (order.IsMatched && absence > LongestAbsence)
                 return $"Nobody has been there for {LongestAbsence} seconds.";
             var isAlone = Network.Clients.Count == 0 && Network.SceneLoad == null;
             TimeSpeedController.Pause(isAlone);
