@@ -1,4 +1,5 @@
 using Game.Battle.Hud;
+using Game.Battle.Screens;
 using Game.Combat;
 using Tests.Net;
 using Tests.Tanks;
@@ -33,6 +34,14 @@ public sealed class SkillKeysTests
         }
 
         IEnumerable<string> Words() => new[] { keys.First, keys.Second }.Where(static key => key.Word.IsActive).Select(static key => key.Word.Text);
+    }
+
+    [GameTest]
+    public void They_bear_what_is_printed_on_the_players_own()
+    {
+        Keyboard.Print = static key => key switch { Key.A => 'Q', Key.Q => 'A', _ => null };
+        var keys = SkillKeys.Build().Get<SkillKeys>();
+        Assert.That(new[] { keys.First, keys.Second }.Select(static key => key.Object.FindBelow<KeyMark>()!.Name), Is.EqualTo(["A", "E"]));
     }
 
     static NetTankBody Own => (NetTankBody)BaseCampObject.localCampObject!;

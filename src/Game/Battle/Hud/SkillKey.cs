@@ -20,9 +20,9 @@ sealed class SkillKey : VComponent
 
     public Action? Used { get => Key.Clicked; set => Key.Clicked = value; }
 
-    public static UiObject Build(Tone tone, string letter, out SkillKey key)
+    public static UiObject Build(Tone tone, Key stroke, out SkillKey key)
     {
-        var mark = KeyMark.Build(letter);
+        var mark = KeyMark.Build(Keyboard.LabelOf(stroke));
         mark.At = new(-2, 0);
         key = new() { Key = new(tone) { Radius = Size / 2 }, Rest = new(), Word = new("", TextStyles.Caption) { Size = 17, Shrinks = true } };
         return new("skill", size: new(Size, Size))

@@ -17,8 +17,8 @@ sealed class SkillKeys : VComponent
     public static UiObject Build() => new("skills", Anchor.BottomRight, at: new(-30, 126), size: new(220, 110))
     {
         new Row { Align = 1, Gap = 18 },
-        SkillKey.Build(Tone.Blue, "E", out var second),
-        SkillKey.Build(Tone.Green, "Q", out var first),
+        SkillKey.Build(Tone.Blue, Key.E, out var second),
+        SkillKey.Build(Tone.Green, Key.Q, out var first),
         new SkillKeys { First = first, Second = second },
     };
 

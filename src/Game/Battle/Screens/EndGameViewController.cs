@@ -41,7 +41,7 @@ public sealed class EndGameViewController : AdvanceView
     public static UiObject Build()
     {
         var next = BattleKeys.Make(Tone.Yellow, "next_level", "arrow", OnNextGameClick, "Enter");
-        var again = BattleKeys.Make(Tone.Blue, "restart_level", "again", OnRestartButtonClick, "R");
+        var again = BattleKeys.Make(Tone.Blue, "restart_level", "again", OnRestartButtonClick, Keyboard.LabelOf(Key.R));
         again.Add(new Shortcut { Key = Key.R });
         var home = BattleKeys.Make(Tone.Slate, "leave_battle", "home", OnQuitButtonClick, "Esc");
         var defeat = new UiObject("defeat", Anchor.Fill) { new Vignette(Color.Hex(0x0A0612, 0.9f)), Obituary.Build("Defeated") };
@@ -80,7 +80,7 @@ public sealed class EndGameViewController : AdvanceView
         nextGameButton.SetActive(!IsLost && NetGameController.NextLevel != null && !AppController.HasNotSeenHome);
         Defeat.SetActive(IsLost);
         Call(nextGameButton, Tone.Blue, "");
-        Call(Again, Tone.Blue, "R");
+        Call(Again, Tone.Blue, Keyboard.LabelOf(Key.R));
         Call(Home, Tone.Slate, "Esc");
         (Home.Get<Button>().Key, Home.Get<Button>().Icon) = SceneFacts.Here.IsTrial ? ("edit", "pencil") : BringsTank ? ("new_tank", "tank")
             : (AppController.HasNotSeenHome ? "continue" : "leave_battle", BattleKeys.SignOf(StandAloneGame.WayOut));

@@ -128,7 +128,7 @@ public sealed class PauseView : AdvanceView
 
     static UiObject Again()
     {
-        var again = BattleKeys.Make(Tone.Blue, "restart_level", "again", OnRestartButtonClick, "R", Width);
+        var again = BattleKeys.Make(Tone.Blue, "restart_level", "again", OnRestartButtonClick, Keyboard.LabelOf(Key.R), Width);
         again.Add(new Shortcut { Key = Key.R });
         return again;
     }

@@ -102,7 +102,7 @@ sealed partial class CMapDesign_UIController
             uiGroupButtons.Add(card.Get<CMapDesign_Group2DButton>());
             GroupRow.Add(card);
         }
-        GroupRow.Add(new UiObject("next", size: new(30, 27)) { new KeyMark("F") });
+        GroupRow.Add(new UiObject("next", size: new(30, 27)) { new KeyMark(Keyboard.LabelOf(Key.F)) });
         SelectGroup(0);
         foreach (var thing in dic_grpid_tbdata.Values.SelectMany(static things => things).Where(CMapDesign_Obj2DButton.IsUnlocked))
             ThingPhoto.Of($"{thing}"); // by the time he opens the next drawer, its pictures are there

@@ -111,7 +111,10 @@ static class DesignScreen
                 new Box(Paper, 8) { IsSolid = true },
                 new("words", Anchor.Fill, size: new(-20, -4)) { screen.ThingText },
             },
-            new("turn", Anchor.TopRight, at: new(-18, 48), size: new(58, 44)) { Key("key", screen.TurnKey, screen.TurnInHand, "R", new() { Key = Engine.Input.Key.R }, new(58, 42)) },
+            new("turn", Anchor.TopRight, at: new(-18, 48), size: new(58, 44))
+            {
+                Key("key", screen.TurnKey, screen.TurnInHand, Keyboard.LabelOf(Engine.Input.Key.R), new() { Key = Engine.Input.Key.R }, new(58, 42)),
+            },
             new("wood", Anchor.Fill) { new Panel(Wood, 18) },
             new("window", Anchor.Top, at: new(0, -2), size: new(Width + 8, Side + 2 * Rim - 4))
             {

@@ -51,8 +51,8 @@ public sealed class CMapReviewHelper : VComponent
         else
             ShowMap();
         activate = !activate;
-        foreach (var (mark, key) in TurnMarks.Zip(["Q", "E"]))
-            mark.Name = activate ? key : "";
+        foreach (var (mark, key) in TurnMarks.Zip([Key.Q, Key.E]))
+            mark.Name = activate ? Keyboard.LabelOf(key) : "";
     }
 
     public void OnViewTurnLeftButtonClick() => CameraController.instance?.ViewTurnLeft90();
