@@ -41,4 +41,12 @@ public class KeyboardReaderTests
         Frames();
         Assert.That(InputDevices.IsHeld(Key.Shift), Is.False);
     }
+
+    [GameTest]
+    public void Enter_beside_the_digits_is_enter()
+    {
+        new KeyboardReader().Tell([KeyboardKey.KpEnter], [], static _ => true);
+        Frames();
+        Assert.That(InputDevices.WasPressed(Key.Enter), Is.True);
+    }
 }

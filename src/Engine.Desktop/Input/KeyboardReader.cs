@@ -71,6 +71,7 @@ sealed class KeyboardReader
     static string[] NamesOf(Key key) => $"{key}" switch
     {
         ['D', 'i', 'g', 'i', 't', var digit] => [new[] { "Zero", "One", "Two", "Three", "Four", "Five", "Six", "Seven", "Eight", "Nine" }[digit - '0']],
+        "Enter" => ["Enter", "KpEnter"],
         "Shift" or "Control" or "Alt" => [$"Left{key}", $"Right{key}"],
         var name => [name],
     };
