@@ -21,6 +21,7 @@ static class DeviceReader
         InputDevices.Scroll(Raylib.GetMouseWheelMove());
         ReadMouse();
         ShowPointer();
+        PointerFence.Follow(InputDevices.IsPointerHidden && Screen.IsFull && Raylib.IsWindowFocused());
         InputMethod.Follow(GameKeys.AreSilent);
     }
 
