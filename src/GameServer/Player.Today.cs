@@ -25,8 +25,7 @@ public sealed partial class Player
     internal void BeginDay()
     {
         var (record, now) = (MainData!, Time.Date.UtcDateTime);
-        if (record.daily_refresh_date > now.AddHours(Correction))
-            record.TurnBack(now.AddDays(-1)); // or he would have no new day for months or years
+        record.TurnBack(record.daily_refresh_date > now.AddHours(Correction) ? now.AddDays(-1) : now); // or he would have no new day until that date comes again
         if (record.IsToday(record.daily_refresh_date))
             return;
         if (STool.IsNewWeek(record.daily_refresh_date, record.time_zone, DayOfWeek.Monday))

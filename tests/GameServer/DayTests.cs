@@ -59,6 +59,24 @@ public class DayTests
         Assert.That((guest.Ask(300), player.today_pvp_times), Is.EqualTo(("""{"0":0}""", 0)));
     }
 
+    /// <summary>As on a machine with two systems, one of which has set the clock to the time of Greenwich.</summary>
+    [GameTest]
+    public void If_a_clock_was_some_hours_ahead_nobody_loses_his_next_day_or_waits_longer_for_coins()
+    {
+        const string Yes = """{"0":0}""", Coins = """{"0":0,"1":300}""", NotYet = """{"0":10,"1":0}""";
+        var evening = Thursday.AddDays(-21).AddHours(-3);
+        Time.Date = evening.AddHours(5);
+        using var guest = new Place().Enter();
+        guest.Register();
+        Assert.That((guest.Ask(300), guest.Ask(210, """{"0":false}""")), Is.EqualTo((Yes, Coins)));
+        Time.Date = evening;
+        Assert.That((guest.Ask(300), guest.Ask(210, """{"0":false}""")), Is.EqualTo(("""{"0":10}""", NotYet)), "nobody gains by that");
+        Time.Date = evening.AddHours(1);
+        Assert.That(guest.Ask(210, """{"0":false}"""), Is.EqualTo(Coins));
+        Time.Date = evening.AddHours(14);
+        Assert.That(guest.Ask(300), Is.EqualTo(Yes));
+    }
+
     [GameTest]
     public void Whoever_logs_in_finds_his_new_day()
     {

@@ -127,7 +127,7 @@ public sealed class PlayerDataClass : DataFlager
     public bool task_daily_bonus_got { get; set => Keep(ref field, value); }
 
     /// <summary>By the player's own calendar: whichever way he travels, it tells for which week he has his tasks.</summary>
-    public DateTime task_weekly_refresh_date { get; set => Keep(ref field, value); }
+    [Ahead] public DateTime task_weekly_refresh_date { get; set => Keep(ref field, value); }
     public bool task_weekly_bonus_got { get; set => Keep(ref field, value); }
 
     /// <summary>The password that the game itself has made for the account.</summary>
