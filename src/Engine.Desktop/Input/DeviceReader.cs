@@ -13,12 +13,12 @@ static class DeviceReader
     [field: ThreadStatic] static List<string> Characters => field ??= [];
     [ThreadStatic] static FingerReader? fingers;
     [ThreadStatic] static RawButtons? buttons;
+    [field: ThreadStatic] static WheelWatch Wheel => field ??= new();
     [field: ThreadStatic] static ClickWatch[] Clicks => field ??= [new(), new(), new()]; // as the library numbers its buttons
 
     public static void Read()
     {
         ReadKeys();
-        InputDevices.Scroll(Raylib.GetMouseWheelMove());
         ReadMouse();
         ShowPointer();
         PointerFence.Follow(InputDevices.IsPointerHidden && Screen.IsFull && Raylib.IsWindowFocused());
@@ -40,10 +40,11 @@ static class DeviceReader
     static void ReadMouse()
     {
         if (fingers == null)
-            (fingers, buttons) = (TouchMessages.Hear(new(), Clicks), RawButtons.Open());
+            (fingers, buttons) = (TouchMessages.Hear(new(), Clicks, Wheel), RawButtons.Open());
         var mouse = Raylib.GetMousePosition();
         var at = new Vector2(mouse.X, Screen.Size.Y - mouse.Y); // the window counts from the top
-        buttons?.Tell(Clicks, at);
+        buttons?.Tell(Clicks, Wheel, at);
+        InputDevices.Scroll(Wheel.Take(Raylib.GetMouseWheelMove()));
         foreach (var (theirs, ours) in Buttons)
         {
             Tell(ours, isPressed: false, Raylib.IsMouseButtonReleased(theirs));

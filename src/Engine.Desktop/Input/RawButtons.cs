@@ -32,7 +32,7 @@ sealed unsafe partial class RawButtons
     /// <summary>Hands on what has happened since the last call.</summary>
     /// <param name="watches">For the left button, the right one and the middle one.</param>
     /// <param name="mouse">Where it is now: the server does not tell where it was.</param>
-    public void Tell(ClickWatch[] watches, Vector2 mouse)
+    public void Tell(ClickWatch[] watches, WheelWatch wheel, Vector2 mouse)
     {
         var message = stackalloc Message[4]; // the server's messages may be as long as this
         while (XPending(display) > 0)
@@ -40,8 +40,11 @@ sealed unsafe partial class RawButtons
             _ = XNextEvent(display, message);
             if (message->Type != GenericEvent || message->Extension != extension || XGetEventData(display, message) == 0)
                 continue;
-            var watch = ((Button*)message->Data)->Number switch { 1 => watches[0], 3 => watches[1], 2 => watches[2], _ => null }; // others are the wheel
-            if (message->Kind == Pressed)
+            var number = ((Button*)message->Data)->Number;
+            var watch = number switch { 1 => watches[0], 3 => watches[1], 2 => watches[2], _ => null };
+            if (message->Kind == Pressed && number is >= 4 and <= 7) // up, down, left and right
+                wheel.Turn(number % 2 == 0 ? 1 : -1);
+            else if (message->Kind == Pressed)
                 watch?.Press(mouse);
             else
                 watch?.Release();

@@ -12,19 +12,22 @@ static unsafe partial class TouchMessages
 {
     const int Procedure = -4, TouchKind = 2, IsTouching = 4;
     const uint FirstButton = 0x0201, LastButton = 0x0209; // for the left one, the right one and the middle one: down, up, and down for the second time
+    const uint Turned = 0x020A;
+    const float Step = 120;
     const uint Moved = 0x0245, Pressed = 0x0246, Released = 0x0247, Lost = 0x024C;
 
     [ThreadStatic] static FingerReader? listener;
     [ThreadStatic] static ClickWatch[]? watches;
+    [ThreadStatic] static WheelWatch? wheel;
     [ThreadStatic] static nint others;
 
     /// <returns>The same reader. Elsewhere than on Windows it hears of no fingers: there, they are the mouse.</returns>
     /// <param name="clicks">For the left button, the right one and the middle one.</param>
-    public static FingerReader Hear(FingerReader reader, ClickWatch[] clicks)
+    public static FingerReader Hear(FingerReader reader, ClickWatch[] clicks, WheelWatch turns)
     {
         if (!OperatingSystem.IsWindows())
             return reader;
-        (listener, watches) = (reader, clicks);
+        (listener, watches, wheel) = (reader, clicks, turns);
         others = SetWindowLong((nint)Raylib.GetWindowHandle(), Procedure, (nint)(delegate* unmanaged[Stdcall]<nint, uint, nint, nint, nint>)&Take);
         return reader;
     }
@@ -35,6 +38,8 @@ static unsafe partial class TouchMessages
     {
         if (message is >= FirstButton and <= LastButton)
             TellButton(window, (int)(message - FirstButton), place);
+        if (message == Turned)
+            wheel!.Turn((short)(about >> 16 & 0xFFFF) / Step);
         var finger = (uint)(about & 0xFFFF);
         if (message is not (Moved or Pressed or Released or Lost) || GetPointerType(finger, out var kind) == 0 || kind != TouchKind)
             return CallWindowProc(others, window, message, about, place);
