@@ -40,7 +40,7 @@ sealed unsafe partial class RawButtons
             _ = XNextEvent(display, message);
             if (message->Type != GenericEvent || message->Extension != extension || XGetEventData(display, message) == 0)
                 continue;
-            var number = ((Button*)message->Data)->Number;
+            var number = Meaning(((Button*)message->Data)->Number);
             var watch = number switch { 1 => watches[0], 3 => watches[1], 2 => watches[2], _ => null };
             if (message->Kind == Pressed && number is >= 4 and <= 7) // up, down, left and right
                 wheel.Turn(number % 2 == 0 ? 1 : -1);
@@ -51,6 +51,17 @@ sealed unsafe partial class RawButtons
             XFreeEventData(display, message);
         }
     }
+
+    /// <summary>The server tells which button it was on the mouse: those of a left-handed player are swapped.</summary>
+    int Meaning(int button)
+    {
+        const int Most = 32;
+        var meanings = stackalloc byte[Most];
+        return button <= Math.Min(Most, XGetPointerMapping(display, meanings, Most)) ? meanings[button - 1] : button;
+    }
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XGetPointerMapping(nint display, byte* meanings, int most);
 
     [LibraryImport("libX11.so.6")]
     private static partial nint XOpenDisplay(nint name);
