@@ -102,6 +102,7 @@ public sealed class RoomViewTests
         Press("ready");
         Tell("7:10 5:20");
         Assert.That(View.Object.FindNamed("ready")!.FindBelow<Button>()!.Text, Is.EqualTo("Not yet"));
+        Press("ready"); // the other half of a double click
         Press("ready");
         Press("leave");
         Tell("5:10 7:10");

@@ -6,12 +6,18 @@ namespace Game.Garage.Rooms;
 /// <summary>Tells the others that the player is ready, or takes that back. If he has been cut off from their battle, it leads there.</summary>
 public sealed class MatchTeamViewSetReadyOrNotButton : VButton
 {
+    /// <summary>Seconds in which one more click belongs to the one before: a double click does not take back what it has said.</summary>
+    const float Hasty = 0.5f;
+
+    double turnedAt;
+
     /// <summary>Whether he is ready, so that a press takes it back.</summary>
     public bool setReady
     {
         get;
         private set
         {
+            turnedAt = value != field ? Time.RealNow : turnedAt;
             field = value;
             (Key, Tone, Icon) = NetMatchTeamModule.HasBattle ? ("back_to_battle", Tone.Yellow, "target")
                 : value ? ("cancel_ready", Tone.Slate, "close") : ("ready", Tone.Yellow, "check");
@@ -24,6 +30,8 @@ public sealed class MatchTeamViewSetReadyOrNotButton : VButton
     {
         if (NetMatchTeamModule.HasBattle)
             NetMatchTeamModule.Singleton?.StartMatch();
+        else if (Time.RealNow < turnedAt + Hasty)
+            return;
         else if (NetMatchTeamModule.roomSeats != null && (NetMatchTeamModule.MatchCount > 1 || setReady))
             NetMatchTeamModule.Singleton?.RequestSetState(setReady ? MatchTeamPlayerState.JoinedRoom : MatchTeamPlayerState.JoinedRoomReady);
         else
