@@ -9,7 +9,7 @@ namespace Tests.Combat.Paints;
 public class TeamColorsTests
 {
     [GameTest]
-    public void Blue_is_with_the_player_red_against_him_and_only_his_own_shows_behind_walls_while_it_lives()
+    public void Blue_is_with_the_player_red_against_him_and_his_own_and_all_enemies_show_behind_walls_while_they_live()
     {
         Network.StartServer();
         Scene.Load("Tests/Game_SA_Field");
@@ -17,7 +17,7 @@ public class TeamColorsTests
         var (own, friend, enemy) = (TankField.Put("E1"), TankField.Put("E2", new(5, 0, 0)), TankField.Put("E2", new(10, 0, 0), team: 2));
         BaseCampObject.localCampObject = own;
         Frames();
-        Assert.That(new[] { own, friend, enemy }.Select(LookOf), Is.EqualTo(new (Color, Color?)[] { (TeamColors.Own, TeamColors.Own), (TeamColors.Own, null), (TeamColors.Enemy, null) }));
+        Assert.That(new[] { own, friend, enemy }.Select(LookOf), Is.EqualTo(new (Color, Color?)[] { (TeamColors.Own, TeamColors.Own), (TeamColors.Own, null), (TeamColors.Enemy, TeamColors.Enemy) }));
         own.SerApplyDead(DeadType.DamageDead);
         Frames();
         Assert.That(LookOf(own), Is.EqualTo((TeamColors.Own, default(Color?))), "its wreck sinks into the ground, and is not to shine through that");

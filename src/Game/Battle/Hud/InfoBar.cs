@@ -31,7 +31,7 @@ static class InfoBar
         {
             new("sign", Anchor.Fill) { new UiGroup().As(out var group), new FaintOverTanks { Group = group }, new Box(Looks.Pill, 28) },
             new Hug { Margin = 52, MinWidth = 80, MaxWidth = TaskWidth },
-            new("words", Anchor.Fill, size: new(-40, 0)) { new Label("", TextStyles.Name) { Shrinks = true, IsPlain = true }.As(out var words) },
+            new("words", Anchor.Fill, size: new(-40, 0)) { new Label("", TextStyles.Name) { Wraps = true, Shrinks = true, IsPlain = true }.As(out var words) },
         };
         return new("info", Anchor.Fill)
         {

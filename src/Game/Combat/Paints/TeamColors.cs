@@ -1,14 +1,15 @@
 namespace Game.Combat.Paints;
 
 /// <summary>
-/// Paints a tank as the player at this device sees it: blue fights on his side, red against him. His own shows even behind walls. It lies beside the body.
+/// Paints a tank as the player at this device sees it: blue fights on his side, red against him. His own and his enemies show even
+/// behind what hides them, where he reads an enemy's name and health anyway. It lies beside the body.
 /// </summary>
 public sealed class TeamColors : VComponent
 {
     public static readonly Color Own = Color.Hex(0x2E7FE0), Enemy = Color.Hex(0xE5482F);
 
     BaseCampObject camp = null!;
-    bool? isEnemy, isOwn;
+    bool? isEnemy, isShown;
     bool hasNewParts;
 
     /// <summary>Seconds in which the colour of a new side runs down it from the top; 0 if it changes at once.</summary>
@@ -23,11 +24,11 @@ public sealed class TeamColors : VComponent
     protected override void OnUpdate()
     {
         var now = camp.IsAgainstPlayer ?? isEnemy ?? camp.teamID == 2;
-        var mine = camp == BaseCampObject.localCampObject && camp is not BaseLifeObject { hp: <= 0 }; // a wreck sinks, and would shine through the ground
-        if (now == isEnemy && mine == isOwn && !hasNewParts)
+        var shown = (now || camp == BaseCampObject.localCampObject) && camp is not BaseLifeObject { hp: <= 0 }; // a wreck sinks, and would shine through the ground
+        if (now == isEnemy && shown == isShown && !hasNewParts)
             return;
         var runs = now != isEnemy && Running > 0 && Screen.IsWatched;
-        (isEnemy, isOwn, hasNewParts) = (now, mine, false);
+        (isEnemy, isShown, hasNewParts) = (now, shown, false);
         if (runs)
             Run(RunDown(now ? Enemy : Own));
         else
@@ -36,8 +37,9 @@ public sealed class TeamColors : VComponent
 
     void Paint()
     {
+        var color = isEnemy == true ? Enemy : Own;
         foreach (var view in Object.FindAllBelow<ModelView>(inactive: true))
-            (view.TeamColor, view.HiddenColor) = (isEnemy == true ? Enemy : Own, isOwn == true ? Own : null);
+            (view.TeamColor, view.HiddenColor) = (color, isShown == true ? color : null);
     }
 
     IEnumerator<Wait> RunDown(Color color)

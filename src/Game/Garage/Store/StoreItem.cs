@@ -182,7 +182,7 @@ partial class StoreItem : VComponent
             S.coin => Localization.Get("cannot_purchase_insufficient_coins", missing),
             S.cube => Localization.Get("cannot_purchase_insufficient_cubes", missing),
             S.diamond => Localization.Get("cannot_purchase_insufficient_diamonds", missing),
-            _ => Localization.Get("cannot_purchase_insufficient_tokens", missing),
+            _ => Localization.Get("cannot_purchase_insufficient_tokens", missing, VictoryPay.ChapterPoints),
         }, null);
         return false;
     }
