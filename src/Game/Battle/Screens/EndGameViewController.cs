@@ -8,6 +8,9 @@ namespace Game.Battle.Screens;
 /// <summary>A level is over: on, once more, or home? After a victory its keys lie below the results; after a defeat it says what has happened.</summary>
 public sealed class EndGameViewController : AdvanceView
 {
+    /// <summary>Seconds until the keys come up. After a victory the mouse may still be firing there, and would close the results unread.</summary>
+    const float Delay = 0.25f, VictoryDelay = 1.2f;
+
     [field: ThreadStatic] public static EndGameViewController? instance { get => field.Alive(); private set; }
 
     /// <summary>It is there if there is another level to go to.</summary>
@@ -15,6 +18,7 @@ public sealed class EndGameViewController : AdvanceView
 
     internal UiObject Again { get; init; } = null!;
     internal UiObject Home { get; init; } = null!;
+    internal UiObject Keys { get; init; } = null!;
 
     /// <summary>What is to be seen after a defeat alone.</summary>
     internal UiObject Defeat { get; init; } = null!;
@@ -45,7 +49,8 @@ public sealed class EndGameViewController : AdvanceView
         again.Add(new Shortcut { Key = Key.R });
         var home = BattleKeys.Make(Tone.Slate, "leave_battle", "home", OnQuitButtonClick, "Esc");
         var defeat = new UiObject("defeat", Anchor.Fill) { new Vignette(Color.Hex(0x0A0612, 0.9f)), Obituary.Build("Defeated") };
-        var view = new EndGameViewController { StartsHidden = true, nextGameButton = next, Again = again, Home = home, Defeat = defeat };
+        var keys = BattleKeys.Bar(Delay, home, again, next);
+        var view = new EndGameViewController { StartsHidden = true, nextGameButton = next, Again = again, Home = home, Keys = keys, Defeat = defeat };
         return new("end", Anchor.Fill)
         {
             new UiGroup(),
@@ -54,7 +59,7 @@ public sealed class EndGameViewController : AdvanceView
             new Modal { Dismissed = OnQuitButtonClick, Submitted = () => view.Main.Get<Button>().Click() },
             new("sheet", Anchor.Fill) { new Box { Color = Color.Clear, IsSolid = true } },
             defeat,
-            BattleKeys.Bar(delay: 0.25f, home, again, next),
+            keys,
         };
     }
 
@@ -67,6 +72,7 @@ public sealed class EndGameViewController : AdvanceView
         if (present)
         {
             LabelKeys();
+            Keys.Get<VUIPosY>().delay = IsLost ? Delay : VictoryDelay;
             if (IsLost)
                 AudioController.PlayWinOrFailed(false);
         }
