@@ -115,6 +115,7 @@ public class WidgetTests
         Drag(CentreOf(icon));
         Drag(CentreOf(gift), CentreOf(icon));
         AssertJournal("enter key.press key.release key.click enter key.drop of gift");
+        Frames(Second / 2); // a double click would belong to the key
         listener.onPointerClick += _ => Probe.Write("click");
         Drag(CentreOf(icon));
         AssertJournal("key.press key.release click");

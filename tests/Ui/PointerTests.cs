@@ -31,6 +31,19 @@ public class PointerTests
     }
 
     [GameTest]
+    public void A_double_click_is_not_for_what_has_come_there_by_the_first_one()
+    {
+        Squares(new() { Only = ["click"] }, new());
+        Drag(Left);
+        ((UiObject)Scene.FindNamed("panel")!).Add(new UiObject("news", at: new(-300, 0), size: new(200, 200)) { new Ear { Only = ["click"] } });
+        Drag(Left);
+        AssertJournal("left.click");
+        Frames(Second / 2);
+        Drag(Left);
+        AssertJournal("news.click");
+    }
+
+    [GameTest]
     public void A_drag_that_began_elsewhere_is_dropped()
     {
         Squares(new() { Only = ["exit", "release", "end", "drop"] }, new() { Only = ["enter", "press", "release", "drop"] });

@@ -6,9 +6,14 @@ sealed class Finger(int number)
     /// <summary>A click may tremble by this share of the screen's height.</summary>
     const float Tremble = 0.011f;
 
+    /// <summary>Seconds in which one more click at the same place belongs to the one before: what has come there since does not hear of a double click.</summary>
+    const float DoubleClick = 0.35f;
+
     readonly PointerEvent pointer = new(number);
     readonly List<UiObject> under = [];
-    UiObject? pressed, clickable, draggable;
+    UiObject? pressed, clickable, draggable, lastClicked;
+    Vector2 lastPlace;
+    double lastClick = double.NegativeInfinity;
 
     public int Number => number;
 
@@ -117,9 +122,17 @@ sealed class Finger(int number)
         if (pointer.IsDragging)
             Drop();
         var isDrag = pointer.IsDragging && draggable != null;
-        if (!isDrag && clickable != null && clickable == FindClickable())
-            Targets.Tell<IClickable>(clickable, pointer, static (target, pointer) => target.OnClick(pointer));
+        if (!isDrag && clickable != null && clickable == FindClickable() && (clickable == lastClicked || !IsDoubleClick))
+            Click(clickable);
         (pointer.Pressed, pointer.IsDragging, clickable, draggable) = (null, false, null, null);
+    }
+
+    bool IsDoubleClick => Time.RealNow < lastClick + DoubleClick && Vector2.Distance(pointer.Position, lastPlace) < Tremble * Screen.Size.Y;
+
+    void Click(UiObject target)
+    {
+        (lastClicked, lastPlace, lastClick) = (target, pointer.Position, Time.RealNow);
+        Targets.Tell<IClickable>(target, pointer, static (target, pointer) => target.OnClick(pointer));
     }
 
     void Drop()
