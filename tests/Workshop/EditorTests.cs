@@ -418,6 +418,20 @@ public sealed class EditorTests
     }
 
     [GameTest]
+    public void An_exit_that_stood_too_far_away_comes_nearer()
+    {
+        var map = Open();
+        Build(map, "51", new(0, 0, 0), new(5, 0, 5));
+        Build(map, "2", new(9, 0, 2));
+        var far = TextOf(map);
+        Assert.That(map.FindObstacle(new(6, 0, 2), "2"), Is.Null);
+        Build(map, "2", new(6, 0, 2));
+        Assert.That((map.TypeAt(new(6, 0, 2)), map.IsFull(new(9, 0, 2)), map.targetRoot.boundXZ), Is.EqualTo(("2", false, new XZPos(7, 6))));
+        map.UnDo();
+        Assert.That(TextOf(map), Is.EqualTo(far));
+    }
+
+    [GameTest]
     public void Up_leads_to_the_top_and_down_to_the_ground()
     {
         var map = Return();

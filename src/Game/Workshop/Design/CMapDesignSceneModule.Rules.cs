@@ -11,6 +11,9 @@ public sealed partial class CMapDesignSceneModule
     /// <summary>The cells along x and z in which something may stand. The exit is at the edge of a map, and limits it.</summary>
     public XZPos editableBound { get; private set; } = Room;
 
+    /// <summary>How large the map is without its exit, which can go elsewhere.</summary>
+    XZPos mainland = new(1, 1);
+
     /// <summary>Whether a map can have only one.</summary>
     public static bool IsUniqueObject(string typeID) => KindOf(typeID).IsUnique;
 
@@ -69,7 +72,11 @@ public sealed partial class CMapDesignSceneModule
     ConstructObject? FindOnly(string typeID) => IsUniqueObject(typeID) ? targetRoot.SceneObjs.GetValueOrDefault(typeID)?.FirstOrDefault() : null;
 
     /// <summary>Whether the map ends there, and not where one comes in.</summary>
-    public bool IsExitable(XYZPos cell) => cell.x > 0 && (cell.z == 0 || cell.x >= targetRoot.boundXZ.x - 1 || cell.z >= targetRoot.boundXZ.z - 1);
+    public bool IsExitable(XYZPos cell) => cell.x > 0 && (cell.z == 0 || cell.x >= mainland.x - 1 || cell.z >= mainland.z - 1);
+
+    /// <summary>Whether an exit stands beyond the map that is left when it has moved to another cell.</summary>
+    bool IsOutlying(ConstructObject exit, XYZPos next) =>
+        exit.TypeID == CMapCommon.EXIT_ID && (exit.pos.x >= mainland.x && exit.pos.x > next.x || exit.pos.z >= mainland.z && exit.pos.z > next.z);
 
     static Kind KindOf(string typeID)
     {
@@ -81,14 +88,20 @@ public sealed partial class CMapDesignSceneModule
 
     void UpdateBound()
     {
-        var (x, z) = (0, 0);
+        var exit = FindOnly(CMapCommon.EXIT_ID);
+        (mainland, targetRoot.boundXZ) = (new(1, 1), new(1, 1));
         foreach (var cell in targetRoot.Blocks!.All.Select(static block => block.Cell).Concat(standing.Keys))
-            (x, z) = (Math.Max(x, cell.x), Math.Max(z, cell.z));
-        targetRoot.boundXZ = new(x + 1, z + 1);
-        editableBound = targetRoot.SceneObjs.GetValueOrDefault(CMapCommon.EXIT_ID) is [var exit, ..] ? LimitBy(exit.pos) : Room;
+        {
+            targetRoot.boundXZ = With(targetRoot.boundXZ, cell);
+            if (ThingAt(cell) != exit || exit == null)
+                mainland = With(mainland, cell);
+        }
+        editableBound = exit != null ? LimitBy(exit.pos) : Room;
         swipeObject.MoveLimitMax = MapBlocks.PlaceOf(new(editableBound.x, CMapCommon.MAX_Y_COUNT, editableBound.z));
         onUpdateObjectBound?.Invoke();
     }
+
+    static XZPos With(XZPos bound, XYZPos cell) => new(Math.Max(bound.x, cell.x + 1), Math.Max(bound.z, cell.z + 1));
 
     XZPos LimitBy(XYZPos exit)
     {

@@ -194,7 +194,7 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
             if (FindObstacle(cell, type) == null)
             {
                 if (FindOnly(type) is { } only)
-                    Leave(only, built);
+                    Leave(only, cell, built);
                 if (GoesInto(cell, type))
                     Take(cell);
                 built.Add(new(type, cell));
@@ -271,10 +271,10 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
     }
 
     /// <summary>Takes away what moves elsewhere. Where it was ground itself, it leaves no hole.</summary>
-    void Leave(ConstructObject thing, List<MapThing> built)
+    void Leave(ConstructObject thing, XYZPos next, List<MapThing> built)
     {
         Take(thing.pos);
-        if (!thing.HasBlock)
+        if (!thing.HasBlock || IsOutlying(thing, next))
             return;
         built.Add(new($"{CMapCommon.CUBE}", thing.pos));
         MakeAll([built[^1]]);
