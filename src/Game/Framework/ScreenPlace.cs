@@ -11,6 +11,10 @@ static class ScreenPlace
         return Camera.Main?.ToScreen(thing.Position) is { Z: > 0 } seen ? seen.AsVector2() : null;
     }
 
+    /// <summary>Whether a place in the scene lies beside the picture, or behind the camera.</summary>
+    public static bool IsOutside(Vector3 place) =>
+        Camera.Main?.ToScreen(place) is { } seen && (seen.Z < 0 || seen.X < 0 || seen.Y < 0 || seen.X > Screen.Size.X || seen.Y > Screen.Size.Y);
+
     /// <summary>What all that is drawn of a thing in the scene covers, in pixels. Null as long as nothing is, or if some of it is behind the camera.</summary>
     public static Area? Around(SceneObject thing)
     {

@@ -65,6 +65,19 @@ public sealed class ArrowTests
         }
     }
 
+    /// <summary>Below him, one sees less far than beside him.</summary>
+    [GameTest, TestCase(9, 0, false), TestCase(0, -5, false), TestCase(0, -9, true)]
+    public void The_arrow_leads_to_who_stands_near_but_beside_the_picture(float x, float z, bool isSeen)
+    {
+        Enter("Game_SA_E1_1");
+        HoldDrivers();
+        Player.ChangePosition(new(0, 0.2f, 0));
+        Frames(Second);
+        Scene.Active.Add(new SceneObject("arrow") { new TrailArrow { Patience = 0, FindGoal = here => here + new Vector3(x, 0, z) }.As(out var arrow) });
+        Frames(Second);
+        Assert.That(arrow.Look.IsActive, Is.EqualTo(isSeen));
+    }
+
     /// <summary>The computer's drivers go round it, and round the beaver.</summary>
     [GameTest]
     public void The_arrow_leads_through_the_hedge_down_to_the_river()

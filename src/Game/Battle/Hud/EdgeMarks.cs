@@ -48,7 +48,7 @@ sealed class EdgeMarks : UiComponent
     public void Show(BaseLifeObject enemy)
     {
         if (NetTankBody.Player is { } player && enemy != player && player.IsHostile(enemy)
-            && Vector3.DistanceSquared(enemy.Object.Position, player.Object.Position) < Far * Far && IsOutside(enemy))
+            && Vector3.DistanceSquared(enemy.Object.Position, player.Object.Position) < Far * Far && ScreenPlace.IsOutside(enemy.Object.Position))
         {
             var mark = marks.FirstOrDefault(mark => mark.Who == enemy) ?? marks.MinBy(static mark => mark.Since)!;
             (mark.Who, mark.Since) = (enemy, Time.Now);
@@ -60,16 +60,12 @@ sealed class EdgeMarks : UiComponent
         foreach (var mark in marks)
         {
             var age = (float)(Time.Now - mark.Since);
-            var isSeen = age < Life && mark.Who is { hp: > 0 } enemy && IsOutside(enemy);
+            var isSeen = age < Life && mark.Who is { hp: > 0 } enemy && ScreenPlace.IsOutside(enemy.Object.Position);
             mark.Place.Get<UiGroup>().Alpha = isSeen ? 1 - Ease.Between(Life * 0.7f, Life, age) : 0;
             if (isSeen)
                 Put(mark, age);
         }
     }
-
-    static bool IsOutside(BaseLifeObject enemy) =>
-        Camera.Main is { } camera && camera.ToScreen(enemy.Object.Position) is var seen
-        && (seen.Z < 0 || seen.X < 0 || seen.Y < 0 || seen.X > Screen.Size.X || seen.Y > Screen.Size.Y);
 
     /// <summary>Where the line from the middle of the picture to the enemy leaves it.</summary>
     void Put(Mark mark, float age)
