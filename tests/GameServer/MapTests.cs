@@ -24,7 +24,7 @@ public class MapTests
         Assert.That(Try(2206, id, new JsonValue { ["map_title"] = "A Long Way", ["map_submode"] = 2, ["limit_type"] = 1, ["play_count"] = 99 }), Does.StartWith("""{"0":0"""));
         Assert.That((map.map_title, map.map_submode, map.limit_type, map.play_count, player.MainData!.coin), Is.EqualTo(("A Long Way", 2, 1, 0, 5000)), "the first time is free");
         (string Name, JsonValue Value, int Code, string Word)[] refusals =
-            [("map_title", "Seventeen letters", 22, ""), ("map_title", " ", 21, ""), ("map_submode", 4, 1, ""), ("limit_type", 100, 1, ""), ("map_title", "B\u200BC", 21, "B*C")];
+            [("map_title", "Twenty-one letters oh", 22, ""), ("map_title", " ", 21, ""), ("map_submode", 4, 1, ""), ("limit_type", 100, 1, ""), ("map_title", "B\u200BC", 21, "B*C")];
         foreach (var (name, value, code, word) in refusals)
             Assert.That(Try(2206, id, new JsonValue { [name] = value }), Is.EqualTo($$"""{"0":{{code}},"1":"{{word}}"}"""), $"{name} {value}");
         Assert.That((map.map_title, player.MainData.coin), Is.EqualTo(("A Long Way", 5000)));

@@ -7,7 +7,7 @@ public static class Config_Common
     public const int MaxBarrageLength = 20;
 
     /// <summary>Characters of the name that a player gives his map.</summary>
-    public const int MaxMapTitleLength = 16;
+    public const int MaxMapTitleLength = 20;
 
     /// <summary>The longest letter to the makers, in characters.</summary>
     public const int MaxFeedbackLength = 300;
