@@ -195,11 +195,11 @@ public sealed class MapShelfTests
     {
         Begin(""" "map_title":"Attic" """);
         OpenSettings();
-        UiPlay.Write("Cellar with a long");
+        UiPlay.Write("Cellar with a longer one");
         UiPlay.Strike(Engine.Input.Key.Enter);
         Frames(30);
         Answer(isYes: true);
-        Assert.That(Sent, Is.EqualTo(new[] { """2206{"0":1000,"1":"{\"map_title\":\"Cellar with a lo\"}"}""" }));
+        Assert.That(Sent, Is.EqualTo(new[] { """2206{"0":1000,"1":"{\"map_title\":\"Cellar with a longer\"}"}""" }));
     }
 
     [GameTest]

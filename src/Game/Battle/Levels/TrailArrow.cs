@@ -92,8 +92,8 @@ public sealed class TrailArrow : VComponent
         return up > 0 && shown.Follow(here, goal, Ahead + PastStrip * up) is var far && Space.Angle((far.Place - here) with { Y = 0 }, far.Ahead with { Y = 0 }) < Straight ? far : near;
     }
 
-    /// <summary>Below him, the picture ends nearer to him than beside him.</summary>
-    bool HasMet(Vector3 here, Vector3 goal) => Vector3.Distance(here, goal) < Meeting && !ScreenPlace.IsOutside(goal) && shown.IsFound(here, goal);
+    /// <summary>Below him, the picture ends nearer to him than above and beside him.</summary>
+    bool HasMet(Vector3 here, Vector3 goal) => Vector3.Distance(here, goal) < Meeting && (goal.Z > here.Z || !ScreenPlace.IsOutside(goal)) && shown.IsFound(here, goal);
 
     /// <summary>Who is behind a gate has time until that opens, however near he is.</summary>
     Vector3? NearestEnemy(Vector3 here)
