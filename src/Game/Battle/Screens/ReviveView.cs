@@ -10,7 +10,7 @@ public sealed class ReviveView : AdvanceView
 {
     [field: ThreadStatic] public static ReviveView? Instance { get => field.Alive(); private set; }
 
-    /// <summary>Seconds for which Escape does not give up: it was meant for the pause.</summary>
+    /// <summary>Seconds for which nothing gives up: Escape was meant for the pause, and a click was a shot.</summary>
     const float Hasty = 1.5f;
 
     double openedAt;
@@ -35,7 +35,7 @@ public sealed class ReviveView : AdvanceView
             new("edges", Anchor.Fill) { new Vignette(Color.Hex(0x3A0612, 0.85f)) { IsSolid = true } },
             Obituary.Build("tank_lost"),
             new("cost", Anchor.Bottom, at: new(0, 134), size: new(700, 30)) { view.Cost },
-            BattleKeys.Bar(delay: 0.1f, BattleKeys.Make(Tone.Slate, "give_up", "flag", view.OnCancelButtonClick, "Esc"), revive),
+            BattleKeys.Bar(delay: 0.1f, BattleKeys.Make(Tone.Slate, "give_up", "flag", view.OnDismissed, "Esc"), revive),
         };
     }
 
