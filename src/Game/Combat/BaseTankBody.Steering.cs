@@ -122,7 +122,7 @@ public abstract partial class BaseTankBody
         }
         else if (isStuck)
             pace = Math.Clamp(pace, -StuckSpeed, StuckSpeed);
-        (lastPlace, lastWay) = (Object.Position + PushedWay, ahead * (pace * Time.Step)); // where a belt carries it alone: who drives against one is not stuck
+        (lastPlace, lastWay) = (Object.Position, ahead * (pace * Time.Step));
         if (isStuck && Object.Up.Y < Level && Vector3.Dot(Object.Up, groundNormal) < Level)
             return SlideOff;
         var own = Vector3.Dot(body.Velocity, ahead); // what is left of a flight is no extra speed
