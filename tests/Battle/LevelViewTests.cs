@@ -130,6 +130,8 @@ public sealed class LevelViewTests
         Frames(2 * Second);
         Assert.That(View, Is.SameAs(ReviveView.Instance));
         Assert.That(ReviveView.Instance!.Object.FindAllBelow<Label>().Select(static label => label.Text), Does.Contain(Localization.Get("lost_to", attacker.nickName)));
+        Ui.UiPlay.Click(ReviveView.Instance.Object.FindNamed("give_up")!.Get<Button>());
+        Assert.That(View, Is.SameAs(ReviveView.Instance), "that click was meant as a shot");
         Answer(Key.Enter);
         Assert.That((View, Player == dead, Player.hp > 0), Is.EqualTo((GameViewController.instance, false, true)));
         Player.SerApplyDead(DeadType.DamageDead);

@@ -34,6 +34,8 @@ sealed class Finger(int number)
     /// <summary>No finger is down. Only the mouse is still over something.</summary>
     public void Rest()
     {
+        if (!IsDoubleClickTime)
+            lastClicked = null; // or its whole screen would be kept as long as nobody clicks
         if (number == 0)
             Hover(InputDevices.Pointer);
         else
@@ -127,7 +129,9 @@ sealed class Finger(int number)
         (pointer.Pressed, pointer.IsDragging, clickable, draggable) = (null, false, null, null);
     }
 
-    bool IsDoubleClick => Time.RealNow < lastClick + DoubleClick && Vector2.Distance(pointer.Position, lastPlace) < Tremble * Screen.Size.Y;
+    bool IsDoubleClickTime => Time.RealNow < lastClick + DoubleClick;
+
+    bool IsDoubleClick => IsDoubleClickTime && Vector2.Distance(pointer.Position, lastPlace) < Tremble * Screen.Size.Y;
 
     void Click(UiObject target)
     {
