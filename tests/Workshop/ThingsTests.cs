@@ -168,6 +168,20 @@ public sealed class ThingsTests
         Assert.That(Vector3.Distance(Player.Object.Position, Map.TopOf(new(4, 1, 2))), Is.LessThan(1.7f), $"{Player.Object.Position}");
     }
 
+    /// <summary>Also who has stood on it for a while.</summary>
+    [GameTest]
+    public void Who_drives_against_a_belt_gets_ahead()
+    {
+        Enter("SinglePlay; c = conveyor/##########/E########X/##cccccc##/##########");
+        Stand(new(4, 0, 1), higher: 0.05f);
+        var start = Player.Object.Position.X;
+        Frames(Second);
+        var carried = Player.Object.Position.X;
+        for (var i = 0; i < 2 * Second; i++, Frames())
+            Player.ApplyMoveTowards(-Vector2.UnitX, 1);
+        Assert.That((carried - start, carried - Player.Object.Position.X), Is.EqualTo((3.2f, 4.8f)).Using<(float A, float B)>(static (a, b) => Math.Abs(a.A - b.A) + Math.Abs(a.B - b.B) < 0.5f));
+    }
+
     [GameTest]
     [TestCase(1, 1, 0, 0, true)]
     [TestCase(1, 1, 1.2f, 0, true)]

@@ -22,7 +22,7 @@ public abstract partial class BaseTankBody
     const float WallSlope = 0.4f, WallPress = 0.1f;
 
     bool holderGoForward = true;
-    Vector3 lastPlace, lastWay;
+    Vector3 lastPlace, lastWay, lastDue;
 
     /// <summary>It has driven a step: in this direction over the ground, and whether with its nose first.</summary>
     public event Action<Vector2, bool>? onMove;
@@ -112,7 +112,8 @@ public abstract partial class BaseTankBody
     {
         var ahead = Object.Forward.OnPlane(groundNormal).Normalised();
         var made = Object.Position - lastPlace;
-        var isStuck = Vector3.Dot(made, lastWay) < StuckShare * lastWay.LengthSquared();
+        var due = Vector3.Dot(lastDue, lastWay);
+        var isStuck = Vector3.Dot(made, lastWay) < due - (1 - StuckShare) * Math.Abs(due);
         if (MeetsTank(ahead * pace)) // it goes faster as that one gives way, and its tracks hold it against a push
         {
             var most = StuckSpeed + Math.Max(0, Vector3.Dot(made, ahead) * Math.Sign(pace)) / Time.Step;
@@ -123,6 +124,7 @@ public abstract partial class BaseTankBody
         else if (isStuck)
             pace = Math.Clamp(pace, -StuckSpeed, StuckSpeed);
         (lastPlace, lastWay) = (Object.Position, ahead * (pace * Time.Step));
+        lastDue = lastWay + PushedWay; // a belt may carry it back
         if (isStuck && Object.Up.Y < Level && Vector3.Dot(Object.Up, groundNormal) < Level)
             return SlideOff;
         var own = Vector3.Dot(body.Velocity, ahead); // what is left of a flight is no extra speed

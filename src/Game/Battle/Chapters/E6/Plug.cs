@@ -32,7 +32,7 @@ sealed class Plug : ShotTrigger
     const float Visit = 1.6f, Flight = 0.8f, High = 4.5f;
 
     /// <summary>The share of its pull that the fat ones withstand: so they come last.</summary>
-    const float Ballast = 0.45f;
+    const float Ballast = 0.2f;
 
     /// <summary>When the fight begins, the plug comes loose for so many seconds, and it draws a little.</summary>
     const float Calm = 0.8f, Foretaste = 1.7f, WeakPull = 1.2f;
