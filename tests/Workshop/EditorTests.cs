@@ -505,4 +505,22 @@ public sealed class EditorTests
         Return();
         Assert.That(FirstStep.Place != null, Is.EqualTo(isShown));
     }
+
+    /// <summary>As on the map: it turns when another one leads into its side, also if that comes later.</summary>
+    [GameTest]
+    public void A_belt_bends_as_its_neighbours_come_and_go()
+    {
+        var map = Open();
+        Build(map, "55_3", new(4, 0, 3));
+        var bends = new List<bool> { IsCorner() };
+        Build(map, "55", new(3, 0, 3));
+        bends.Add(IsCorner());
+        map.Remove(new(new(3, 0, 3), new(3, 0, 3)));
+        bends.Add(IsCorner());
+        map.UnDo();
+        bends.Add(IsCorner());
+        Assert.That(bends, Is.EqualTo(new[] { false, true, false, true }));
+
+        bool IsCorner() => map.ThingAt(new(4, 0, 3))!.Object.FindAllBelow<ModelView>().Any(static part => part.Shape is ModelPiece { Model: Game.Devices.Belts.BeltCornerModel });
+    }
 }

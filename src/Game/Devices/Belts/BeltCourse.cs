@@ -13,14 +13,21 @@ sealed class BeltCourse : Component, ITriggerListener
 
     protected override void OnStart()
     {
-        var (leads, way) = (LeadsHere ?? FindNeighbours(), Object.Forward);
-        var type = leads(way) ? ConveyorType.moveRight : leads(Object.Right) ? ConveyorType.turnLeft : leads(-Object.Right) ? ConveyorType.turnRight : ConveyorType.moveRight;
+        var type = TypeFor(Object, LeadsHere ?? FindNeighbours());
         if (type != ConveyorType.moveRight)
-        {
-            Object.Part("belt").DestroyNow();
-            Object.Add(Lay(type));
-        }
+            Replace(Object, Lay(type));
         belt = Object.Part("belt").Get<Conveyor>();
+    }
+
+    /// <summary>How it runs there.</summary>
+    /// <param name="leadsHere">As <see cref="LeadsHere"/>.</param>
+    public static ConveyorType TypeFor(SceneObject place, Func<Vector3, bool> leadsHere) =>
+        leadsHere(place.Forward) ? ConveyorType.moveRight : leadsHere(place.Right) ? ConveyorType.turnLeft : leadsHere(-place.Right) ? ConveyorType.turnRight : ConveyorType.moveRight;
+
+    public static void Replace(SceneObject place, SceneObject belt)
+    {
+        place.Part("belt").DestroyNow();
+        place.Add(belt);
     }
 
     Func<Vector3, bool> FindNeighbours()

@@ -1,3 +1,4 @@
+using Game.Devices.Belts;
 using Game.Workshop.Blocks;
 
 namespace Game.Workshop.Things;
@@ -11,6 +12,6 @@ sealed class BeltThings : Template
         var belt = Draft(name == $"{Block.Belt}" ? "Devices/Belt" : "Devices/RisingBelt");
         if (name == $"{Block.Belt}")
             (belt.LocalPosition, belt.LocalRotation) = (new(0, CMapCommon.RECT_HEIGHT, 0), Space.Turn(0, 90)); // it leads ahead by itself
-        return new(name) { belt, new Construct_Belt { HasBlock = true, canRotate = true } };
+        return new(name) { belt, new Construct_Belt { HasBlock = true, canRotate = true, Lay = belt.Find<BeltCourse>()?.Lay } };
     }
 }

@@ -1,5 +1,7 @@
 using Game.Devices.Belts;
+using Game.Showcase;
 using Game.Workshop.Blocks;
+using Game.Workshop.Design;
 
 namespace Game.Workshop.Things;
 
@@ -8,10 +10,47 @@ public sealed class Construct_Belt : ConstructObject
 {
     static readonly Vector3[] Ways = [Vector3.UnitX, -Vector3.UnitZ, -Vector3.UnitX, Vector3.UnitZ];
 
+    ConveyorType shown;
+
+    /// <summary>Makes what lies on the block. Null if that can be no corner.</summary>
+    public Func<ConveyorType, SceneObject>? Lay { get; init; }
+
     public override void OnPutInScene()
     {
         base.OnPutInScene();
         Object.FindBelow<BeltCourse>()?.LeadsHere = LeadsHere;
+    }
+
+    /// <summary>In the editor, other belts come and go.</summary>
+    public override void OnPutInDesign()
+    {
+        if (Lay == null)
+            return;
+        CMapDesignSceneModule.onUpdateObjectBound += Bend;
+        Bend();
+    }
+
+    public override void OnGetOutScene()
+    {
+        base.OnGetOutScene();
+        CMapDesignSceneModule.onUpdateObjectBound -= Bend;
+    }
+
+    /// <summary>The scene may end with it.</summary>
+    protected override void OnDestroy() => CMapDesignSceneModule.onUpdateObjectBound -= Bend;
+
+    void Bend()
+    {
+        var place = Object.Children[0];
+        var type = BeltCourse.TypeFor(place, LeadsHere);
+        if (type == shown)
+            return;
+        shown = type;
+        var (belt, color) = (Lay!(type), place.FindBelow<ModelView>()!.Color);
+        Photographer.Strip(belt);
+        foreach (var part in belt.FindAllBelow<ModelView>())
+            part.Color = color; // it may be of glass
+        BeltCourse.Replace(place, belt);
     }
 
     /// <summary>The map knows its neighbours: to look for them in the scene would take each belt as long as there are others.</summary>
