@@ -1,5 +1,6 @@
 using Game.Data.Workshop;
 using GameServer.Desks;
+using GameServer.Stores;
 using static Tests.GameServer.MapPlace;
 
 namespace Tests.GameServer;
@@ -150,13 +151,18 @@ public class MapTests
         (int, int, int, int) Counts() => Known(guest, Map).Select(static map => (map.play_count, map.finish_count, map.like_count, map.favos_count)).Single();
     }
 
+    /// <summary>They may like it and keep it, but how often they have got through tells nothing about what comes of it.</summary>
     [GameTest]
-    public void A_map_that_is_not_public_is_played_by_its_maker_alone()
+    public void A_map_that_is_not_public_is_played_by_its_maker_and_his_friends()
     {
-        var (ann, bob) = (place.Enter(), place.Enter().Guest);
-        var code = CMapCommon.MapCode_IntToCode(place.Build(ann)).ToLowerInvariant();
-        Assert.That(new[] { Play(ann.Guest, code), Play(bob, code), Play(bob, "A"), Play(bob, "1") }.Select(static answer => answer.err),
-            Is.EqualTo(new[] { CMap_ErrorCode.Success, CMap_ErrorCode.NoMap, CMap_ErrorCode.NoMap, CMap_ErrorCode.Success }));
+        var (ann, bob, eve) = (place.Enter(), place.Enter(), place.Enter().Guest);
+        place.Place.Register.Do(() => place.Place.Register.StoreOf<FriendStore>().Join(ann.Player.Id, bob.Player.Id));
+        var id = place.Build(ann);
+        var code = CMapCommon.MapCode_IntToCode(id).ToLowerInvariant();
+        Assert.That(new[] { Play(ann.Guest, code), Play(bob.Guest, code), Play(eve, code), Play(eve, "A"), Play(eve, "1") }.Select(static answer => answer.err),
+            Is.EqualTo(new[] { CMap_ErrorCode.Success, CMap_ErrorCode.Success, CMap_ErrorCode.NoMap, CMap_ErrorCode.NoMap, CMap_ErrorCode.Success }));
+        Assert.That(place.Run(bob.Guest, id, favo: true), Is.Zero);
+        Assert.That((Known(eve, id).Count(), Known(bob.Guest, id).Select(static map => (map.play_count, map.finish_count, map.favos_count)).Single()), Is.EqualTo((0, (0, 0, 1))));
     }
 
     [GameTest]

@@ -11,6 +11,7 @@ sealed class MapRunDesk : Desk
     static readonly (int Easiest, int Hardest)[] Steps = [(0, 0), (1, 1), (2, Hardest)];
 
     MapLibrary Maps => field ??= Object.Get<MapDesk>().Maps;
+    FriendStore Friends => field ??= Accounts.StoreOf<FriendStore>();
 
     public override void Init()
     {
@@ -19,8 +20,8 @@ sealed class MapRunDesk : Desk
         Answer<CMapBattleTotalReport>(Msg.CMAP_PL_REQUEST_FINISHE_BATTLE_TASK, Finish);
         Answer<CMapBattleTotalReport>(Msg.CMAP_PL_REQUEST_FINISH_BATTLE_MAP_CODE, Finish);
         Answer(Msg.CMAP_PL_REQUEST_GET_GIFT_TASK, static player => GiveGift(player));
-        Answer<List<int>>(Msg.CMAP_PL_REQUEST_GET_FAVORITE, (_, ids) => new(ids.Take(CMapCommon.FAVO_LIMIT).Select(Maps.Store.Find).OfType<BuiltMap>()
-            .Where(static map => map.IsPublic).Select(Maps.Describe).ToList()));
+        Answer<List<int>>(Msg.CMAP_PL_REQUEST_GET_FAVORITE, (player, ids) => new(ids.Take(CMapCommon.FAVO_LIMIT).Select(Maps.Store.Find).OfType<BuiltMap>()
+            .Where(map => MayPlay(player, map)).Select(Maps.Describe).ToList()));
         Answer<int>(Msg.CMAP_PL_REQUEST_REMOVE_FAVORITE, (player, id) => Forget(player, id));
     }
 
@@ -45,13 +46,16 @@ sealed class MapRunDesk : Desk
         maps = [];
         if (!player.MayToday("maps_by_code", CMapCommon.DAILY_PLAY_MAP_BY_CODE_LIMIT))
             return CMap_ErrorCode.AboveLimit;
-        if (Maps.Store.Find(CMapCommon.MapCode_CodeToInt(code.Trim())) is not { } map || !map.IsPublic && map.Maker != player.Id)
+        if (Maps.Store.Find(CMapCommon.MapCode_CodeToInt(code.Trim())) is not { } map || !MayPlay(player, map))
             return CMap_ErrorCode.NoMap;
         if (map.Info.map_mode != (int)CMapGameMode.SinglePlay)
             return CMap_ErrorCode.Success; // it is there, but nobody plays it alone: without a map, the game tells him so
         maps = Begin(player, [map]);
         return maps.Count > 0 ? CMap_ErrorCode.Success : CMap_ErrorCode.NoMap;
     }
+
+    /// <summary>Friends try a map before others get it: once it is public, its maker can't change it any more.</summary>
+    bool MayPlay(Player player, BuiltMap map) => map.IsPublic || map.Maker == player.Id || Friends.FriendsOf(player.Id).Contains(map.Maker);
 
     CMapContent[] Begin(Player player, IEnumerable<BuiltMap?> maps)
     {
@@ -112,9 +116,12 @@ sealed class MapRunDesk : Desk
         DailySpoils.GiveTo(player);
     }
 
+    /// <summary>Only what is public: how a draft was played tells nothing about what comes of it.</summary>
     /// <param name="isTried">Whether he has failed there before, in the same run: that is one play.</param>
     static void Count(BuiltMap map, CMapBattleMapReport played, bool isTried)
     {
+        if (!map.IsPublic)
+            return;
         map.Info.play_count += isTried ? 0 : 1;
         if (played.passed)
             map.Info.ave_compelet_time += (played.finishTime - map.Info.ave_compelet_time) / ++map.Info.finish_count;
