@@ -162,6 +162,16 @@ public sealed class DesignScreenTests
     }
 
     [GameTest]
+    public void Who_has_looked_at_one_level_sees_all_again_by_a_click_on_its_number()
+    {
+        var map = Open();
+        map.MoveDownLevel();
+        Frames(2);
+        UiPlay.Click(Screen.levelText);
+        Assert.That((map.Floor, Screen.levelText.Text), Is.EqualTo(((int?)null, Localization.Get("all_levels"))));
+    }
+
+    [GameTest]
     public void Who_builds_while_the_disk_is_full_hears_of_it_once_and_is_asked_before_he_ends_the_game()
     {
         var map = Open();

@@ -1,3 +1,4 @@
+using Game.Battle.Screens;
 using Game.Presentation.Cameras;
 
 namespace Game.Workshop.Design;
@@ -22,6 +23,15 @@ sealed partial class CMapDesign_UIController : VComponent
     public Button RedoKey { get; } = new() { Icon = "redo" };
     public Button SaveKey { get; } = new() { Icon = "save" };
 
+    /// <summary>Tells the level on which he builds alone. A click shows all again.</summary>
+    public Button levelText { get; } = new();
+
+    /// <summary>Escape shows all levels, before it leaves.</summary>
+    public KeyMark LevelMark { get; } = new("");
+
+    /// <inheritdoc cref="LevelMark"/>
+    public KeyMark LeaveMark { get; } = new("");
+
     /// <summary>What a finger does. A mouse has a button for each.</summary>
     public Button ModeKey { get; } = new();
 
@@ -31,7 +41,6 @@ sealed partial class CMapDesign_UIController : VComponent
     /// <summary>All that he needs only when he has understood what one click does.</summary>
     public UiGroup Tools { get; } = new();
 
-    public Label levelText { get; } = new("", TextStyles.Caption);
     public Label mapInfoText { get; } = new("", TextStyles.Caption) { Shrinks = true, IsPlain = true };
 
     public void ButtonAPI_ChangeMode() => Map.ChangeMode();
@@ -40,6 +49,7 @@ sealed partial class CMapDesign_UIController : VComponent
     public void ButtonAPI_Redo() => Map.ReDo();
     public void ButtonAPI_ViewTurnLeft() => CameraController.instance?.ViewTurnLeft90();
     public void ButtonAPI_ViewTurnRight() => CameraController.instance?.ViewTurnRight90();
+    public void ShowAllLevels() => Map.Floor = null;
     public void ButtonAPI_QuitConstructScene() => Map.Quit();
 
     public void ButtonAPI_ResetMap() => AlertView.ShowQueryViewByLocalizeKey("reset_map_confirmation", isSure =>
@@ -106,7 +116,12 @@ sealed partial class CMapDesign_UIController : VComponent
             ? ("batch_mode", "cmap_group_icon_0", Tone.Slate) : ("batch_mode_highlight", "box", Tone.Blue);
     }
 
-    void OnYIndexChanged() => levelText.Text = Map.Floor is { } floor ? $"{floor + 1}/{CMapCommon.MAX_Y_COUNT}" : Localization.Get("all_levels");
+    void OnYIndexChanged()
+    {
+        levelText.Text = Map.Floor is { } floor ? $"{floor + 1}/{CMapCommon.MAX_Y_COUNT}" : Localization.Get("all_levels");
+        levelText.IsUsable = Map.Floor != null;
+        (LevelMark.Name, LeaveMark.Name) = Map.Floor != null ? ("Esc", "") : ("", "Esc");
+    }
 
     void OnBuildOrDeleteFinished(bool batchMode)
     {

@@ -50,7 +50,7 @@ static class DesignScreen
     static UiObject BuildCommands(CMapDesign_UIController screen) => new("commands", Anchor.TopLeft, at: new(Margin, -Margin - 4), size: new(600, KeySize.Y))
     {
         new Row { Gap = 26 },
-        Key("leave", new() { Icon = "home" }, screen.ButtonAPI_QuitConstructScene, "Esc"),
+        Key("leave", new() { Icon = "home" }, screen.ButtonAPI_QuitConstructScene, screen.LeaveMark),
         Key("undo", screen.UndoKey, screen.ButtonAPI_Undo, 'Z'),
         Key("redo", screen.RedoKey, screen.ButtonAPI_Redo, 'Y'),
         Key("save", screen.SaveKey, screen.ButtonAPI_SaveCurrentMap, 'S'),
@@ -81,11 +81,7 @@ static class DesignScreen
     {
         new Column { Gap = 18, Hugs = true },
         Key("up", new() { Icon = "up" }, screen.Map.MoveUpLevel, "PgUp", new() { Key = Engine.Input.Key.PageUp }),
-        new("level", size: new(76, 34))
-        {
-            new Box(Looks.Pill, 17) { IsSolid = true },
-            new("words", Anchor.Fill, size: new(-12, 0)) { screen.levelText },
-        },
+        Key("level", screen.levelText, screen.ShowAllLevels, screen.LevelMark, size: new(76, 42)),
         Key("down", new() { Icon = "down" }, screen.Map.MoveDownLevel, "PgDn", new() { Key = Engine.Input.Key.PageDown }),
         Key("left", new() { Icon = "view_left" }, screen.ButtonAPI_ViewTurnLeft, Keyboard.LabelOf(Engine.Input.Key.Q)),
         Key("right", new() { Icon = "view_right" }, screen.ButtonAPI_ViewTurnRight, Keyboard.LabelOf(Engine.Input.Key.E)),
@@ -135,10 +131,13 @@ static class DesignScreen
     /// <summary>One that works with Control and a letter, too.</summary>
     static UiObject Key(string name, Button button, Action clicked, char letter) => Key(name, button, clicked, $"Ctrl+{letter}", new() { Command = letter });
 
-    static UiObject Key(string name, Button button, Action clicked, string mark = "", Shortcut? shortcut = null, Vector2? size = null)
+    static UiObject Key(string name, Button button, Action clicked, string mark = "", Shortcut? shortcut = null, Vector2? size = null) =>
+        Key(name, button, clicked, new KeyMark(mark), shortcut, size);
+
+    static UiObject Key(string name, Button button, Action clicked, KeyMark mark, Shortcut? shortcut = null, Vector2? size = null)
     {
         button.Clicked = clicked;
-        var key = new UiObject(name, size: size ?? KeySize) { button, new("mark", Anchor.TopRight, at: new(9, 15), size: new(0, 27)) { new KeyMark(mark) } };
+        var key = new UiObject(name, size: size ?? KeySize) { button, new("mark", Anchor.TopRight, at: new(9, 15), size: new(0, 27)) { mark } };
         if (shortcut != null)
             key.Add(shortcut);
         return key;
