@@ -17,7 +17,7 @@ sealed partial class GroundModel
         var (corner, isFlat) = (new Vector3(x * Cell, column.Earth, z * Cell), relief.IsFlat(x, z));
         if (column.Walls.Count > 0)
         {
-            DrawSheet(pen.In(new Paint(theme.EarthDark, 0)), corner, 1, isFlat: true);
+            DrawSheet(pen.In(new Paint(column.Walls[0].Stuff == Stuff.Stone ? theme.StoneDark : theme.EarthDark, 0)), corner, 1, isFlat: true); // it shows in the joints
             return;
         }
         var squares = pen.Detail == 2 ? 4 : 8;
