@@ -26,6 +26,17 @@ public class SoundSourceTests
     }
 
     [GameTest]
+    public void Who_puts_on_his_headphones_late_hears_the_song_and_the_engine_that_have_begun()
+    {
+        Jukebox.Play(TestSounds.Tune, fade: 0);
+        Source(TestSounds.Hum).Play();
+        Frames(20);
+        Hearing.Begin(TestSounds.Hum, TestSounds.Tune);
+        var heard = Hearing.Listen(0.1f);
+        Assert.That((heard.Has(TestSounds.Tune), heard.Has(TestSounds.Hum)), Is.EqualTo((true, true)));
+    }
+
+    [GameTest]
     public void A_sound_that_cannot_be_made_is_named()
     {
         Mixer.Current = new();

@@ -4,44 +4,75 @@ using Raylib_cs;
 
 namespace Engine.Desktop.Sounds;
 
-/// <summary>Lets the application on this thread be heard. Without a sound device the game plays on in silence.</summary>
+/// <summary>
+/// Lets the application on this thread be heard. Without a sound device the game plays on in silence, until there is one: headphones may come late.
+/// </summary>
 sealed unsafe class Speaker : IDisposable
 {
     /// <summary>The library spreads each stream between left and right, and in the middle leaves this share for either. Our mixer has done that already.</summary>
     const float Middle = 0.6875f;
 
+    /// <summary>Milliseconds.</summary>
+    const int LongestFarewell = 1000;
+
+    /// <summary>Milliseconds. On Linux one is enough: its sound service leads us to late devices by itself, and where there is none, the library leaks a file with each try.</summary>
+    static readonly int BetweenTries = OperatingSystem.IsLinux() ? Timeout.Infinite : 3000;
+
     static readonly Mixer Mixer = new(); // the process has one device
 
-    readonly AudioStream stream;
-    readonly bool isOpen;
+    readonly Application application = Application.Current;
+    readonly ManualResetEventSlim hasTried = new(), isEnding = new();
+
+    /// <summary>The device is its own business: to look for one takes longer than a frame, and one whose driver has died never closes.</summary>
+    readonly Thread keeper;
 
     public Speaker()
     {
-        HushDrivers();
-        Raylib.SetTraceLogLevel(TraceLogLevel.None);
-        Raylib.InitAudioDevice();
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        isOpen = Raylib.IsAudioDeviceReady();
-        if (!isOpen)
-        {
-            Log.Warn("No sound device was found: the game plays on in silence.");
-            return;
-        }
-        stream = Raylib.LoadAudioStream(Mixer.Rate, 32, 2);
-        Raylib.SetAudioStreamVolume(stream, 1 / Middle);
-        Raylib.SetAudioStreamCallback(stream, &Fill);
-        Raylib.PlayAudioStream(stream);
-        Mixer.Current = Mixer;
-        _ = Engine.Sounds.Sound.PrepareEffects();
+        keeper = new(Keep) { Name = "speaker", IsBackground = true };
+        keeper.Start();
+        hasTried.Wait(); // or the first song would begin unheard
     }
 
     public void Dispose()
     {
-        if (!isOpen)
-            return;
         Mixer.Current = null;
+        isEnding.Set();
+        if (!keeper.Join(LongestFarewell))
+            Log.Warn("The sound device does not answer any more, and stays open until the program has ended.");
+    }
+
+    void Keep()
+    {
+        HushDrivers();
+        while (!TryOpen())
+        {
+            if (!hasTried.IsSet)
+                Log.Warn("No sound device was found: the game plays on in silence.");
+            hasTried.Set();
+            if (isEnding.Wait(BetweenTries))
+                return;
+        }
+        var stream = Raylib.LoadAudioStream(Mixer.Rate, 32, 2);
+        Raylib.SetAudioStreamVolume(stream, 1 / Middle);
+        Raylib.SetAudioStreamCallback(stream, &Fill);
+        Raylib.PlayAudioStream(stream);
+        application.Post(static () =>
+        {
+            Mixer.Current = Mixer;
+            _ = Engine.Sounds.Sound.PrepareEffects();
+        });
+        hasTried.Set();
+        isEnding.Wait();
         Raylib.UnloadAudioStream(stream);
         Raylib.CloseAudioDevice();
+    }
+
+    static bool TryOpen()
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        Raylib.InitAudioDevice();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        return Raylib.IsAudioDeviceReady();
     }
 
     /// <summary>Without a device, Linux has some thirty lines to say about it. One of ours is enough.</summary>

@@ -6,6 +6,7 @@ sealed class Conductor
     readonly List<Voice> voices = [];
     readonly Stack<Voice> spare = [];
     readonly Random chance = new(); // its own: what is heard must not change how the game goes
+    Mixer? mixer;
 
     public Voice Play(Sound sound, bool loops = false, float volume = 1, float pitch = 1, Vector3? place = null, SoundSource? source = null)
     {
@@ -47,13 +48,15 @@ sealed class Conductor
     {
         if (voices.Count == 0)
             return;
+        if (mixer != Mixer.Current && (mixer = Mixer.Current) != null)
+            voices.ForEach(static voice => voice.Join());
         var ear = Ear.Of(Camera.Main);
         var kept = 0;
         for (var i = 0; i < voices.Count; i++)
         {
             var voice = voices[i];
             if (!voice.IsOver)
-                voice.Update(ear, Mixer.Current);
+                voice.Update(ear, mixer);
             if (voice.IsOver)
                 Retire(voice);
             else

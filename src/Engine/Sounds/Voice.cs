@@ -32,6 +32,13 @@ sealed class Voice
         (elapsed, fade, fadeSpeed, sourceVolume, sourcePitch, IsHeld, IsOver) = (0, 1, 0, 1, 1, false, false);
     }
 
+    /// <summary>There is a mixer now. What goes on for long is heard from here on; a short effect has been missed.</summary>
+    public void Join()
+    {
+        if (track == null && (Loops || IsMusic))
+            samples ??= Sound.Prepare();
+    }
+
     public void Stop()
     {
         IsOver = true;
