@@ -90,6 +90,17 @@ public class ProgramTests
         Assert.That((server.ExitCode, Accounts), Is.EqualTo((0, new[] { "accounts.db" })));
     }
 
+    /// <summary>Such as until when somebody is shut out, which his game reads. In Thailand it is the year 2570, and 10:45 is 10.45 in Finland.</summary>
+    [GameTest, Platform("Linux")]
+    public void A_server_writes_dates_that_the_whole_world_reads([Values("th_TH", "fi_FI")] string locale)
+    {
+        using var server = StartIn(locale, "game-server", "--port", "0");
+        server.StandardOutput.ReadLine();
+        server.Kill();
+        server.WaitForExit();
+        Assert.That(File.ReadLines(Path.Combine(Application.Current.Folder, "game-server.log")).First(), Does.Match($@"^\d\d:\d\d:.*, {DateTime.Now.Year}-\d\d-\d\d$"));
+    }
+
     /// <summary>It waits there for a line that somebody types, and that wait fails at the same moment.</summary>
     [GameTest, Platform("Linux")]
     public void A_server_closes_its_accounts_when_its_terminal_is_closed()
@@ -128,10 +139,12 @@ public class ProgramTests
 
     static IEnumerable<string?> Accounts => Directory.GetFiles(Path.Combine(Application.Current.Folder, "server")).Select(Path.GetFileName);
 
-    static Process Start(params string[] words) => Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "clatterfield"), words)
+    static Process Start(params string[] words) => StartIn("C", words);
+
+    static Process StartIn(string locale, params string[] words) => Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "clatterfield"), words)
     {
         RedirectStandardError = true,
         RedirectStandardOutput = true,
-        Environment = { ["CLATTERFIELD_HOME"] = Application.Current.Folder },
+        Environment = { ["CLATTERFIELD_HOME"] = Application.Current.Folder, ["LC_ALL"] = $"{locale}.UTF-8" },
     })!;
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 using Engine.Desktop;
 using Engine.Desktop.Notices;
@@ -25,6 +26,7 @@ public static class Commands
             if (!Console.IsInputRedirected)
                 Console.InputEncoding = Encoding.Unicode; // and so would all be that is typed with other letters than English ones
         }
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture; // a date from Bangkok or Helsinki is read elsewhere, too
         FineClock.Wind();
         if (words is ["--help" or "-h"])
         {
