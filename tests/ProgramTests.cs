@@ -18,6 +18,7 @@ public class ProgramTests
     [TestCase("DISPLAY", ":no such", "there is no display", TestName = "Where no window can be opened, the library would crash")]
     [TestCase("MESA_GL_VERSION_OVERRIDE", "2.1", "OpenGL 3.3", TestName = "Where the driver is too old")]
     [TestCase("CLATTERFIELD_HOME", "/dev/null", "the disk is full, or write-protected", TestName = "Where nothing can be kept")]
+    [TestCase("CLATTERFIELD_HOME", "/proc/self/fd", "ổ đĩa đã đầy", TestName = "Where nothing can be kept, and one reads Vietnamese")]
     public void It_ends_with_a_word_that_a_player_understands(string name, string value, string word)
     {
         var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "clatterfield")) { RedirectStandardError = true, RedirectStandardOutput = true };
@@ -27,6 +28,7 @@ public class ProgramTests
             start.Environment["DISPLAY"] = ":no such";
         start.Environment.Remove("WAYLAND_DISPLAY");
         start.Environment["CLATTERFIELD_HOME"] = Application.Current.Folder;
+        start.Environment["LC_ALL"] = "vi_VN.UTF-8";
         start.Environment[name] = value;
         using var program = Process.Start(start)!;
         program.OutputDataReceived += static (_, _) => { };

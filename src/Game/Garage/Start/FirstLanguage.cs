@@ -1,7 +1,7 @@
 namespace Game.Garage.Start;
 
 /// <summary>Lets a new player read what his machine speaks. Whoever has chosen a language keeps it.</summary>
-static class FirstLanguage
+public static class FirstLanguage
 {
     const string Usual = "English";
 
