@@ -36,6 +36,16 @@ public class BakeStoreTests
     }
 
     [GameTest]
+    public void It_leaves_the_last_room_on_the_disk_to_what_the_player_has_won()
+    {
+        BakeStore.Save(kind, "tank"u8, "light"u8);
+        BakeStore.RoomIn = static _ => 50_000_000;
+        BakeStore.Save(kind, "ship"u8, "light"u8);
+        AssertError(kind);
+        Assert.That((BakeStore.Load(kind, "tank"u8) != null, BakeStore.Load(kind, "ship"u8) != null), Is.EqualTo((true, false)));
+    }
+
+    [GameTest]
     public void What_nobody_has_wanted_for_months_is_thrown_away()
     {
         Folder.Create();

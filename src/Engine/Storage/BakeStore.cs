@@ -9,8 +9,19 @@ public static class BakeStore
     /// <summary>What nobody has asked for in so many days is thrown away: newer recipes have taken its place.</summary>
     const int DaysToKeep = 60;
 
+    /// <summary>Bytes that stay free: the last of a disk are for what a player has won, and for his other programs.</summary>
+    const long LeastRoom = 100 << 20;
+
     /// <summary>The kinds of which something has been saved, and those of which nothing could be.</summary>
     static readonly ConcurrentDictionary<string, bool> Tidied = new(), Refused = new();
+
+    /// <summary>How many bytes the disk of a folder still takes. Windows does not tell that of folders on other machines.</summary>
+    [field: ThreadStatic]
+    internal static Func<string, long> RoomIn
+    {
+        get => field ??= static folder => folder.StartsWith(@"\\", StringComparison.Ordinal) ? long.MaxValue : new DriveInfo(folder).AvailableFreeSpace;
+        set;
+    }
 
     /// <summary>What was kept under a key, or null if it is not there or damaged.</summary>
     /// <param name="key">All that the outcome depends on, in a few bytes: a hash of the recipe's raw result, or its version.</param>
@@ -35,6 +46,8 @@ public static class BakeStore
         try
         {
             var path = PathOf(kind, key);
+            if (RoomIn(Path.GetDirectoryName(path)!) < LeastRoom)
+                throw new IOException("The disk is nearly full.");
             part = $"{path}.{Environment.ProcessId}-{Environment.CurrentManagedThreadId}.part";
             using (var file = File.Create(part))
             {
