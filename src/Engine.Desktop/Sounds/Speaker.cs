@@ -12,8 +12,8 @@ sealed unsafe class Speaker : IDisposable
     /// <summary>The library spreads each stream between left and right, and in the middle leaves this share for either. Our mixer has done that already.</summary>
     const float Middle = 0.6875f;
 
-    /// <summary>Milliseconds.</summary>
-    const int LongestFarewell = 1000;
+    /// <summary>Milliseconds for which the player waits for a device that does not answer: until he sees the game, and until it has ended.</summary>
+    const int LongestWelcome = 500, LongestFarewell = 1000;
 
     /// <summary>Milliseconds. On Linux one is enough: its sound service leads us to late devices by itself, and where there is none, the library leaks a file with each try.</summary>
     static readonly int BetweenTries = OperatingSystem.IsLinux() ? Timeout.Infinite : 3000;
@@ -23,14 +23,17 @@ sealed unsafe class Speaker : IDisposable
     readonly Application application = Application.Current;
     readonly ManualResetEventSlim hasTried = new(), isEnding = new();
 
-    /// <summary>The device is its own business: to look for one takes longer than a frame, and one whose driver has died never closes.</summary>
+    /// <summary>The device is its own business: to look for one takes longer than a frame, and if the system's sound has broken down, one never opens, or never closes.</summary>
     readonly Thread keeper;
 
     public Speaker()
     {
         keeper = new(Keep) { Name = "speaker", IsBackground = true };
         keeper.Start();
-        hasTried.Wait(); // or the first song would begin unheard
+        if (hasTried.Wait(LongestWelcome)) // or the first song would begin unheard
+            return;
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Log.Warn("The sound device does not answer yet: the game begins in silence.");
     }
 
     public void Dispose()
