@@ -389,7 +389,7 @@ public sealed class MapShelfTests
     }
 
     [GameTest]
-    public void Everybody_has_a_table_to_practise_on_and_its_things_may_move_into_his_first_map([Values] bool isWanted)
+    public void Everybody_has_a_table_to_practise_on_and_its_things_may_move_into_a_new_map_once([Values] bool isWanted)
     {
         var practice = MapOf("SinglePlay\nE#####X", CMapCenter.PracticeMap);
         Begin();
@@ -401,6 +401,14 @@ public sealed class MapShelfTests
         Assert.That(Alert, Is.EqualTo(Localization.Get("practice_move_in")));
         Answer(isWanted);
         Assert.That(Copy(Id, local: true), Is.EqualTo(isWanted ? MapOf("SinglePlay\nE#####X") : ""));
+
+        LocalDBCtrl.DeleteKey(CMapCenter.GetMapKeyName(Id, local: true)); // another new one
+        Scene.Load("Gallery/Home/CMapHome_UIController");
+        Frames(40);
+        Tell(""" "map_title":"" """);
+        Choose(Id);
+        Edit.Click();
+        Assert.That(Alert, Is.EqualTo(isWanted ? "" : Localization.Get("practice_move_in")));
     }
 
     [GameTest]

@@ -143,17 +143,21 @@ sealed partial class CMapHome_UIController
             Singleton?.OnDataChanged(new()); // he has taken the other one
     }
 
-    /// <summary>Before the first own map begins, what he has built on the practice table may move in.</summary>
+    /// <summary>Before a map begins, what he has built on the practice table may move in, if it has not moved into another one.</summary>
     static void MoveIn(Cmap_infoDataClass map, Action goOn)
     {
-        var isFirst = map.map_id != CMapCenter.PracticeMap && map.map_mode == (int)CMapGameMode.SinglePlay && CMapCommon.CMap_MapCount(PlayerData.Singleton, CMapGameMode.SinglePlay) == 1;
-        if (!isFirst || CMapCenter.GetMapModifyState(map) != MapModifyState.Empty || !CMapCenter.LoadLocalMap(CMapCenter.PracticeMap, out var practice))
+        var isNew = map.map_id != CMapCenter.PracticeMap && map.map_mode == (int)CMapGameMode.SinglePlay && CMapCenter.GetMapModifyState(map) == MapModifyState.Empty;
+        var key = $"PracticeMoved_{LocalDBCtrl.Owner}";
+        if (!isNew || !CMapCenter.LoadLocalMap(CMapCenter.PracticeMap, out var practice) || LocalDBCtrl.GetString(key) == practice)
             goOn();
         else
             AlertView.ShowQueryView(Localization.Get("practice_move_in"), isWanted =>
             {
                 if (isWanted)
+                {
+                    LocalDBCtrl.SetString(key, practice);
                     LocalDBCtrl.SetString(CMapCenter.GetMapKeyName(map.map_id, local: true), (CMapData.Read(practice) with { mapID = map.map_id }).ToJson());
+                }
                 goOn();
             });
     }
