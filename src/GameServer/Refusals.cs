@@ -1,3 +1,4 @@
+using System.Net;
 using Game.Framework.Dialogs;
 using Microsoft.Data.Sqlite;
 
@@ -106,8 +107,11 @@ static class Refusals
     {
         Send(player, message);
         if (reason is SqliteException)
-            player.Send(Msg.COMMON_ALERT_INFO, AltKey.Alt_NotSaved); // comes last, and so it is what he reads
+            player.Send(Msg.COMMON_ALERT_INFO, IsHere(player) ? AltKey.Alt_NotSavedHere : AltKey.Alt_NotSaved); // comes last, and so it is what he reads
     }
+
+    /// <summary>Whether he sits at the server's machine. Most do not know that their game has one: the disk is simply theirs.</summary>
+    static bool IsHere(BaseConn player) => IPEndPoint.TryParse(player.Address, out var place) && IPAddress.IsLoopback(place.Address);
 
     /// <summary>Says no. A message for whose answer nobody waits gets none.</summary>
     public static void Send(BaseConn player, ushort message)

@@ -156,7 +156,7 @@ public class ProcessTests
                 var isPaid = line.Read(2801) == """{"0":0}""";
                 Assert.That(line.Pushes.Count(static push => push.StartsWith("50 ")), Is.EqualTo(isPaid ? 1 : 0), "nobody is told of coins that he does not get");
                 if (!isPaid)
-                    Assert.That(line.Read(61), Is.EqualTo("""{"0":"Alt_NotSaved"}"""), "or he would take it for nothing to claim");
+                    Assert.That(line.Read(61), Is.EqualTo("""{"0":"Alt_NotSavedHere"}"""), "or he would take it for nothing to claim");
                 coins.Add((account, isPaid ? 1200 : 1000));
                 line.Dispose();
             }

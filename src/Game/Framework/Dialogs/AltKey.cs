@@ -16,6 +16,7 @@ public static class AltKey
         Alt_RegisterFailed = nameof(Alt_RegisterFailed),
         Alt_AccountSameName = nameof(Alt_AccountSameName),
         Alt_NotSaved = nameof(Alt_NotSaved),
+        Alt_NotSavedHere = nameof(Alt_NotSavedHere),
         Alt_PleaseWait = nameof(Alt_PleaseWait),
         Alt_CongratulationsGot = nameof(Alt_CongratulationsGot),
         Alt_LevelLockedUnlockTank = nameof(Alt_LevelLockedUnlockTank),
