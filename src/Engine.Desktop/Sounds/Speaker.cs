@@ -15,7 +15,10 @@ sealed unsafe class Speaker : IDisposable
     /// <summary>Milliseconds for which the player waits for a device that does not answer: until he sees the game, and until it has ended.</summary>
     const int LongestWelcome = 500, LongestFarewell = 1000;
 
-    /// <summary>Milliseconds. On Linux one is enough: its sound service leads us to late devices by itself, and where there is none, the library leaks a file with each try.</summary>
+    /// <summary>
+    /// Milliseconds. On Linux one is enough: its sound service leads us from device to device by itself, and where there is none, the library leaks a file
+    /// with each try.
+    /// </summary>
     static readonly int BetweenTries = OperatingSystem.IsLinux() ? Timeout.Infinite : 3000;
 
     static readonly Mixer Mixer = new(); // the process has one device
@@ -47,14 +50,20 @@ sealed unsafe class Speaker : IDisposable
     void Keep()
     {
         HushDrivers();
-        while (!TryOpen())
-        {
-            if (!hasTried.IsSet)
+        do
+            if (TryOpen())
+                PlayOn();
+            else if (!hasTried.IsSet)
+            {
                 Log.Warn("No sound device was found: the game plays on in silence.");
-            hasTried.Set();
-            if (isEnding.Wait(BetweenTries))
-                return;
-        }
+                hasTried.Set();
+            }
+        while (!isEnding.Wait(BetweenTries));
+    }
+
+    /// <summary>Until the end, or until the device has gone, such as the only headphones. Then it takes no more sound.</summary>
+    void PlayOn()
+    {
         var stream = Raylib.LoadAudioStream(Mixer.Rate, 32, 2);
         Raylib.SetAudioStreamVolume(stream, 1 / Middle);
         Raylib.SetAudioStreamCallback(stream, &Fill);
@@ -65,7 +74,10 @@ sealed unsafe class Speaker : IDisposable
             _ = Engine.Sounds.Sound.PrepareEffects();
         });
         hasTried.Set();
-        isEnding.Wait();
+        int before;
+        do
+            before = Mixer.BlockCount;
+        while (!isEnding.Wait(BetweenTries) && Mixer.BlockCount != before);
         Raylib.UnloadAudioStream(stream);
         Raylib.CloseAudioDevice();
     }

@@ -19,6 +19,9 @@ public sealed class Mixer
     /// <summary>How loud the music is left beside loud moments, from 0.6 to 1.</summary>
     internal float MusicGain => musicGain;
 
+    /// <summary>How many blocks it has made. While a device takes any, it grows.</summary>
+    public int BlockCount { get; private set; }
+
     /// <summary>What plays the sounds of this application; none on a server, and then nothing is ever rendered.</summary>
     [field: ThreadStatic] public static Mixer? Current { get; set; }
 
@@ -30,6 +33,7 @@ public sealed class Mixer
             if (read == BlockLength)
             {
                 MixBlock();
+                BlockCount++;
                 read = 0;
             }
             var count = Math.Min(stream.Length, BlockLength - read);
