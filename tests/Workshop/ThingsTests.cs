@@ -4,6 +4,7 @@ using Game.Battle.Levels;
 using Game.Battle.Modes;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 using Game.Combat.Surroundings;
 using Game.Data.Workshop;
@@ -166,6 +167,23 @@ public sealed class ThingsTests
         Stand(new(1, 0, 0), higher: 0.05f);
         Frames(12 * Second);
         Assert.That(Vector3.Distance(Player.Object.Position, Map.TopOf(new(4, 1, 2))), Is.LessThan(1.7f), $"{Player.Object.Position}");
+    }
+
+    /// <summary>The exam lends its shells: many others have none that open tin.</summary>
+    [GameTest]
+    [TestCase(CMapGameSceneMode.BattleMode, ExplosionObjectType.SS, true, "tin_needs_shell")]
+    [TestCase(CMapGameSceneMode.BattleMode, ExplosionObjectType.HE, false, "")]
+    [TestCase(CMapGameSceneMode.SelfReviewMode, ExplosionObjectType.HE, true, "tin_in_exam")]
+    public void Nobody_proves_a_map_by_opening_tin_and_he_reads_why_it_stays_shut(CMapGameSceneMode mode, ExplosionObjectType shell, bool isWhole, string words)
+    {
+        Enter("SinglePlay/#####  ...../E###X  ..b../#####  .....");
+        Map.Blocks![new(2, 1, 1)] = new(Block.Tin);
+        CMapCenter.CurrentGameSceneMode = mode;
+        NetTankShellManager.instance!.CreateExplosionObject(shell, Payload.Of(new ShellCommand(NetFrame.CurrentFrame, Map.TopOf(new(0, 0, 1)) + new Vector3(0, 0.7f, 0.5f), new(15, 0, 0))),
+            Player.Object, new() { damage = 500 });
+        Frames(Second);
+        Assert.That((Map.Blocks[new(2, 1, 1)].Wear.IsWhole, Toast.instance is { Object.IsActive: true } toast ? toast.contentText!.Text : ""),
+            Is.EqualTo((isWhole, words == "" ? "" : Localization.Get(words))));
     }
 
     /// <summary>Also who has stood on it for a while.</summary>

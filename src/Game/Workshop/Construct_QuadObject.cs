@@ -1,3 +1,4 @@
+using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Projectiles;
 using Game.Combat.Surroundings;
@@ -24,6 +25,11 @@ public sealed partial class Construct_QuadObject : BaseNetComponent, IConstruct_
     /// <summary>A shell may touch two parts of a brick at once. It counts once.</summary>
     (IShell Shell, double At) lastHit;
 
+    bool isExplained;
+
+    /// <summary>Then tin stays shut: a map must not be public that nobody gets through without shells that many don't have.</summary>
+    static bool IsExam => CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.SelfReviewMode;
+
     /// <summary>Its number in the table of things.</summary>
     public required int Kind { get; init; }
 
@@ -35,12 +41,22 @@ public sealed partial class Construct_QuadObject : BaseNetComponent, IConstruct_
     public void OnHitByShell(IShell shell, in Contact collision)
     {
         var damage = shell.ShellDamage;
-        if (!Network.IsServer || onlyWorkByAPShell && damage is { isAreaDamage: false, ap: <= 0, extraAP: <= 0 } || lastHit == (shell, Time.Now)
-            || Find(collision.Point, collision.Normal) is not { } cell)
+        if (!Network.IsServer || lastHit == (shell, Time.Now) || Find(collision.Point, collision.Normal) is not { } cell)
             return;
         lastHit = (shell, Time.Now);
-        if (QuarterAt(cell, collision.Point) is >= 0 and var quarter)
+        if (onlyWorkByAPShell && damage is { ap: <= 0, extraAP: <= 0 } && (IsExam || !damage.isAreaDamage))
+            Explain(shell);
+        else if (QuarterAt(cell, collision.Point) is >= 0 and var quarter)
             Wear(cell, quarter, CostOf(damage));
+    }
+
+    /// <summary>Tells the player once why his shells do nothing.</summary>
+    void Explain(IShell shell)
+    {
+        if (isExplained || BaseCampObject.localCampObject is not { } player || shell.MyDamageSource != player.Object)
+            return;
+        isExplained = true;
+        Toast.Show(Localization.Get(IsExam ? "tin_in_exam" : "tin_needs_shell"));
     }
 
     public void OnHitByLaser(Hit hit, bool hasAP)
@@ -122,6 +138,7 @@ public sealed partial class Construct_QuadObject : BaseNetComponent, IConstruct_
     void BeginAnew(CMapRoot root)
     {
         begun.Clear();
+        isExplained = false;
         foreach (var (position, life) in clientWaitProcessQuad)
             Set(position, life, isSeen: false);
         clientWaitProcessQuad.Clear();
