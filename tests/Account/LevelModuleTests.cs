@@ -77,6 +77,28 @@ public sealed class LevelModuleTests
         Assert.That(client.Line.Sent, Is.EqualTo(new[] { """1420{"0":2,"1":3,"2":50}""" }));
     }
 
+    /// <summary>He has read that the disk is full, and has made room.</summary>
+    [GameTest]
+    public void A_victory_that_the_server_could_not_keep_is_told_again_at_home()
+    {
+        Begin();
+        Place(new("module") { new App() });
+        NetPlayerInfoModule.RequestFinisheLevel(TankType.E1, 0, '2', static _ => { });
+        Come("1Home");
+        Assert.That(client.Line.Sent, Has.Count.EqualTo(1), "the answer may still come");
+        client.Line.Receive(Msg.PLAYER_FINISH_LEVEL, """{"0":10,"1":"{}"}""");
+        Come("Game_SA_E1_0");
+        Assert.That(client.Line.Sent, Has.Count.EqualTo(1), "nobody reads in a fight that his disk is still full");
+        Come("1Home");
+        Assert.That(client.Line.Sent, Is.EqualTo(Enumerable.Repeat("""1420{"0":1,"1":0,"2":50}""", 2)));
+
+        static void Come(string scene)
+        {
+            Scene.Active.Name = scene;
+            Scene.Report(new(scene, false) { Scene = Scene.Active });
+        }
+    }
+
     /// <summary>As when its disk is full.</summary>
     [GameTest]
     [TestCase("11000", """1420{"0":1,"1":0,"2":50} 1420{"0":1,"1":1,"2":50}"""), TestCase("01000", """1420{"0":1,"1":1,"2":50}""", Description = "he could not have won there")]

@@ -3,7 +3,7 @@ using Game.Net;
 
 namespace Game.Account;
 
-// Levels: the game server says which the player may enter, and hears what he has won. What it has not heard is kept, and told again after the next login.
+// Levels: the game server says which the player may enter, and hears what he has won. What it has not heard is kept, and told again at home and after the next login.
 public sealed partial class NetPlayerInfoModule
 {
     /// <summary>Whether the server has yet to answer to a victory.</summary>
@@ -74,6 +74,13 @@ public sealed partial class NetPlayerInfoModule
             return;
         isTelling = true;
         Ask<PlayerLevelsErrorCode, FinishLevelCallBack>(Msg.PLAYER_FINISH_LEVEL, [chapter, level, sign], OnReceiveFinishLevel);
+    }
+
+    /// <summary>The game server may have room again for a victory that it could not keep. Without it the player could not go on to the next level.</summary>
+    void TellAtHome()
+    {
+        if (SceneFacts.Here.IsHome && !isTelling)
+            SendReport();
     }
 
     void OnReceivePlayLevel(PlayerLevelsErrorCode code, Action enter)

@@ -13,9 +13,14 @@ public sealed partial class NetPlayerInfoModule : ClientMsgHandler
         Singleton = this;
         DLogModule.L(static () => "玩家单机关卡模块启动");
         BaseAppController.onLogin += SendReport;
+        BaseAppController.onSceneLoaded += TellAtHome;
     }
 
-    protected override void OnDestroy() => BaseAppController.onLogin -= SendReport;
+    protected override void OnDestroy()
+    {
+        BaseAppController.onLogin -= SendReport;
+        BaseAppController.onSceneLoaded -= TellAtHome;
+    }
 
     public void RequestChangeNickName(string nickName) => Ask<RenameErrcode, string>(Msg.PLAYER_CHANGE_NICKNAME, [nickName], OnReceivePlayerChangeNickName);
 
