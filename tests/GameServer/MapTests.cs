@@ -151,7 +151,6 @@ public class MapTests
         (int, int, int, int) Counts() => Known(guest, Map).Select(static map => (map.play_count, map.finish_count, map.like_count, map.favos_count)).Single();
     }
 
-    /// <summary>They may like it and keep it, but how often they have got through tells nothing about what comes of it.</summary>
     [GameTest]
     public void A_map_that_is_not_public_is_played_by_its_maker_and_his_friends()
     {
@@ -162,7 +161,7 @@ public class MapTests
         Assert.That(new[] { Play(ann.Guest, code), Play(bob.Guest, code), Play(eve, code), Play(eve, "A"), Play(eve, "1") }.Select(static answer => answer.err),
             Is.EqualTo(new[] { CMap_ErrorCode.Success, CMap_ErrorCode.Success, CMap_ErrorCode.NoMap, CMap_ErrorCode.NoMap, CMap_ErrorCode.Success }));
         Assert.That(place.Run(bob.Guest, id, favo: true), Is.Zero);
-        Assert.That((Known(eve, id).Count(), Known(bob.Guest, id).Select(static map => (map.play_count, map.finish_count, map.favos_count)).Single()), Is.EqualTo((0, (0, 0, 1))));
+        Assert.That((Known(eve, id).Count(), Known(bob.Guest, id).Select(static map => (map.play_count, map.finish_count, map.favos_count)).Single()), Is.EqualTo((0, (1, 1, 1))));
     }
 
     [GameTest]

@@ -116,12 +116,9 @@ sealed class MapRunDesk : Desk
         DailySpoils.GiveTo(player);
     }
 
-    /// <summary>Only what is public: how a draft was played tells nothing about what comes of it.</summary>
     /// <param name="isTried">Whether he has failed there before, in the same run: that is one play.</param>
     static void Count(BuiltMap map, CMapBattleMapReport played, bool isTried)
     {
-        if (!map.IsPublic)
-            return;
         map.Info.play_count += isTried ? 0 : 1;
         if (played.passed)
             map.Info.ave_compelet_time += (played.finishTime - map.Info.ave_compelet_time) / ++map.Info.finish_count;
