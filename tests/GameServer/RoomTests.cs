@@ -406,7 +406,7 @@ public class RoomTests
     [TestCase("PVE\n###", false, RoomMapErrorCode.NoPermission), TestCase("PVE\n###", true, RoomMapErrorCode.Success), TestCase("PVE\n..", false, RoomMapErrorCode.NoMap)]
     [TestCase(MapPlace.Corridor, false, RoomMapErrorCode.ForOnePlayer), TestCase("PVP\n###", false, RoomMapErrorCode.NeedsRoomForSix)]
     [TestCase("PVE\n###", true, RoomMapErrorCode.NeedsTeamRoom, 20), TestCase(MapPlace.Corridor, true, RoomMapErrorCode.ForOnePlayer, 20)]
-    [TestCase("PVP\n###", false, RoomMapErrorCode.NotPublic, 10, 0), TestCase(MapPlace.Corridor, false, RoomMapErrorCode.NoMap, 10, 0)]
+    [TestCase("PVP\n###", false, RoomMapErrorCode.NotPublic, 10, 0), TestCase(MapPlace.Corridor, false, RoomMapErrorCode.ForOnePlayer, 10, 0)]
     [TestCase("PVE\n###", false, RoomMapErrorCode.NotPublic, 10, 0), TestCase("PVE\n###", false, RoomMapErrorCode.Unfinished, 10, 0, true)]
     [TestCase(Mission, true, RoomMapErrorCode.Success, 10, 0, true)]
     public void Only_a_map_that_the_room_would_take_asks_for_a_permission(string drawing, bool hasPermission, RoomMapErrorCode obstacle, int type = 10, int state = 3, bool isOwn = false)

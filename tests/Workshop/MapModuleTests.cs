@@ -86,7 +86,7 @@ public class MapModuleTests
     [TestCase("null", "failed_to_get_map")]
     [TestCase("""{"err":0,"dicMaps":{"7":null}}""", "failed_to_get_map")]
     [TestCase("""{"err":0,"dicMaps":{"7":{"map_id":7,"data":{"boundXY":{"x":9000,"z":9000}}}}}""", "failed_to_get_map")]
-    [TestCase("""{"err":0,"dicMaps":{"7":{"data":{"boundXY":{"x":3,"z":1},"data":{"2":"0"}}}}}""", "failed_to_get_map", TestName = "Nobody_could_come_onto_it")]
+    [TestCase("""{"err":0,"dicMaps":{"7":{"data":{"boundXY":{"x":3,"z":1},"data":{"2":"0"}}}}}""", "cmap_fault_entrance", TestName = "Nobody_could_come_onto_it")]
     public void Without_a_map_nobody_leaves_home(string answer, string key)
     {
         Begin();

@@ -26,6 +26,9 @@ sealed class MapLibrary(AccountRegister accounts)
     /// <summary>Whether one could play it, although nobody has looked at it yet. Only its maker knows, and so he has to be there.</summary>
     public bool IsSound(BuiltMap map) => accounts.Online.TryGetValue(map.Maker, out var maker) && CMapCommon.CheckMapIfLegal(maker, Store.ContentOf(map.Info.map_id)).errs.Count == 0;
 
+    /// <summary>Whether a player may play it alone. Friends try a map before others get it: once it is public, its maker can't change it any more.</summary>
+    public bool MayPlay(int player, BuiltMap map) => map.IsPublic || map.Maker == player || accounts.StoreOf<FriendStore>().FriendsOf(player).Contains(map.Maker);
+
     public string NameOf(int maker) => maker == 0 ? OwnMaps.House : accounts.Store.NameOf(maker) ?? "";
 
     /// <summary>A map as lists show it.</summary>

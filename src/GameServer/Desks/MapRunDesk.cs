@@ -11,7 +11,6 @@ sealed class MapRunDesk : Desk
     static readonly (int Easiest, int Hardest)[] Steps = [(0, 0), (1, 1), (2, Hardest)];
 
     MapLibrary Maps => field ??= Object.Get<MapDesk>().Maps;
-    FriendStore Friends => field ??= Accounts.StoreOf<FriendStore>();
 
     public override void Init()
     {
@@ -21,7 +20,7 @@ sealed class MapRunDesk : Desk
         Answer<CMapBattleTotalReport>(Msg.CMAP_PL_REQUEST_FINISH_BATTLE_MAP_CODE, Finish);
         Answer(Msg.CMAP_PL_REQUEST_GET_GIFT_TASK, static player => GiveGift(player));
         Answer<List<int>>(Msg.CMAP_PL_REQUEST_GET_FAVORITE, (player, ids) => new(ids.Take(CMapCommon.FAVO_LIMIT).Select(Maps.Store.Find).OfType<BuiltMap>()
-            .Where(map => MayPlay(player, map)).Select(Maps.Describe).ToList()));
+            .Where(map => Maps.MayPlay(player.Id, map)).Select(Maps.Describe).ToList()));
         Answer<int>(Msg.CMAP_PL_REQUEST_REMOVE_FAVORITE, (player, id) => Forget(player, id));
     }
 
@@ -46,16 +45,13 @@ sealed class MapRunDesk : Desk
         maps = [];
         if (!player.MayToday("maps_by_code", CMapCommon.DAILY_PLAY_MAP_BY_CODE_LIMIT))
             return CMap_ErrorCode.AboveLimit;
-        if (Maps.Store.Find(CMapCommon.MapCode_CodeToInt(code.Trim())) is not { } map || !MayPlay(player, map))
+        if (Maps.Store.Find(CMapCommon.MapCode_CodeToInt(code.Trim())) is not { } map || !Maps.MayPlay(player.Id, map))
             return CMap_ErrorCode.NoMap;
         if (map.Info.map_mode != (int)CMapGameMode.SinglePlay)
             return CMap_ErrorCode.Success; // it is there, but nobody plays it alone: without a map, the game tells him so
         maps = Begin(player, [map]);
         return maps.Count > 0 ? CMap_ErrorCode.Success : CMap_ErrorCode.NoMap;
     }
-
-    /// <summary>Friends try a map before others get it: once it is public, its maker can't change it any more.</summary>
-    bool MayPlay(Player player, BuiltMap map) => map.IsPublic || map.Maker == player.Id || Friends.FriendsOf(player.Id).Contains(map.Maker);
 
     CMapContent[] Begin(Player player, IEnumerable<BuiltMap?> maps)
     {

@@ -19,7 +19,7 @@ sealed class PlayersMaps(MapLibrary maps)
             return (null, RoomMapErrorCode.NoMap);
         var obstacle = ((CMapGameMode)map.Info.map_mode, room) switch
         {
-            (CMapGameMode.SinglePlay, _) => map.IsPublic || map.Maker == host ? RoomMapErrorCode.ForOnePlayer : RoomMapErrorCode.NoMap,
+            (CMapGameMode.SinglePlay, _) => maps.MayPlay(host, map) ? RoomMapErrorCode.ForOnePlayer : RoomMapErrorCode.NoMap,
             _ when !map.IsPublic && map.Maker != host => RoomMapErrorCode.NotPublic,
             (CMapGameMode.PVP, not MatchTeamType.Customize) => RoomMapErrorCode.NeedsRoomForSix,
             (CMapGameMode.PVE, MatchTeamType.Customize) => RoomMapErrorCode.NeedsTeamRoom,

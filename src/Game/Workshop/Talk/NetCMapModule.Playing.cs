@@ -61,6 +61,8 @@ public sealed partial class NetCMapModule
             AlertView.ShowAlertViewByLocalizeKey(refused, unknown == null ? null : _ => unknown());
         else if (response.dicMaps.Count == 0)
             AlertView.ShowAlertViewByLocalizeKey(empty, null);
+        else if (response.dicMaps.Values.Any(static map => map.data.FindEntrance() == null || map.data.PositionsOf(CMapCommon.EXIT_ID).Count == 0))
+            AlertView.ShowAlertViewByLocalizeKey("cmap_fault_entrance", null); // a friend is still building it
         else
         {
             CMapCenter.BeginRun(response.dicMaps.Values, isChallenge, isCounted: true);
@@ -68,16 +70,15 @@ public sealed partial class NetCMapModule
         }
     }
 
-    /// <summary>Null if nobody could come onto one of the maps, or off it again.</summary>
+    /// <summary>Null if one of the maps is none for a run.</summary>
     static CMapBattleResponse? Read(string? answer)
     {
         try
         {
             var response = JsonValue.Parse(answer ?? "{}").To<CMapBattleResponse?>();
             foreach (var map in response?.dicMaps.Values.AsEnumerable() ?? [])
-                if (CMapData.Checked(map.data) is not { mode: CMapGameMode.SinglePlay } data
-                    || data.FindEntrance() == null || data.PositionsOf(CMapCommon.EXIT_ID).Count == 0)
-                    throw new JsonException($"Map {map.map_id} has no way in, or none out.");
+                if (CMapData.Checked(map.data) is not { mode: CMapGameMode.SinglePlay })
+                    throw new JsonException($"Nobody plays map {map.map_id} alone.");
             return response;
         }
         catch (JsonException error)
