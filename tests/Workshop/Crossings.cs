@@ -11,6 +11,9 @@ sealed class Crossings
     /// <summary>Seconds of its stay in which one still gets onto a ferry.</summary>
     const float Haste = 0.4f;
 
+    /// <summary>Metres from where he gets on: from farther away, there may be a wall between him and the ferry.</summary>
+    const float AtShore = 3;
+
     Crossing? current;
     double awayAt;
     bool isBoarding;
@@ -70,7 +73,7 @@ sealed class Crossings
         if (!IsAt(landing))
             (awayAt, isBoarding) = (Time.Now, false);
         isBoarding |= Time.Now - awayAt is > 0 and < Haste || landing.Ferry.IsWaiting;
-        if (!IsOn(tank, way) && !isBoarding)
+        if (!IsOn(tank, way) && !(isBoarding && Vector3.Distance(tank.Object.Position, way.From) < AtShore))
             Tricks.Drive(tank, way.From);
         else if (((IsAt(landing.another!) || !IsAboard(tank, landing) && !isBoarding ? way.To : platform) - tank.Object.Position).XZ_To_Vector2() is var ahead && ahead.Length() > 0.3f)
             tank.ApplyMoveTowards(ahead, 1);

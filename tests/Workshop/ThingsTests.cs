@@ -200,6 +200,26 @@ public sealed class ThingsTests
         Assert.That((carried - start, carried - Player.Object.Position.X), Is.EqualTo((3.2f, 4.8f)).Using<(float A, float B)>(static (a, b) => Math.Abs(a.A - b.A) + Math.Abs(a.B - b.B) < 0.5f));
     }
 
+    /// <summary>Into the wall, away from it or along it: he drives as on any ground, and stands as quietly. Only the last one carries him back.</summary>
+    [GameTest]
+    [TestCase("conveyor", 4), TestCase("conveyor 2", 4), TestCase("conveyor 1", 4 - 2 * 1.6f)]
+    public void No_belt_holds_or_shakes_who_drives_at_a_wall(string belt, float way)
+    {
+        Enter($"SinglePlay; c = {belt}/E########X  ........../{string.Join('/', Enumerable.Repeat("##cccc####  ......#...", 6))}");
+        Stand(new(4, 0, 3), higher: 0.05f);
+        Drive(Vector2.UnitX);
+        var places = Enumerable.Range(0, Second / 2).Select(_ => Drive(Vector2.UnitX, steps: 1)).ToList();
+        Assert.That(places.Max(static place => place.X) - places.Min(static place => place.X), Is.LessThan(0.01f));
+        Assert.That(Drive(new(0.866f, 0.5f)).Z - places[^1].Z, Is.EqualTo(way).Within(0.5f));
+
+        static Vector3 Drive(Vector2 way, int steps = 2 * Second)
+        {
+            for (var i = 0; i < steps; i++, Frames())
+                Player.ApplyMoveTowards(way, 1);
+            return Player.Object.Position;
+        }
+    }
+
     [GameTest]
     [TestCase(1, 1, 0, 0, true)]
     [TestCase(1, 1, 1.2f, 0, true)]

@@ -22,7 +22,7 @@ public abstract partial class BaseTankBody
     const float WallSlope = 0.4f, WallPress = 0.1f;
 
     bool holderGoForward = true;
-    Vector3 lastPlace, lastWay, lastDue;
+    Vector3 lastPlace, lastWay, lastCarried;
 
     /// <summary>It has driven a step: in this direction over the ground, and whether with its nose first.</summary>
     public event Action<Vector2, bool>? onMove;
@@ -112,8 +112,7 @@ public abstract partial class BaseTankBody
     {
         var ahead = Object.Forward.OnPlane(groundNormal).Normalised();
         var made = Object.Position - lastPlace;
-        var due = Vector3.Dot(lastDue, lastWay);
-        var isStuck = Vector3.Dot(made, lastWay) < due - (1 - StuckShare) * Math.Abs(due);
+        var isStuck = Vector3.Dot(made - lastCarried, lastWay) < StuckShare * lastWay.LengthSquared();
         if (MeetsTank(ahead * pace)) // it goes faster as that one gives way, and its tracks hold it against a push
         {
             var most = StuckSpeed + Math.Max(0, Vector3.Dot(made, ahead) * Math.Sign(pace)) / Time.Step;
@@ -122,23 +121,35 @@ public abstract partial class BaseTankBody
                 body.Velocity = body.Velocity.OnPlane(ahead);
         }
         else if (isStuck)
-            pace = Math.Clamp(pace, -StuckSpeed, StuckSpeed);
-        (lastPlace, lastWay) = (Object.Position, ahead * (pace * Time.Step));
-        lastDue = lastWay + PushedWay; // a belt may carry it back
+        {
+            var most = StuckSpeed + Math.Max(0, -Vector3.Dot(PushedWay, ahead) * Math.Sign(pace)) / Time.Step; // or a belt would shake it off and on
+            pace = Math.Clamp(pace, -most, most);
+        }
+        (lastPlace, lastWay, lastCarried) = (Object.Position, ahead * (pace * Time.Step), CarriedWay());
         if (isStuck && Object.Up.Y < Level && Vector3.Dot(Object.Up, groundNormal) < Level)
             return SlideOff;
         var own = Vector3.Dot(body.Velocity, ahead); // what is left of a flight is no extra speed
         return AlongWalls(ahead * ((pace - Math.Clamp(own, Math.Min(pace, 0), Math.Max(pace, 0))) * Time.Step));
     }
 
-    /// <summary>Takes away nearly all of a way that leads into a wall: who pushes against it climbs it.</summary>
+    /// <summary>How far a belt takes it in this step: not into a wall, nor away from one against which it drives.</summary>
+    Vector3 CarriedWay()
+    {
+        var way = PushedWay;
+        foreach (var contact in contacts)
+            if (Math.Abs(contact.Normal.Y) <= WallSlope && contact.Other.Alive()?.Body == null)
+                way = way.OnPlane((contact.Normal with { Y = 0 }).Normalised());
+        return way;
+    }
+
+    /// <summary>Takes away nearly all of a way that leads into a wall: who pushes against it climbs it. Where a belt leads away from the wall, it holds against that.</summary>
     Vector3 AlongWalls(Vector3 way)
     {
         var isFree = true;
         foreach (var contact in contacts)
         {
             var into = new Vector2(contact.Normal.X, contact.Normal.Z);
-            var part = Vector2.Dot(new(way.X, way.Z), into);
+            var part = Vector2.Dot(new(way.X, way.Z), into) + Math.Max(0, Vector2.Dot(new(PushedWay.X, PushedWay.Z), into));
             if (Math.Abs(contact.Normal.Y) > WallSlope || part >= 0 || contact.Other.Alive()?.Body != null)
                 continue;
             into *= part * (1 - WallPress) / into.LengthSquared();
