@@ -555,6 +555,20 @@ public sealed class RunTests
     /// <summary>Those of runs.</summary>
     static readonly string[] Own = [.. from path in Resources.TextsIn(OwnMaps.Folder) where Resources.ReadText(path).Contains("number") select path[(OwnMaps.Folder.Length + 1)..]];
 
+    /// <summary>The first parcel flies over the wall by itself, and throws somebody off the table.</summary>
+    [GameTest]
+    public void The_camera_stays_with_whoever_comes_onto_a_map()
+    {
+        Enter([OwnMaps.ByName["AirMail"]]);
+        for (var i = 0; i < 6 * Second; i++)
+        {
+            Player.ApplyMoveTowards(Vector2.UnitX, 1);
+            Frames();
+            Assert.That(Scene.Find<SmoothFollow>()!.Target!.IsIn(Player.Object));
+        }
+        Assert.That(Scene.FindAll<Cork>().Any(static cork => cork.IsOut));
+    }
+
     /// <summary>An average player, in a new E1.</summary>
     [GameTest, TestCaseSource(nameof(Own))]
     public void Our_own_maps_can_be_finished(string map)

@@ -19,11 +19,17 @@ public sealed partial class NetConstructGameController
     /// <summary>Seconds for which he looks at his stamps before anything lies over them.</summary>
     const float Joy = 2.5f;
 
+    /// <summary>Seconds in which the player gets onto a map.</summary>
+    const float Arrival = 6;
+
     /// <summary>Seconds for which one sees that the player is mended.</summary>
     const float Mending = 1;
 
     /// <summary>Chooses what one plays, in a scene that is about just that. Null if it is whatever one has set out for.</summary>
     internal Action? SetOut { get; set; }
+
+    /// <summary>Whether the player has got onto the map: before, the camera stays with him, whatever happens there.</summary>
+    public static bool HasArrived => Scene.Find<NetConstructGameController>() is not { } run || Time.Now > run.startTime + Arrival;
 
     /// <summary>How it goes.</summary>
     public CMapBattleTotalReport saReport { get; } = new();

@@ -35,6 +35,12 @@ sealed class Cork : VComponent
 
     NetTankBody tank = null!;
 
+    /// <summary>What the camera looks at: it flies with him, but does not fall with him off a table.</summary>
+    SceneObject view = null!;
+
+    /// <summary>Whether the camera may leave the player for him now.</summary>
+    public Func<bool> IsShown { get; init; } = static () => true;
+
     /// <summary>Whether he has popped out: nobody has to fear him any more.</summary>
     public bool IsOut { get; private set; }
 
@@ -62,7 +68,9 @@ sealed class Cork : VComponent
         var friend = Dazzled.AllBy(Object, Marvelling).Where(friend => Ahead(friend.Object.Position) > Wide).MinBy(friend => Vector3.Distance(friend.Object.Position, Object.Position));
         var goal = friend?.Object.Position ?? Object.PointToWorld(new(0, 0, Far));
         tank.KeepBalance = false;
-        Glance.At(Object, Flight + View + (friend == null ? Lying : 0));
+        view = Scene.Active.Add(new SceneObject("flight of a cork", at: Scene.Active.PointToLocal(Object.Position)));
+        if (IsShown())
+            Glance.At(view, Flight + View + (friend == null ? Lying : 0));
         TurretSounds.Pop.PlayAt(Object.Position);
         Object.Add(new SceneObject("foam") { new EndsItself(), new Particles { Recipe = Foam } });
         Run(Fly(goal + new Vector3(0, Low, 0), friend == null ? Land : Burst));
@@ -76,7 +84,10 @@ sealed class Cork : VComponent
         foreach (var step in tank.Carry(Flight, evenDead: true, way: share =>
             (Vector3.Lerp(from, goal, share) + new Vector3(0, 4 * High * share * (1 - share), 0),
             Quaternion.CreateFromAxisAngle(axis, Turns * MathF.Tau * share) * turned)))
+        {
+            view.Position = Object.Position;
             yield return step;
+        }
         body.IsSolid = true;
         landed();
     }

@@ -54,7 +54,7 @@ public sealed class Construct_Tank : ConstructObject
         if (type != TankType.E9)
             return;
         part.Add(new TinOpener());
-        part.Add(new Cork());
+        part.Add(new Cork { IsShown = static () => NetConstructGameController.HasArrived });
     }
 
     /// <summary>Heavy tanks come after the player, and so does the one with nothing but fists; light ones dodge, and the others can be taken by surprise. The one
