@@ -139,6 +139,18 @@ public class MapTests
         Assert.That((tried.play_count, tried.finish_count, player.MainData!.cmap_play_count_today), Is.EqualTo((1, 1, 2)));
     }
 
+    [GameTest]
+    [TestCase(8, 0)]
+    [TestCase(25, 1)]
+    public void Who_leaves_a_map_at_once_has_not_failed_there(int seconds, int plays)
+    {
+        const int Map = 1;
+        var guest = place.Enter().Guest;
+        Play(guest, CMapCommon.MapCode_IntToCode(Map));
+        place.Pass(seconds);
+        Assert.That((Tell(guest, Map, passed: false), Known(guest, Map).Single().play_count), Is.EqualTo((0, plays)));
+    }
+
     /// <summary>He has failed further on, and comes by its bell and its heart once more.</summary>
     [GameTest]
     public void Who_starts_over_may_still_like_a_map_that_has_been_counted()

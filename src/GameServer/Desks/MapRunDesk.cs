@@ -73,7 +73,7 @@ sealed class MapRunDesk : Desk
         {
             if (!run.TryGetValue(id, out var before) || Maps.Store.Find(id) is not { } map)
                 continue;
-            if (before != MapStore.Progress.Finished)
+            if (before != MapStore.Progress.Finished && (played.passed || left >= VictoryPay.ShortestLevel)) // who has only had a look has not failed
             {
                 if (played.passed && !(played.finishTime > 0 && played.finishTime <= left))
                     continue;
