@@ -80,6 +80,9 @@ public class ConstructObject : VComponent, IStandIn
     /// <summary>It stands in the editor now, or there again. Only its looks are there, and this component.</summary>
     public virtual void OnPutInDesign() { }
 
+    /// <summary>In the editor, the map around it has changed, or it has just come.</summary>
+    public virtual void OnMapChanged() { }
+
     /// <summary>It leaves the map, or the map leaves.</summary>
     public virtual void OnGetOutScene() => SubNetObject?.Destroy();
 

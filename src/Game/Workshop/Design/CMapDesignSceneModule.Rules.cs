@@ -98,6 +98,8 @@ public sealed partial class CMapDesignSceneModule
         }
         editableBound = exit != null ? LimitBy(exit.pos) : Room;
         swipeObject.MoveLimitMax = MapBlocks.PlaceOf(new(editableBound.x, CMapCommon.MAX_Y_COUNT, editableBound.z));
+        foreach (var thing in targetRoot.Things)
+            thing.OnMapChanged();
         onUpdateObjectBound?.Invoke();
     }
 

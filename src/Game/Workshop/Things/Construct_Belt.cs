@@ -1,7 +1,6 @@
 using Game.Devices.Belts;
 using Game.Showcase;
 using Game.Workshop.Blocks;
-using Game.Workshop.Design;
 
 namespace Game.Workshop.Things;
 
@@ -22,31 +21,13 @@ public sealed class Construct_Belt : ConstructObject
     }
 
     /// <summary>In the editor, other belts come and go.</summary>
-    public override void OnPutInDesign()
-    {
-        if (Lay == null)
-            return;
-        CMapDesignSceneModule.onUpdateObjectBound += Bend;
-        Bend();
-    }
-
-    public override void OnGetOutScene()
-    {
-        base.OnGetOutScene();
-        CMapDesignSceneModule.onUpdateObjectBound -= Bend;
-    }
-
-    /// <summary>The scene may end with it.</summary>
-    protected override void OnDestroy() => CMapDesignSceneModule.onUpdateObjectBound -= Bend;
-
-    void Bend()
+    public override void OnMapChanged()
     {
         var place = Object.Children[0];
-        var type = BeltCourse.TypeFor(place, LeadsHere);
-        if (type == shown)
+        if (Lay == null || BeltCourse.TypeFor(place, LeadsHere) is var type && type == shown)
             return;
         shown = type;
-        var (belt, color) = (Lay!(type), place.FindBelow<ModelView>()!.Color);
+        var (belt, color) = (Lay(type), place.FindBelow<ModelView>()!.Color);
         Photographer.Strip(belt);
         foreach (var part in belt.FindAllBelow<ModelView>())
             part.Color = color; // it may be of glass

@@ -1,5 +1,4 @@
 using Game.Combat;
-using Game.Workshop.Design;
 using Game.Workshop.Guards;
 
 namespace Game.Workshop.Things;
@@ -48,20 +47,7 @@ public sealed class Construct_Exit : ConstructObject
     }
 
     /// <summary>In the editor, the edge of the map may move away from it.</summary>
-    public override void OnPutInDesign()
-    {
-        CMapDesignSceneModule.onUpdateObjectBound += Turn;
-        Turn();
-    }
-
-    public override void OnGetOutScene()
-    {
-        base.OnGetOutScene();
-        CMapDesignSceneModule.onUpdateObjectBound -= Turn;
-    }
-
-    /// <summary>The scene may end with it.</summary>
-    protected override void OnDestroy() => CMapDesignSceneModule.onUpdateObjectBound -= Turn;
+    public override void OnMapChanged() => Turn();
 
     /// <summary>It leads off the map, and its counter looks to the player, however the map lies.</summary>
     void Turn() => (Way.Rotation, Bar.Counter.Rotation) = (ExitBridgeShouldRotation(), Quaternion.Identity);

@@ -2,7 +2,6 @@ using Game.Ai.Navigation;
 using Game.Combat.Surroundings;
 using Game.Showcase;
 using Game.Workshop.Blocks;
-using Game.Workshop.Design;
 using Game.Workshop.Online.Landmarks;
 
 namespace Game.Workshop.Things;
@@ -79,30 +78,31 @@ public sealed class Construct_Water : ConstructObject
             LaunchDucks();
     }
 
-    /// <summary>In the editor, it grows with the map. A duck shows in which cell it stands.</summary>
+    /// <summary>A duck shows in which cell it stands.</summary>
     public override void OnPutInDesign()
     {
         var duck = Photographer.DraftThing("Props/Duck/Small");
         Photographer.Strip(duck);
         duck.LocalPosition = new(0, Level, 0);
         Object.Add(duck);
-        CMapDesignSceneModule.onUpdateObjectBound += Fit;
-        Build();
+    }
+
+    /// <summary>In the editor, it grows with the map.</summary>
+    public override void OnMapChanged()
+    {
+        if (fitted != MyRoot.boundXZ)
+            Build();
     }
 
     public override void OnGetOutScene()
     {
         base.OnGetOutScene();
-        CMapDesignSceneModule.onUpdateObjectBound -= Fit;
         foreach (var duck in ducks)
             duck.Destroy();
         ducks.Clear();
     }
 
     protected override void OnCreate() => depth = CMapCommon.RECT_HEIGHT * pos.y + Level + underWaterDepth;
-
-    /// <summary>The scene may end with it.</summary>
-    protected override void OnDestroy() => CMapDesignSceneModule.onUpdateObjectBound -= Fit;
 
     /// <summary>Fits it to the map, whichever cell it stands in.</summary>
     public void OnUpdateObjectBound()
@@ -132,12 +132,6 @@ public sealed class Construct_Water : ConstructObject
             old.DestroyNow();
         Glass.Add(GlassBasin.Build(middle - new Vector3(0, depth / 2, 0), size + new Vector3(2 * Gap, 0, 2 * Gap)));
         return (middle, size);
-    }
-
-    void Fit()
-    {
-        if (fitted != MyRoot.boundXZ)
-            Build();
     }
 
     public void SetBound(float width, float length)
