@@ -38,11 +38,11 @@ public sealed class ParcelTests
         Assert.That((Map.Blocks![new(2, 1, 0)].Wear, Map.Blocks[new(3, 1, 0)].Wear), Is.EqualTo((new QuadLife { l0 = 2, l3 = 2 }, default(QuadLife))));
     }
 
-    /// <summary>Who plays alone is in no team.</summary>
+    /// <summary>Even if its map says that it is for all.</summary>
     [GameTest]
-    public void A_plaster_of_the_first_team_mends_who_plays_alone_and_no_guard([Values] bool isPlayer)
+    public void A_plaster_mends_who_plays_alone_and_no_guard([Values] bool isPlayer)
     {
-        Enter("SinglePlay; 1 = E1; + = health_pack: 1/E####X  ..+..1");
+        Enter("SinglePlay; 1 = E1; + = health_pack: 0/E####X  ..+..1");
         Guard.Object.Get<BTTankController>().Hold();
         var tank = isPlayer ? Player : Guard;
         tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = tank.maxHp / 2 }, null);

@@ -18,11 +18,15 @@ public sealed class Construct_BloodBag : ConstructObject
     public override string SaveData() => teamID.ToString(CultureInfo.InvariantCulture);
     public override void ReadData(string info) => teamID = int.TryParse(info, CultureInfo.InvariantCulture, out var team) ? team : 0;
 
-    /// <summary>Where everybody fights for himself, nobody has a team.</summary>
+    /// <summary>Where everybody fights for himself, nobody has a team. Against the computer, none is for all: enemies who mend themselves are never done with.</summary>
     public override void OnPutInScene()
     {
-        if (NetGameController.instance?.WantGamePlayMode is ChaosFightMode)
-            teamID = 0;
+        teamID = NetGameController.instance?.WantGamePlayMode switch
+        {
+            ChaosFightMode => 0,
+            ConstructSAMode or PVEMode when teamID == 0 => 1,
+            _ => teamID,
+        };
         base.OnPutInScene();
     }
 
