@@ -141,4 +141,28 @@ public sealed class RankFavoTests
         Frames(2);
         Assert.That((Cells<CMapHome_UIFavoCell>().Length, Count), Is.EqualTo((0, "0/20")));
     }
+
+    [GameTest]
+    public void A_double_click_on_the_bin_takes_away_one_favourite([Values] bool isAnswered)
+    {
+        Open();
+        var client = new MemoryClient();
+        Place(new("network") { client, new Actor(), new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetCMapModule() });
+        var first = Cells<CMapHome_UIFavoCell>()[0];
+        var (bin, map) = (first.Object.FindNamed("remove")!.Get<Button>(), first.mapID);
+        IEnumerable<string> Sent() => client.Line.Sent.Where(static text => text.StartsWith("2272", StringComparison.Ordinal));
+        UiPlay.Click(bin);
+        if (isAnswered)
+        {
+            PlayerData.Singleton.ReceiveRemoveJdata(JsonValue.Parse($$"""{"cmap_favos":[{{map}}]}"""));
+            client.Line.Receive(Msg.CMAP_PL_REQUEST_REMOVE_FAVORITE, """{"0":0}""");
+            Frames(2);
+        }
+        UiPlay.Click(bin);
+        Assert.That(Sent(), Is.EqualTo(new[] { $$"""2272{"0":{{map}}}""" }));
+        Frames(Second);
+        if (isAnswered)
+            UiPlay.Click(bin);
+        Assert.That(Sent().Count(), Is.EqualTo(isAnswered ? 2 : 1), "a moment later he means the next one");
+    }
 }

@@ -7,6 +7,11 @@ sealed class CMapHome_UIFavoCell : BaseCMapFavoRankCell
 {
     const float Height = 66, CodeWidth = 84, Bin = 42;
 
+    /// <summary>Seconds in which one more click on the bin belongs to the one before: the next map has just come there.</summary>
+    const float Hasty = 0.5f;
+
+    double cameAt;
+
     public static UiObject Build(float width)
     {
         var words = width - CodeWidth - Bin - 38;
@@ -31,11 +36,16 @@ sealed class CMapHome_UIFavoCell : BaseCMapFavoRankCell
 
     public void InitRankCell(int map_id)
     {
+        cameAt = map_id != mapID ? Time.RealNow : cameAt;
         Show(map_id, NetCMapModule.dicFavosMapInfo.GetValueOrDefault(map_id));
         mapCode.Object.SetActive(mapTitle.Text != mapCode.Text); // once is enough
     }
 
-    public void OnRemoveButtonClick() => NetCMapModule.Singleton?.RequestRemoveFavo(mapID);
+    public void OnRemoveButtonClick()
+    {
+        if (Time.RealNow >= cameAt + Hasty)
+            NetCMapModule.Singleton?.RequestRemoveFavo(mapID);
+    }
 
     protected override void OnChangeIndex() => InitRankCell(CMapHome_UIRankFavoController.favoMapIDList[DataIndex]);
 }

@@ -60,7 +60,7 @@ public sealed partial class NetCMapModule : ClientMsgHandler
         onGetFavosMapInfoUpdate?.Invoke();
     });
 
-    public void RequestRemoveFavo(int map) => Ask(Msg.CMAP_PL_REQUEST_REMOVE_FAVORITE, [map], static (ErrorCode code) =>
+    public void RequestRemoveFavo(int map) => Claim(Msg.CMAP_PL_REQUEST_REMOVE_FAVORITE, [map], static (ErrorCode code) =>
     {
         if (code == ErrorCode.Success)
             Toast.Show(Localization.Get("removed")); // he may want to go on with the next one
