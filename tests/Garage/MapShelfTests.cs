@@ -389,7 +389,7 @@ public sealed class MapShelfTests
     }
 
     [GameTest]
-    public void Everybody_has_a_table_to_practise_on_and_its_things_may_move_into_a_new_map_once([Values] bool isWanted)
+    public void Everybody_has_a_table_to_practise_on_and_he_is_asked_once_whether_its_things_move_into_a_new_map([Values] bool isWanted)
     {
         var practice = MapOf("SinglePlay\nE#####X", CMapCenter.PracticeMap);
         Begin();
@@ -407,8 +407,14 @@ public sealed class MapShelfTests
         Frames(40);
         Tell(""" "map_title":"" """);
         Choose(Id);
-        Edit.Click();
-        Assert.That(Alert, Is.EqualTo(isWanted ? "" : Localization.Get("practice_move_in")));
+        foreach (var (table, question) in new[] { (MapOf("SinglePlay\nE######X", CMapCenter.PracticeMap), Localization.Get("practice_move_in")), (practice, "") })
+        {
+            LocalDBCtrl.SetString(CMapCenter.GetMapKeyName(CMapCenter.PracticeMap, local: true), table);
+            Edit.Click();
+            Assert.That(Alert, Is.EqualTo(question), "of what he has answered he is not asked again");
+            AlertView.instance!.Dismiss();
+            Frames(30);
+        }
     }
 
     [GameTest]

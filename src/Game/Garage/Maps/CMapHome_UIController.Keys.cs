@@ -143,7 +143,7 @@ sealed partial class CMapHome_UIController
             Singleton?.OnDataChanged(new()); // he has taken the other one
     }
 
-    /// <summary>Before a map begins, what he has built on the practice table may move in, if it has not moved into another one.</summary>
+    /// <summary>Before a map begins, what he has built on the practice table may move in. Once he has answered, he is asked again only when he has built on there.</summary>
     static void MoveIn(Cmap_infoDataClass map, Action goOn)
     {
         var isNew = map.map_id != CMapCenter.PracticeMap && map.map_mode == (int)CMapGameMode.SinglePlay && CMapCenter.GetMapModifyState(map) == MapModifyState.Empty;
@@ -153,12 +153,10 @@ sealed partial class CMapHome_UIController
         else
             AlertView.ShowQueryView(Localization.Get("practice_move_in"), isWanted =>
             {
+                LocalDBCtrl.SetString(key, practice);
                 if (isWanted)
-                {
-                    LocalDBCtrl.SetString(key, practice);
                     LocalDBCtrl.SetString(CMapCenter.GetMapKeyName(map.map_id, local: true), (CMapData.Read(practice) with { mapID = map.map_id }).ToJson());
-                }
                 goOn();
-            });
+            }, mayBeLeft: true);
     }
 }
