@@ -560,9 +560,9 @@ public sealed class MapShelfTests
     }
 
     [GameTest]
-    public void New_likes_have_a_dot_until_he_looks_at_the_map()
+    public void New_likes_have_a_dot_until_he_looks_at_the_map([Values(0, 3)] int state)
     {
-        Begin(""" "open_state":3,"like_count":4 """);
+        Begin($""" "open_state":{state},"like_count":4 """);
         static bool HasDot() => CellOf(Id).Object.FindNamed("likes", inactive: true)!.IsActive;
         Assert.That(HasDot(), Is.False, "he sees it for the first time here");
         foreach (var likes in new[] { 7, 9 }) // the second time it is the chosen one already

@@ -144,14 +144,17 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
                     OnButtonClick_Edit();
             });
         }
-        else if (cell == CurrentSelectedCell && map.open_state == CMapCommon.MAP_STATE_IN_DESIGN_0 && !cell.IsForPractice)
-            OpenSettings(cell, map);
         else
         {
-            CurrentSelectedCell = cell;
-            rows[cell.gameMode].Reveal(cell);
             (SeenMap.Of(map) with { Likes = map.like_count }).Keep(map);
             cell.InitByData(cell.gameMode, map);
+            if (cell == CurrentSelectedCell && map.open_state == CMapCommon.MAP_STATE_IN_DESIGN_0 && !cell.IsForPractice)
+                OpenSettings(cell, map);
+            else
+            {
+                CurrentSelectedCell = cell;
+                rows[cell.gameMode].Reveal(cell);
+            }
         }
         UpdateBarBtns();
     }
