@@ -42,11 +42,7 @@ public abstract partial class BaseAppController : VComponent
     public static void AskToQuit()
     {
         var isKept = IsAllKept();
-        AlertView.ShowQueryViewByLocalizeKey(isKept ? AltKey.Alt_IfQuitGame : "quit_unsaved", static isSure =>
-        {
-            if (isSure)
-                Quit();
-        }, isCostly: !isKept);
+        AlertView.ShowQueryViewByLocalizeKey(isKept ? AltKey.Alt_IfQuitGame : "quit_unsaved", AlertView.IfYes(Quit), isCostly: !isKept);
     }
 
     /// <summary>Shows a page of the web in the player's browser.</summary>

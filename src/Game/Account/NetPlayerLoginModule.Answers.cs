@@ -66,11 +66,7 @@ public sealed partial class NetPlayerLoginModule
     }
 
     /// <summary>What the player has won would be out of his reach for ever: only he may decide that.</summary>
-    void AskForNewAccount() => AlertView.ShowQueryViewByLocalizeKey("account_lost", isSure =>
-    {
-        if (isSure)
-            Register();
-    }, isCostly: true);
+    void AskForNewAccount() => AlertView.ShowQueryViewByLocalizeKey("account_lost", AlertView.IfYes(Register), isCostly: true);
 
     static void Quit(bool isRead) => BaseAppController.Quit();
 }

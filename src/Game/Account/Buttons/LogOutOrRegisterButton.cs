@@ -34,11 +34,7 @@ public sealed class LogOutOrRegisterButton : BasePlayerInfoListener, IClickable
     }
 
     /// <summary>The player leaves his account, if he is sure. This device goes on knowing it.</summary>
-    public static void AskToLogOut() => AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_SignOut, static isSure =>
-    {
-        if (isSure)
-            LogOut();
-    });
+    public static void AskToLogOut() => AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_SignOut, AlertView.IfYes(LogOut));
 
     /// <summary>Leads him to where the next one is asked who he is.</summary>
     public static void LogOut()

@@ -11,10 +11,6 @@ public sealed class VisitorLoginButton : BaseLoginButton
         if (!LoginButtonManager.HasAlternative)
             NetPlayerLoginModule.Singleton?.RequestLogin();
         else
-            AlertView.ShowQueryViewByLocalizeKey("guest_login_warning", static isSure =>
-            {
-                if (isSure)
-                    NetPlayerLoginModule.Singleton?.RequestLogin();
-            });
+            AlertView.ShowQueryViewByLocalizeKey("guest_login_warning", AlertView.IfYes(static () => NetPlayerLoginModule.Singleton?.RequestLogin()));
     }
 }

@@ -60,11 +60,7 @@ public sealed partial class DebugLogger : VComponent
     public void CloseFakeName() => Remember(S.fake_name, false, "关闭FakeName");
 
     /// <summary>Forgets all that this device remembers. Its account is set aside: a guest has no other way back to it.</summary>
-    public void ClearPlayerPref() => AlertView.ShowQueryViewByLocalizeKey("console_ask_clear", static isSure =>
-    {
-        if (isSure)
-            OwnAccount.SetAside(static () => LocalDBCtrl.DeleteAll());
-    });
+    public void ClearPlayerPref() => AlertView.ShowQueryViewByLocalizeKey("console_ask_clear", AlertView.IfYes(static () => OwnAccount.SetAside(static () => LocalDBCtrl.DeleteAll())));
 
     /// <summary>The next login takes one of the accounts that are for tests.</summary>
     /// <param name="slot">From 1.</param>

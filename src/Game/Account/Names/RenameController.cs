@@ -33,12 +33,7 @@ public sealed class RenameController : BasePlayerInfoListener
         else if (PlayerData.Singleton.playerData is not { rename_card: > 0 })
             AlertView.ShowAlertViewByLocalizeKey("no_rename_card", null);
         else
-            AlertView.ShowQueryView(Localization.Get("confirm_change_name_to", name), isSure =>
-            {
-                if (isSure)
-                    NetPlayerInfoModule.Singleton?.RequestChangeNickName(name);
-                else
-                    inputField.Text = NickName;
-            }, isCostly: true);
+            AlertView.ShowQueryView(Localization.Get("confirm_change_name_to", name), AlertView.IfYes(
+                () => NetPlayerInfoModule.Singleton?.RequestChangeNickName(name), () => inputField.Text = NickName), isCostly: true);
     }
 }

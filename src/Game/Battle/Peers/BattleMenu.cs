@@ -40,11 +40,7 @@ static class BattleMenu
     static void Leave()
     {
         if (IsClosed)
-            AlertView.ShowQueryView(Localization.Get("leave_and_lose"), static isSure =>
-            {
-                if (isSure)
-                    TankBaseSceneController.LeaveBattle();
-            }, yes: "leave_battle", no: "resume_battle", isCostly: true);
+            AlertView.ShowQueryView(Localization.Get("leave_and_lose"), AlertView.IfYes(static () => TankBaseSceneController.LeaveBattle()), yes: "leave_battle", no: "resume_battle", isCostly: true);
         else
             TankBaseSceneController.LeaveBattle();
     }
@@ -57,11 +53,7 @@ static class BattleMenu
         if (TankNetWorkManager.SharedManager.Invitation is { } invitation)
             AlertView.ShowAlertView(Localization.Get("PG_IsOpen", invitation), null);
         else if (Machine.Address != null)
-            AlertView.ShowQueryViewByLocalizeKey("PG_InviteHow", static isSure =>
-            {
-                if (isSure)
-                    TankBaseSceneController.GoToOwnOnlineScene(new(BaseSceneController.GetCurrentSceneName()));
-            });
+            AlertView.ShowQueryViewByLocalizeKey("PG_InviteHow", AlertView.IfYes(static () => TankBaseSceneController.GoToOwnOnlineScene(new(BaseSceneController.GetCurrentSceneName()))));
         else
             AlertView.ShowAlertViewByLocalizeKey("no_network", null);
     }

@@ -133,17 +133,9 @@ public static class WaysIntoBattle
             if (isOtherVersion)
                 AlertView.Explain(Localization.Get(why)); // he would come no farther again
             else if (!manager.IsMatched)
-                AlertView.ShowQueryView(Localization.Get(why), isWanted =>
-                {
-                    if (isWanted)
-                        TankBaseSceneController.GoToOnlineSceneOf(address);
-                }, yes: "PG_JoinAgain", no: "ok", isReason: true);
+                AlertView.ShowQueryView(Localization.Get(why), AlertView.IfYes(() => TankBaseSceneController.GoToOnlineSceneOf(address)), yes: "PG_JoinAgain", no: "ok", isReason: true);
             else if (VNetworkManager.Logined && NetMatchTeamModule.HasBattle)
-                AlertView.ShowQueryView(Localization.Get("MB_Lost"), static isWanted =>
-                {
-                    if (isWanted)
-                        NetMatchTeamModule.Singleton?.StartMatch();
-                }, yes: "PG_JoinAgain", no: "ok", isReason: true);
+                AlertView.ShowQueryView(Localization.Get("MB_Lost"), AlertView.IfYes(static () => NetMatchTeamModule.Singleton?.StartMatch()), yes: "PG_JoinAgain", no: "ok", isReason: true);
             else if (manager.IsGone)
                 AlertView.Explain(Localization.Get("server_anew"), Localization.Get("MB_ServerGone"));
             else

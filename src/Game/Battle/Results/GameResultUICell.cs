@@ -115,13 +115,11 @@ public sealed class GameResultUICell : VController
 
     public void Close() => Play(false);
 
-    public void OnAddFriendButtonClick() => AlertView.ShowQueryView(Localization.Get("request_add_friend", report.ShownName), isSure =>
+    public void OnAddFriendButtonClick() => AlertView.ShowQueryView(Localization.Get("request_add_friend", report.ShownName), AlertView.IfYes(() =>
     {
-        if (!isSure)
-            return;
         NetFriendsModule.Singleton?.RequestAddFriend(report.id);
         addFriendButton.SetActive(false);
-    }, isPlain: true);
+    }), isPlain: true);
 
     public void OnReportButtonClick() =>
         GameReportViewController.instance?.PresentViewWithPlayerID(report.ShownName, report.id, isDone => Report.SetActive(!isDone));

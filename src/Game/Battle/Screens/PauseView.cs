@@ -104,26 +104,27 @@ public sealed class PauseView : AdvanceView
     {
         if (NetGameController.instance is not { } game)
             return;
+        var rules = game.CurrentPlayMode as BaseSAPlayMode;
         if (GameOverDetector.Instance is { IsWon: true } && !SceneFacts.Here.IsBuilt)
             game.GameOverStandAlone(win: true, CubeBonus.gotCubeBonus);
-        else if (game.CurrentPlayMode is not BaseSAPlayMode mode)
-            way(game);
-        else if (mode.LossOfEnding is { } loss)
-            AlertView.ShowQueryView(loss, isSure =>
-            {
-                if (isSure)
-                    End(mode);
-                else
-                    OnResumeButtonClick();
-            }, yes: name, no: "resume_battle", isCostly: true, mayBeLeft: true);
+        else if (rules?.LossOfEnding is { } loss)
+            AlertView.ShowQueryView(loss, AlertView.IfYes(End, OnResumeButtonClick), yes: name, no: "resume_battle", isCostly: true, mayBeLeft: true);
         else
-            End(mode);
+            End();
 
-        void End(BaseSAPlayMode mode) => mode.OnEndedEarly(() =>
+        void End()
+        {
+            if (rules != null)
+                rules.OnEndedEarly(Go);
+            else
+                Go();
+        }
+
+        void Go()
         {
             if (game.Alive() != null) // he has not left meanwhile
                 way(game);
-        });
+        }
     }
 
     static UiObject Again()

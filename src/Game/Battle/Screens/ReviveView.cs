@@ -22,6 +22,8 @@ public sealed class ReviveView : AdvanceView
     /// <summary>What it takes.</summary>
     public ReviveCondition CurrentReviveCondition { get; set; }
 
+    static BaseSAPlayMode? Rules => NetGameController.instance?.CurrentPlayMode as BaseSAPlayMode;
+
     public static UiObject Build()
     {
         var view = new ReviveView { StartsHidden = true, Cost = new("", TextStyles.Caption) { Size = 20, Shrinks = true } };
@@ -47,24 +49,16 @@ public sealed class ReviveView : AdvanceView
         else if (CurrentReviveCondition == ReviveCondition.Free || ADController.ADsRemoved || !ADController.IfAdReady(ADType.RewardedVedio))
             Revive();
         else
-            AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_ADRevive, static isSure =>
-            {
-                if (isSure)
-                    ADController.ShowAD(ADType.RewardedVedio, static (_, _) => Instance?.ReviveAfterAdvert());
-            });
+            AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_ADRevive, AlertView.IfYes(static () => ADController.ShowAD(ADType.RewardedVedio, static (_, _) => Instance?.ReviveAfterAdvert())));
     }
 
     /// <summary>The level is lost. Who would lose something else as well is asked first.</summary>
     public void OnCancelButtonClick()
     {
-        if ((NetGameController.instance?.CurrentPlayMode as BaseSAPlayMode)?.LossOfEnding is not { } loss)
-            GiveUp();
+        if (Rules?.LossOfEnding is { } loss)
+            AlertView.ShowQueryView(loss, AlertView.IfYes(GiveUp), yes: "give_up", isCostly: true, mayBeLeft: true);
         else
-            AlertView.ShowQueryView(loss, static isSure =>
-            {
-                if (isSure)
-                    GiveUp();
-            }, yes: "give_up", isCostly: true, mayBeLeft: true);
+            GiveUp();
     }
 
     static void GiveUp() => NetGameController.instance?.GameOverStandAlone(win: false, gotCube: false);
@@ -89,8 +83,7 @@ public sealed class ReviveView : AdvanceView
             OnCancelButtonClick();
     }
 
-    protected override void OnEnable() =>
-        (openedAt, Cost.Text) = (Time.RealNow, (NetGameController.instance?.CurrentPlayMode as BaseSAPlayMode)?.PriceOfReturn(hasComeBack) ?? "");
+    protected override void OnEnable() => (openedAt, Cost.Text) = (Time.RealNow, Rules?.PriceOfReturn(hasComeBack) ?? "");
 
     protected override void OnCreate()
     {

@@ -1,6 +1,6 @@
 namespace Game.Framework.Dialogs;
 
-/// <summary>Tells the player something, or asks him: <c>AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_SignOut, isSure => …)</c>.
+/// <summary>Tells the player something, or asks him: <c>AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_SignOut, AlertView.IfYes(LogOut))</c>.
 /// Alerts do not wait for each other: a new one takes the place of the last. Only what he is told by <see cref="Explain"/> stays until he has read it, and
 /// only <see cref="ShowNews">news</see> have the time to wait for him.</summary>
 public sealed partial class AlertView : BaseView
@@ -11,8 +11,7 @@ public sealed partial class AlertView : BaseView
     readonly List<string> reasons = [];
 
     string message = "";
-    Action<bool>? onConfirmOrCancel;
-    bool isForQuery, mayBeLeft;
+    Awaited? onConfirmOrCancel;
 
     [field: ThreadStatic] public static AlertView? instance { get; private set; }
 
@@ -61,7 +60,7 @@ public sealed partial class AlertView : BaseView
     }
 
     /// <summary>A message without keys. The player can still send it away.</summary>
-    public static void ShowAlertView(string content) => Say(view => view.Show(content, Anchor.Centre, isQuery: false, null));
+    public static void ShowAlertView(string content) => Say(view => view.Show(content, Anchor.Centre, News, isPlain: false, null));
 
     /// <summary>A message with one key.</summary>
     /// <param name="buttonCallBack">Without one, that of an earlier message which is still unanswered stays.</param>
@@ -74,11 +73,8 @@ public sealed partial class AlertView : BaseView
     public static void ShowAlertView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string confirm = Ok, string icon = News, bool isPlain = false,
         bool mayBeLeft = false, IEnumerable<UiObject>? more = null) => Say(view =>
     {
-        view.Show(content, alignment ?? Anchor.Centre, isQuery: false, buttonCallBack, confirm);
-        if (buttonCallBack != null)
-            view.mayBeLeft = mayBeLeft;
-        view.Modal.WantsAnswer = view.confirmButton.Key != Ok && !view.mayBeLeft; // he may still be firing, and has not read where that would lead
-        (view.emblem.Name, view.alertText.IsPlain) = (icon, isPlain);
+        view.Show(content, alignment, icon, isPlain, buttonCallBack == null ? null : new(buttonCallBack, confirm, mayBeLeft));
+        view.Modal.WantsAnswer = view.onConfirmOrCancel is { Key: not Ok, MayBeLeft: false }; // he may still be firing, and has not read where that would lead
         foreach (var row in more ?? [])
             view.more.Add(row);
         view.more.SetActive(view.more.Children.Count > 0);
@@ -100,13 +96,14 @@ public sealed partial class AlertView : BaseView
         Say(view =>
         {
             (view.queryButtons.Yes.Key, view.queryButtons.No.Key) = (yes, no);
-            view.Show(isReason ? "" : content, alignment ?? Anchor.Centre, isQuery: true, buttonCallBack);
-            view.mayBeLeft = mayBeLeft;
+            view.Show(isReason ? "" : content, alignment, "question", isPlain, buttonCallBack == null ? null : new(buttonCallBack, Ok, mayBeLeft, IsForQuery: true));
             view.queryButtonsController.Play(true);
             (view.Modal.First, view.Modal.WantsAnswer) = (isCostly ? view.queryButtons.No.Rect : null, wantsAnswer);
-            view.alertText.IsPlain = isPlain;
         });
     }
+
+    /// <summary>The answer to a question of which each key leads somewhere else, or the no nowhere.</summary>
+    public static Action<bool> IfYes(Action yes, Action? no = null) => isSure => (isSure ? yes : no)?.Invoke();
 
     /// <summary>Gives the message that is shown its key.</summary>
     public static void ShowButton(Action<bool>? cb)
@@ -114,7 +111,8 @@ public sealed partial class AlertView : BaseView
         if (instance.Alive() is not { } view)
             return;
         view.confirmButtonController.Play(true);
-        view.Keep(cb, isQuery: false);
+        if (cb != null)
+            view.Await(new(cb, Ok));
     }
 
     public static void HideView() => instance.Alive()?.CloseAlertText();
@@ -134,7 +132,7 @@ public sealed partial class AlertView : BaseView
     /// <summary>Sends it away by another way than its keys. Where only one answer can be given, that is it.</summary>
     public void Dismiss()
     {
-        if (mayBeLeft)
+        if (onConfirmOrCancel is { MayBeLeft: true })
             onConfirmOrCancel = null;
         Answer(confirmButtonController.Object.IsActive && !queryButtonsController.Object.IsActive);
     }
@@ -177,18 +175,14 @@ public sealed partial class AlertView : BaseView
             message(view);
     }
 
-    void Show(string content, Anchor alignment, bool isQuery, Action<bool>? callBack, string confirm = Ok)
+    void Show(string content, Anchor? alignment, string icon, bool isPlain, Awaited? answer)
     {
         foreach (var row in more.Children.ToArray())
             row.Destroy();
         more.SetActive(false);
-        (message, alertText.Align, alertText.IsPlain, emblem.Name) = (content, alignment, false, isQuery ? "question" : News);
+        (message, alertText.Align, alertText.IsPlain, emblem.Name) = (content, alignment ?? Anchor.Centre, isPlain, icon);
         Write();
-        if (isForQuery)
-            onConfirmOrCancel = null; // nobody has been asked that any more
-        if (onConfirmOrCancel == null)
-            confirmButton.Key = Ok;
-        Keep(callBack, isQuery, confirm);
+        Await(answer ?? (onConfirmOrCancel is { IsForQuery: true } ? null : onConfirmOrCancel)); // nobody is asked an earlier question any more
         (Modal.First, Modal.WantsAnswer) = (null, false);
         PresentView(true);
     }
@@ -200,11 +194,7 @@ public sealed partial class AlertView : BaseView
         alertText.Object.FindAbove<ScrollView>()?.Part = default;
     }
 
-    void Keep(Action<bool>? callBack, bool isQuery, string confirm = Ok)
-    {
-        if (callBack != null)
-            (onConfirmOrCancel, isForQuery, confirmButton.Key) = (callBack, isQuery, confirm);
-    }
+    void Await(Awaited? answer) => (onConfirmOrCancel, confirmButton.Key) = (answer, answer?.Key ?? Ok);
 
     /// <summary>What is said while its own scene is built is for the player to read.</summary>
     void CloseWithScene(SceneLoad load)
@@ -224,8 +214,13 @@ public sealed partial class AlertView : BaseView
     void Answer(bool isYes)
     {
         CloseAlertText();
-        var callBack = onConfirmOrCancel;
+        var answer = onConfirmOrCancel;
         onConfirmOrCancel = null;
-        callBack?.Invoke(isYes);
+        answer?.CallBack(isYes);
     }
+
+    /// <summary>An answer that the player has yet to give.</summary>
+    /// <param name="Key">What the single key says that gives it.</param>
+    /// <param name="MayBeLeft">Whether it is none if he sends the message away by another way than its keys.</param>
+    sealed record Awaited(Action<bool> CallBack, string Key, bool MayBeLeft = false, bool IsForQuery = false);
 }

@@ -15,11 +15,8 @@ abstract class BaseCMapFavoRankCell : VCircularCell
     public void OnPointerClick()
     {
         var id = mapID;
-        AlertView.ShowQueryView(Localization.Get("challenge_map_prompt", mapTitle.Text), isSure =>
-        {
-            if (isSure)
-                NetCMapModule.Singleton?.RequestPlayByMapCode(CMapCommon.MapCode_IntToCode(id));
-        }, isPlain: true);
+        AlertView.ShowQueryView(Localization.Get("challenge_map_prompt", mapTitle.Text),
+            AlertView.IfYes(() => NetCMapModule.Singleton?.RequestPlayByMapCode(CMapCommon.MapCode_IntToCode(id))), isPlain: true);
     }
 
     /// <summary>A map without a title goes by its code.</summary>

@@ -69,13 +69,16 @@ sealed partial class CMapHome_UIController
         else if (step == CMapReviewControl.ModifyAfterPassReview && cost < 0 && !CMapCommon.HasSuperManagerPermission(player))
             AlertView.ShowAlertViewByLocalizeKey("cannot_operate", null);
         else
-            AlertView.ShowQueryView(string.Join('\n', [Localization.Get("operation_cost_note", cost, name, player.GetCurrencyCount(currency), name), .. NotesOn(step, map, isPassed)]), isSure =>
-            {
-                if (isSure && testsFirst)
-                    LoadMapAndTryGameScene(map, CMapGameSceneMode.SelfReviewMode);
-                else if (isSure)
-                    NetCMapModule.Singleton?.RequestReviewControl(mapID, step);
-            }, isCostly: cost > 0);
+            AlertView.ShowQueryView(string.Join('\n', [Localization.Get("operation_cost_note", cost, name, player.GetCurrencyCount(currency), name), .. NotesOn(step, map, isPassed)]),
+                AlertView.IfYes(TakeStep), isCostly: cost > 0);
+
+        void TakeStep()
+        {
+            if (testsFirst)
+                LoadMapAndTryGameScene(map, CMapGameSceneMode.SelfReviewMode);
+            else
+                NetCMapModule.Singleton?.RequestReviewControl(mapID, step);
+        }
     }
 
     /// <summary>What he should know before he takes a step.</summary>

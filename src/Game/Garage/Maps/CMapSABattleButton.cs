@@ -53,11 +53,7 @@ sealed class CMapSABattleButton : VButton
         else if (VNetworkManager.Logined && PlayerData.Singleton.MainData is { cmap_daily_request_count: > 0 })
             Play();
         else
-            AlertView.ShowQueryView(Prompt, static isWanted =>
-            {
-                if (isWanted)
-                    Play();
-            }, yes: "workshop_play", no: "not_now");
+            AlertView.ShowQueryView(Prompt, AlertView.IfYes(Play), yes: "workshop_play", no: "not_now");
     }
 
     protected override void OnStart()

@@ -28,10 +28,7 @@ sealed class SellShellButton : VButton
     {
         var price = ShellInfo.GetShellInfo(shell).rarityCostTable;
         var (currency, has, gets) = (Localization.Get(price.sell_type!), PlayerData.Singleton.GetInt(price.sell_type!), count * price.sell_count);
-        AlertView.ShowQueryView(Localization.Get("confirm_sell_surplus_shells", count, gets, currency, currency, has, has + gets), isSure =>
-        {
-            if (isSure)
-                NetShellsInfoModule.Singleton?.RequestSellShellWithAmount(shell, count);
-        });
+        AlertView.ShowQueryView(Localization.Get("confirm_sell_surplus_shells", count, gets, currency, currency, has, has + gets),
+            AlertView.IfYes(() => NetShellsInfoModule.Singleton?.RequestSellShellWithAmount(shell, count)));
     }
 }

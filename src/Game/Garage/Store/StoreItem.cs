@@ -145,11 +145,7 @@ partial class StoreItem : VComponent
                     Request(count);
             }, null, ChooseAmountView.TOTAL_MAX, $"{Describe(row)}\n{Localization.Get("选择数量")}", (SpritePoolController.GetSprite(row.cost_type!), row.cost_count));
         else if (CanPay(row, 1))
-            AlertView.ShowQueryView(Localization.Get("confirm_purchase", Describe(row), row.cost_count, Localization.Countable(row.cost_type!)), isSure =>
-            {
-                if (isSure)
-                    Request(1);
-            }, isCostly: true);
+            AlertView.ShowQueryView(Localization.Get("confirm_purchase", Describe(row), row.cost_count, Localization.Countable(row.cost_type!)), AlertView.IfYes(() => Request(1)), isCostly: true);
     }
 
     /// <summary>What he has to buy before this is of any use to him; null if he has it.</summary>

@@ -147,11 +147,7 @@ public sealed partial class PurchaseTankButton : StandListener
         if (!CanPay)
             AlertView.ShowAlertViewByLocalizeKey(refusal, null);
         else
-            AlertView.ShowQueryView(question, isSure =>
-            {
-                if (isSure)
-                    NetStoreModule.Singleton?.RequestPurchaseTank(tank); // the one that the question named, whatever is on the stand by now
-            }, isCostly: true);
+            AlertView.ShowQueryView(question, AlertView.IfYes(() => NetStoreModule.Singleton?.RequestPurchaseTank(tank)), isCostly: true); // whatever is on the stand by now
     }
 
     /// <summary>Whether the player's level is enough for a tank that rewards it, and what to tell him.</summary>
@@ -163,10 +159,6 @@ public sealed partial class PurchaseTankButton : StandListener
         if (!isAllowed)
             AlertView.ShowAlertView(message, null);
         else
-            AlertView.ShowQueryView(message, isSure =>
-            {
-                if (isSure)
-                    NetTankInfoModule.Singleton?.RequestUnlockTankOnCondition(tank);
-            }, Anchor.Left);
+            AlertView.ShowQueryView(message, AlertView.IfYes(() => NetTankInfoModule.Singleton?.RequestUnlockTankOnCondition(tank)), Anchor.Left);
     }
 }

@@ -76,13 +76,11 @@ abstract partial class WardrobeController : StandListener
     public void OnPurchaseClick()
     {
         var order = (CurrentTankType, current.Id);
-        AlertView.ShowQueryViewByLocalizeKey(AskKey, isSure =>
+        AlertView.ShowQueryViewByLocalizeKey(AskKey, AlertView.IfYes(() =>
         {
-            if (!isSure)
-                return;
             ordered = order;
             Request(order.Id);
-        }, isCostly: true);
+        }), isCostly: true);
     }
 
     /// <summary>He may have earned enough for it meanwhile, and what he had only tried on is off again if he has been away.</summary>

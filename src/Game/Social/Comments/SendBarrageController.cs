@@ -22,11 +22,7 @@ public sealed class SendBarrageController : VComponent
         if (PlayerData.Singleton.playerData is not { bullet_fs_text_count: > 0 })
             AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_NoFullScreenCard, null);
         else
-            AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_IfConsumeFullScreenCard, isSure =>
-            {
-                if (isSure)
-                    Send(BarrageType.FullScreen);
-            }, isCostly: true);
+            AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_IfConsumeFullScreenCard, AlertView.IfYes(() => Send(BarrageType.FullScreen)), isCostly: true);
     }
 
     protected override void OnCreate() => instance = this;

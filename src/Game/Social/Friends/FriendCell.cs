@@ -49,11 +49,7 @@ public sealed class FriendCell : UiComponent
         Invite.Tone = friendState == ClientState.OnLine ? Tone.Blue : Tone.Slate;
     }
 
-    public void RemoveFriend() => AlertView.ShowQueryView(Localization.Get("confirm_remove_friend", friendName.Text), isSure =>
-    {
-        if (isSure)
-            NetFriendsModule.Singleton?.RequestRemoveFriend(fid);
-    });
+    public void RemoveFriend() => AlertView.ShowQueryView(Localization.Get("confirm_remove_friend", friendName.Text), AlertView.IfYes(() => NetFriendsModule.Singleton?.RequestRemoveFriend(fid)));
 
     public void InviteFriend()
     {

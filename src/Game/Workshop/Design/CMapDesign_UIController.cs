@@ -52,11 +52,7 @@ sealed partial class CMapDesign_UIController : VComponent
     public void ShowAllLevels() => Map.Floor = null;
     public void ButtonAPI_QuitConstructScene() => Map.Quit();
 
-    public void ButtonAPI_ResetMap() => AlertView.ShowQueryViewByLocalizeKey("reset_map_confirmation", isSure =>
-    {
-        if (isSure)
-            Map.ResetMap();
-    }, isCostly: true);
+    public void ButtonAPI_ResetMap() => AlertView.ShowQueryViewByLocalizeKey("reset_map_confirmation", AlertView.IfYes(() => Map.ResetMap()), isCostly: true);
 
     public void ButtonAPI_SaveCurrentMap()
     {

@@ -14,8 +14,8 @@ public sealed partial class NetCMapModule
         if (!CMapCommon.CMap_HasPermissionBuildMapType(player, mode, out var reason))
             AlertView.ShowAlertView(reason, null);
         else if (CMapCommon.CMap_MapCount(player, mode) < CMapCommon.CMap_ModeMapMaxCount(player, mode))
-            Confirm(Localization.Get("confirm_create_empty_map"),
-                () => Ask<CMap_ErrorCode>(Msg.CMAP_CREATE_NEW_MAP, [mode], code => OnMapCreated(code, created)));
+            AlertView.ShowQueryView(Localization.Get("confirm_create_empty_map"), AlertView.IfYes(
+                () => Ask<CMap_ErrorCode>(Msg.CMAP_CREATE_NEW_MAP, [mode], code => OnMapCreated(code, created))));
         else
             OfferRoom(PointProductID.p_cmap_extra_sa + (int)mode);
     }
@@ -23,13 +23,13 @@ public sealed partial class NetCMapModule
     static void OfferRoom(PointProductID item)
     {
         var (offer, points) = (TableReader.StoreItemsTable[(int)item], PlayerData.Singleton.GetInt(S.point));
-        Confirm(Localization.Get("insufficient_creation_space_purchase_extra", offer.cost_count, offer.get_count, points), () =>
+        AlertView.ShowQueryView(Localization.Get("insufficient_creation_space_purchase_extra", offer.cost_count, offer.get_count, points), AlertView.IfYes(() =>
         {
             if (points < offer.cost_count)
                 AlertView.ShowAlertViewByLocalizeKey("not_enough_tokens", null);
             else
                 NetStoreModule.Singleton?.RequestPurchaseNew($"{item}", 1);
-        }, isCostly: true);
+        }), isCostly: true);
     }
 
     static void OnMapCreated(CMap_ErrorCode code, Action? created)
@@ -69,8 +69,8 @@ public sealed partial class NetCMapModule
         if (!isFree && !CMapCommon.CanCostAction(player, CurrencyType.coin, cost))
             AlertView.ShowAlertView(Localization.Get("not_enough_coins_for_modification", cost), null);
         else
-            Confirm(Localization.Get(isFree ? "this_modification_free_subsequent_cost" : "confirm_cost_for_modifying_map_info", cost),
-                () => Ask<CMap_ErrorCode, string>(Msg.CMAP_UPDATE_MAP_BASE_INFO, [map, changes], (code, word) => OnInfoChanged(code, word, answered)), isCostly: !isFree, refused);
+            AlertView.ShowQueryView(Localization.Get(isFree ? "this_modification_free_subsequent_cost" : "confirm_cost_for_modifying_map_info", cost), AlertView.IfYes(
+                () => Ask<CMap_ErrorCode, string>(Msg.CMAP_UPDATE_MAP_BASE_INFO, [map, changes], (code, word) => OnInfoChanged(code, word, answered)), refused), isCostly: !isFree);
     }
 
     static void OnInfoChanged(CMap_ErrorCode code, string word, Action? answered) => Tell(code, "editing_complete", code switch
@@ -88,11 +88,11 @@ public sealed partial class NetCMapModule
         var check = CMapCommon.CheckMapIfLegal(player, mapJson);
         var version = player.TryGetOneCmap_infoData(map, out var info) ? info.map_version : 0; // that he knows: another device may send a newer one while he is asked
         if (check.errs.Count > 0)
-            Confirm(Localization.Get("upload_save_recommend_improve_first", CMapCommon.GetCheckProblemsContentString(check), cost), Upload, isCostly: true);
+            AlertView.ShowQueryView(Localization.Get("upload_save_recommend_improve_first", CMapCommon.GetCheckProblemsContentString(check), cost), AlertView.IfYes(Upload), isCostly: true);
         else if (!CMapCommon.CanCostAction(player, CurrencyType.coin, cost))
             AlertView.ShowAlertView(Localization.Get("upload_map_insufficient_coins", cost), null);
         else
-            Confirm(Localization.Get("confirm_upload_map_with_cost", cost), Upload, isCostly: true);
+            AlertView.ShowQueryView(Localization.Get("confirm_upload_map_with_cost", cost), AlertView.IfYes(Upload), isCostly: true);
 
         void Upload() => Ask(Msg.CMAP_UPLOAD_MAP_DATA, [map, mapJson, version], (CMap_ErrorCode code) =>
         {
@@ -160,12 +160,4 @@ public sealed partial class NetCMapModule
         Toast.Show(Localization.Get(success));
         read?.Invoke();
     }
-
-    static void Confirm(string question, Action confirmed, bool isCostly = false, Action? refused = null) => AlertView.ShowQueryView(question, isSure =>
-    {
-        if (isSure)
-            confirmed();
-        else
-            refused?.Invoke();
-    }, isCostly: isCostly);
 }

@@ -73,11 +73,7 @@ public sealed class NetCMapReviewModule : ClientMsgHandler
         if (isCounted)
             AlertView.ShowAlertView(Localization.Get("review_completed"), static _ => Leave(), icon: "stamped");
         else
-            AlertView.ShowQueryView(Localization.Get("review_not_counted"), static isLeaving =>
-            {
-                if (isLeaving)
-                    Leave();
-            }, yes: "leave_battle", no: "review_back");
+            AlertView.ShowQueryView(Localization.Get("review_not_counted"), AlertView.IfYes(Leave), yes: "leave_battle", no: "review_back");
     }
 
     static void Leave()
