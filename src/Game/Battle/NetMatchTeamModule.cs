@@ -1,6 +1,9 @@
 using Game.Account;
+using Game.Battle.Peers;
 using Game.Combat;
+using Game.Data.Battles;
 using Game.Data.Matches;
+using Game.Data.Scenes;
 using Game.Net;
 using Game.Showcase;
 
@@ -16,39 +19,10 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
     /// <summary>Where a search has led, as "address:port".</summary>
     string? battle;
 
-    /// <summary>Whom the player himself has just sent away, and the runs of the server that has his room and his battle.</summary>
-    [ThreadStatic] static int kicked, roomRun, battleRun;
-
-    /// <summary>Why the player is in no room, as far as he has not heard it.</summary>
-    [field: ThreadStatic] static string[] whyOut { get => field ?? []; set; }
-
-    /// <summary>What he has heard of that last. He may still have it before him.</summary>
-    [field: ThreadStatic] static string[] toldWhyOut { get => field ?? []; set; }
+    /// <summary>The run of the server that has his battle.</summary>
+    [ThreadStatic] static int battleRun;
 
     [field: ThreadStatic] public static NetMatchTeamModule? Singleton { get; private set; }
-
-    [ThreadStatic] static MatchTeamType? type;
-
-    /// <summary>The kind of the room, or of that which the player would open. What was chosen for another kind counts no more.</summary>
-    public static MatchTeamType roomType
-    {
-        get => type ?? MatchTeamType.Team;
-        set
-        {
-            if (value != roomType)
-                roomSetting = new();
-            type = value;
-        }
-    }
-
-    /// <summary>What its host has chosen.</summary>
-    [field: ThreadStatic] public static MatchTeamSetting roomSetting { get => field ??= new(); set; }
-
-    /// <summary>Who is in the room, the host first; null if the player is in none.</summary>
-    [field: ThreadStatic] public static MatchTeamSeatInfo[]? roomSeats { get; private set; }
-
-    /// <summary>The seat for the friend who is asked next.</summary>
-    [field: ThreadStatic] public static int inviteSeatIndex { get; set; }
 
     /// <summary>The server begins to look for a battle: from now on the player waits for it.</summary>
     [field: ThreadStatic] public static event Action? onRequestMatch;
@@ -64,44 +38,40 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
 
     [field: ThreadStatic] public static event Action? onBattleStateChanged;
 
-    /// <summary>Somebody has come, gone or changed. Null if the player is in no room any more.</summary>
-    [field: ThreadStatic] public static event Action<MatchTeamSeatInfo[]?>? onUpdateRoomSeats;
-
-    /// <summary>A friend, by his number and name, would like to have the player in his room.</summary>
-    [field: ThreadStatic] public static event Action<int, string>? onInviteByHostCB;
-
-    /// <summary>Who has asked last, and when, on the real clock; null once that is settled. The player may have been where he could not see it.</summary>
-    [field: ThreadStatic] public static (int Id, string Name, double Since)? Invitation { get; private set; }
-
-    /// <summary>The friend has changed his mind before the player has answered.</summary>
-    [field: ThreadStatic] public static event Action? onInvitationWithdrawn;
-
-    /// <summary>The player is in the room to which he has been asked.</summary>
-    [field: ThreadStatic] public static event Action<MatchErrorCode>? onReceiveConfirmJoinRoomCB;
-
-    /// <summary>He would like to see where he can unlock rooms for six.</summary>
-    [field: ThreadStatic] public static event Action? onPermissionWanted;
-
-    /// <summary>Whether he may have a room for six.</summary>
-    public static bool HasCustomTeamPermission => PlayerData.Singleton.HasCustomTeamPermission;
-
-    /// <summary>Whether he is in a room.</summary>
-    public static bool InMatch => roomSeats is [{ id: > 0 }, ..];
-
-    /// <summary>How many are in the room.</summary>
-    public static int MatchCount => roomSeats?.Count(static seat => seat.id > 0) ?? 0;
-
-    /// <summary>Whether he has the room before his eyes, and sees who gets ready.</summary>
-    [field: ThreadStatic] public static bool IsRoomSeen { get; set; }
-
-    /// <summary>The player's own seat; null if he is in no room.</summary>
-    public static MatchTeamSeatInfo? OwnSeat => PlayerData.Singleton.playerData is { } player ? roomSeats?.FirstOrDefault(seat => seat.id == player.id) : null;
-
     /// <summary>From so many battles a day on they bring half.</summary>
     public int HalfBonusLimitPlayTimes => TableReader.DefaultConfig.pvp_half_bonus_limit;
 
     /// <summary>From so many battles a day on they bring nothing.</summary>
     public int NoneBonusLimitPlayTimes => TableReader.DefaultConfig.pvp_none_bonus_limit;
+
+    /// <summary>Begins without a room: it may be another server than before.</summary>
+    public override void Init()
+    {
+        (Singleton, roomSeats, type, roomSetting, whyOut, Invitation) = (this, null, null, new(), [], null);
+        DLogModule.L(static () => $"匹配模块启动：{LogLevel.Module}");
+        RegisterRawStrHandler(Msg.MATCH_TEAM_REQUEST_MATCH, answer => OnReceiveMatch(JsonValue.Parse(answer ?? "{}")));
+        RegisterHandler<BattleState>(Msg.MATCH_UPDATE_STATE, UpdateBattleState);
+        RegisterHandler<int, string>(Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, OnReceiveFriendInviteByHostCB);
+        RegisterHandler<bool>(Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, OnReceiveFriendKickOutByHostCB);
+        RegisterHandler<MatchTeamSeatInfo[]?, MatchTeamType>(Msg.MATCH_TEAM_SYNC_ROOM_INFO, OnReceiveUpdateRoomSeats);
+        RegisterHandler<MatchTeamSeatInfo[]?, MatchTeamType, MatchTeamSetting>(Msg.MATCH_TEAM_SYNC_ROOM_INFO_ALL, OnReceiveUpdateRoomSeatsWithRoomSetting);
+        Network.Started += StepBack;
+        BlackImageController.onPresentOrCloseBlackImage += RemindOfInvitation;
+    }
+
+    protected override void OnDestroy()
+    {
+        Network.Started -= StepBack;
+        BlackImageController.onPresentOrCloseBlackImage -= RemindOfInvitation;
+    }
+
+    /// <summary>If there is a battle for the player, the server says so now. One to which he could have gone back is gone with an earlier server.</summary>
+    public void InitAfterLogin()
+    {
+        if (HasBattle && battleRun != NetPlayerLoginModule.ServerRun && SceneFacts.Here.IsHome && !TankBaseSceneController.IsExplaining)
+            AlertView.Explain(Localization.Get("server_anew"), Localization.Get("MB_ServerGone"));
+        UpdateBattleState(BattleState.Idle);
+    }
 
     /// <summary>Looks for a battle, once the player knows what it will bring.</summary>
     public void RequestMatch()
@@ -136,98 +106,62 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
             second, LocalDBCtrl.GetTankSelectedTrackID(tank), LocalDBCtrl.GetTankSelectedPaintID(tank), LocalDBCtrl.GetTankSelectedCpntID(tank));
     }
 
-    /// <summary>Asks a friend into the player's room. If he has none, this makes it.</summary>
-    public void InviteButtonRequestInvite(int fid)
+    internal static void UpdateBattleState(BattleState state)
     {
-        if (InMatch)
-            RequestHostInviteFriend(fid);
-        else
-            RequestCreateRoomAndInviteFriend(fid);
+        (battleState, battleRun) = (state, NetPlayerLoginModule.ServerRun);
+        onBattleStateChanged.Tell();
     }
 
-    public void RequestCreateRoomAndInviteFriend(int fid)
+    /// <summary>Comes unasked, too: when all in the player's room are ready.</summary>
+    void OnReceiveMatch(JsonValue answer)
     {
-        if (roomType == MatchTeamType.Customize && !HasCustomTeamPermission)
+        int Number(string place) => answer[place]?.To<int>() ?? 0; // older servers say less
+        OnReceiveMatchCB((MatchErrorCode)Number("0"), $"{answer["1"]}", Number("2"), new(Number("3"), Number("4")));
+    }
+
+    /// <summary>There is a battle for the player: he goes there at once.</summary>
+    void OnReceiveMatchCB(MatchErrorCode err, string ip, int port, MatchedBattle matched)
+    {
+        onReceiveIPAndPort.Tell();
+        if (err != MatchErrorCode.Success)
         {
-            OfferPermission("custom_team_permission_expired");
+            DLogWarning.L(() => $"请求房间失败：{err}");
+            if (err == MatchErrorCode.FriendInGameOrAlreadyInRoom)
+                AlertView.ShowAlertViewByLocalizeKey("you_share_a_room", null); // here it is the player himself who is in one
+            else
+                ShowMatchError(err);
+            BlackImageController.instance?.ShowBlackImage(false, null);
             return;
         }
-        DLog.L(static () => "请求创建房间并邀请好友组队对战");
-        var wish = roomSetting;
-        Ask(Msg.MATCH_TEAM_HOST_CREATE_ROOM_INVITE_FRIEND, [roomType, GetMatchPlayerSetting(), inviteSeatIndex, fid],
-            (MatchErrorCode err) => OnReceiveCreateRoomAndInviteFriendCB(err, wish));
+        AlertView.HideView();
+        DLog.L(() => $"请求空房间IP和端口成功：{ip} {port}");
+        battle = $"{ip}:{port}";
+        TankBaseSceneController.GoToOnlineSceneOf(battle, matched);
     }
 
-    public void RequestHostInviteFriend(int fid)
+    /// <summary>Tells the player why not. One code is for those who have been told already.</summary>
+    public void ShowMatchError(MatchErrorCode ecode)
     {
-        DLog.L(static () => "请求邀请好友组队对战");
-        Ask<MatchErrorCode>(Msg.MATCH_TEAM_HOST_INVITE_FRIEND, [inviteSeatIndex, fid], OnReceiveHostInviteFriendCB);
-    }
-
-    public void RequestHostKickOutFriend(int fid)
-    {
-        DLog.L(static () => "请求踢出好友");
-        kicked = fid;
-        Ask(Msg.MATCH_TEAM_HOST_KICKOUT_FRIEND, [fid]);
-    }
-
-    public void RequestHostSetCustomTeamState(MatchTeamSetting rSetting)
-    {
-        DLog.L(static () => "设置自定义房间状态");
-        Ask(Msg.MATCH_TEAM_HOST_SET_CUSTOM_TEAM, [rSetting], (RoomMapErrorCode obstacle) =>
+        var word = ecode switch
         {
-            if (rSetting.cmapCode != "" && InMatch && roomSetting.cmapCode == "") // the room has changed already
-                TellWhyNot(obstacle);
-        });
-    }
-
-    /// <summary>Tells the player for what he would have to unlock rooms for six, and leads him there if he likes.</summary>
-    public static void OfferPermission([TextKey] string why) => AlertView.ShowQueryView(Localization.Get(why), static isWanted =>
-    {
-        if (isWanted)
-            onPermissionWanted.Tell();
-    }, yes: "promotion_to_shop", no: "not_now");
-
-    /// <summary>The player comes into the room to which he has been asked.</summary>
-    public void RequestFriendConfirmJoinRoom() =>
-        Ask<MatchErrorCode>(Msg.MATCH_TEAM_FRIEND_CONFIRM_JOIN_ROOM, [GetMatchPlayerSetting()], OnReceiveFriendConfirmJoinRoomCB);
-
-    public void RequestFriendRefuseJoinRoom() => Ask(Msg.MATCH_TEAM_FRIEND_REFUSE_JOIN_ROOM, [], static () => DLog.L(static () => "拒绝加入游戏回调"));
-
-    /// <summary>The player has answered, or need not any more.</summary>
-    public static void ForgetInvitation() => Invitation = null;
-
-    public void RequestSetState(MatchTeamPlayerState state) =>
-        Ask(Msg.MATCH_TEAM_FRIEND_SET_STATE, [state], static () => DLog.L(static () => "收到玩家确认准备就绪或取消准备回调"));
-
-    /// <summary>The player comes back from choosing what he takes along.</summary>
-    public void RequestSetStateAndSetTankSetting() =>
-        Ask(Msg.MATCH_TEAM_FRIEND_SET_STATE_TANK_SHELL, [MatchTeamPlayerState.JoinedRoom, GetMatchPlayerSetting()]);
-
-    public void RequestLeftRoom() => Ask(Msg.MATCH_TEAM_FRIEND_LEFT_ROOM, [], OnReceiveFriendLeftRoomCB);
-
-    /// <summary>The room does not take the map whose code its host has typed.</summary>
-    static void TellWhyNot(RoomMapErrorCode obstacle)
-    {
-        if (obstacle == RoomMapErrorCode.NoPermission)
-            OfferPermission("unlock_custom_team_to_test_pve");
-        else
-            AlertView.ShowAlertViewByLocalizeKey(obstacle switch
-            {
-                RoomMapErrorCode.NoMap => roomType == MatchTeamType.Customize ? "no_arena_with_code" : "no_mission_with_code",
-                RoomMapErrorCode.ForOnePlayer => "map_is_for_one",
-                RoomMapErrorCode.NeedsRoomForSix => "arena_needs_room_for_six",
-                RoomMapErrorCode.NeedsTeamRoom => "mission_needs_team_room",
-                RoomMapErrorCode.Unfinished => "own_map_unfinished",
-                RoomMapErrorCode.NotPublic => "map_not_public",
-                _ => AltKey.Alt_Failed, // older servers do not say why
-            }, null);
-    }
-
-    /// <summary>Whoever goes to fight elsewhere is no longer ready: the match of his friends would pull him out of there.</summary>
-    void StepBack(Role role)
-    {
-        if (OwnSeat is { state: MatchTeamPlayerState.JoinedRoomReady or MatchTeamPlayerState.Matching } && $"{Network.Address}:{Network.Port}" != battle)
-            RequestSetState(MatchTeamPlayerState.JoinedRoom);
+            MatchErrorCode.YouAreNotHost => "not_room_owner",
+            MatchErrorCode.VersionNotSame => "friend_version_mismatch",
+            MatchErrorCode.FriendAlreadyInvetied => "friend_already_invited",
+            MatchErrorCode.FriendInGameOrAlreadyInRoom => "player_busy_or_in_room",
+            MatchErrorCode.FriendNotOnLine => "friend_not_online",
+            MatchErrorCode.IsNotFriend => "not_a_friend",
+            MatchErrorCode.FriendAlreadyInvitiedByOther => "friend_invited_by_others",
+            MatchErrorCode.HasNoEmptySeat => "no_empty_slots",
+            MatchErrorCode.PVPVersionTooLow => "pvp_version_too_low",
+            MatchErrorCode.NotRoom => "no_empty_rooms",
+            MatchErrorCode.CreateRoomFailedNotIdle => "create_room_failed_not_idle",
+            MatchErrorCode.JoinRoomFailedNotIdle => "join_room_failed_not_idle",
+            MatchErrorCode.HasBeenKickOutByHost => "kicked_by_host",
+            _ => null,
+        };
+        if (ecode == MatchErrorCode.CustomTeamModeNoPermission)
+            OfferPermission("no_custom_team_permission");
+        if (word != null)
+            AlertView.ShowAlertViewByLocalizeKey(word, null);
     }
 }
