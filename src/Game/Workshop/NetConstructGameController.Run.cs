@@ -2,10 +2,7 @@ using Game.Ai;
 using Game.Battle;
 using Game.Combat;
 using Game.Combat.Buffs;
-using Game.Data.Store;
-using Game.Net;
 using Game.Workshop.Bridge;
-using Game.Workshop.Talk;
 using Game.Workshop.Things;
 
 namespace Game.Workshop;
@@ -13,9 +10,6 @@ namespace Game.Workshop;
 // A run of somebody who is alone: over the bridge onto a map, out at its exit, on to the next, and at last onto the podium.
 public sealed partial class NetConstructGameController
 {
-    /// <summary>Seconds of real time that the game server has to answer.</summary>
-    const float Patience = 8;
-
     /// <summary>Seconds for which he looks at his stamps before anything lies over them.</summary>
     const float Joy = 2.5f;
 
@@ -37,11 +31,8 @@ public sealed partial class NetConstructGameController
     /// <summary>The number of the map on which he is, and of the one that he has finished last.</summary>
     int mapID, finishedMapID;
 
-    bool hasNextMap, isReported;
+    bool hasNextMap;
     double startTime;
-
-    /// <summary>What maps are paid in, and how much of it he had before the game server first heard of the run.</summary>
-    (string Name, int Count)[]? purse;
 
     /// <summary>How many maps have been loaded here, less one.</summary>
     public int LoadIndex { get; private set; } = -1;
@@ -177,79 +168,6 @@ public sealed partial class NetConstructGameController
         Run(Settle());
     }
 
-    IEnumerator<Wait> Settle()
-    {
-        bool? isCounted = null;
-        var askedAt = Time.RealNow;
-        Report(isHeard => isCounted = isHeard);
-        yield return Wait.Until(() => isCounted != null || Time.RealNow > askedAt + Patience);
-        if (isCounted == true)
-            AlertView.ShowAlertView(Praise(), static _ => NetGameController.instance?.QuitStandAlone(), confirm: "leave_battle", icon: "trophy", more: Opinions());
-        else
-            AlertView.ShowQueryView(Localization.Get("challenge_not_counted"), isWanted =>
-            {
-                if (isWanted)
-                    Run(Settle());
-                else
-                    NetGameController.instance?.QuitStandAlone();
-            }, wantsAnswer: true);
-    }
-
-    /// <summary>Whoever is already on his way through several maps would have to begin with the first one again.</summary>
-    internal string? LossOfEnding => saReport.dicMaps.Values.Count(static map => map.passed) is > 0 and var finished && !saReport.allPassed
-        ? Localization.Get("challenge_would_end", finished, CMapCenter.CurrentSAMapDic?.Count) : null;
-
-    /// <summary>He does not go on. If he has finished a map before, he reads what that has brought; who does not play for pay is told nothing.</summary>
-    /// <param name="then">Called when he has.</param>
-    internal void SettleEarly(Action then)
-    {
-        if (isReported || !CMapCenter.IsRunCounted || saReport.dicMaps.Values.Count(static map => map.passed) is not (> 0 and var finished))
-        {
-            then();
-            return;
-        }
-        Report(isHeard =>
-        {
-            if (isHeard)
-                AlertView.ShowAlertView(saReport.allPassed ? Praise() : Earnings(Localization.Get("challenge_ended_early", finished, CMapCenter.CurrentSAMapDic?.Count)),
-                    _ => then(), confirm: "go_on", icon: "trophy", more: Opinions());
-            else
-                AlertView.ShowQueryView(Localization.Get("challenge_not_counted"), isWanted =>
-                {
-                    isReported = false;
-                    if (isWanted)
-                        SettleEarly(then);
-                    else
-                        then();
-                });
-        });
-    }
-
-    /// <summary>Whoever has driven past the thumb and the heart of a bridge still finds them on the result.</summary>
-    IEnumerable<UiObject> Opinions() =>
-        from map in CMapCenter.CurrentSAMapDic?.Values ?? []
-        where CMapCenter.AsksFor(map.map_id) && saReport.dicMaps.GetValueOrDefault(map.map_id) is { passed: true }
-        select MapOpinion.Build(map, saReport.dicMaps[map.map_id], Report);
-
-    static (string Name, int Count)[] Purse() => [.. from name in new[] { S.coin, S.diamond, S.common_components } select (name, PlayerData.Singleton.MainData?.GetInt(name) ?? 0)];
-
-    string Praise() =>
-        Earnings(Localization.Get(NetGameController.instance?.CurrentPlayMode is ConstructSAMode { reviveCount: > 0 } ? "challenge_completed_mended" : "challenge_completed"));
-
-    /// <param name="word">How the run has gone.</param>
-    string Earnings(string word)
-    {
-        var (pay, lines) = (new JsonValue(), new List<string> { word });
-        foreach (var ((name, count), (_, had)) in Purse().Zip(purse!))
-            if (count > had)
-                pay[name] = count - had;
-        if (pay.Members.Count > 0)
-            lines.Add(Localization.Get("challenge_pay", NetExchangeCodeModule.GetJsonContent(pay)));
-        if (CMapCommon.CanGetDailyGiftAfterFinishTask(PlayerData.Singleton))
-            lines.Add(Localization.Get("challenge_gift_waits"));
-        return string.Join("\n\n", lines);
-    }
-
     void OnPlayerHitLikeButton(bool isPressed) => Say(static map => map.like = true);
     void OnPlayerHitFavoButton(bool isPressed) => Say(static map => map.favo = true);
 
@@ -258,20 +176,6 @@ public sealed partial class NetConstructGameController
         word(saReport.dicMaps[finishedMapID]);
         if (isReported)
             Report(null); // he has driven back while the answer was on its way
-    }
-
-    /// <summary>Tells the game server how the run went, if it has given it out.</summary>
-    /// <param name="heard">Called with whether it counts.</param>
-    void Report(Action<bool>? heard)
-    {
-        isReported = true;
-        purse ??= Purse();
-        if (!CMapCenter.IsRunCounted || NetCMapModule.Singleton is not { } server)
-            heard?.Invoke(true);
-        else if (CMapCenter.SABattleMode)
-            server.RequestFinishPlaySAMapTask(saReport, heard);
-        else
-            server.RequestFinishePlayByMapCode(saReport, heard);
     }
 
     /// <summary>The foot of its way in.</summary>
