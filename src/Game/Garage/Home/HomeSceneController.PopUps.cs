@@ -1,10 +1,7 @@
 using System.Globalization;
-using Game.Account;
-using Game.Account.Channels;
 using Game.Battle;
 using Game.Battle.Peers;
 using Game.Data.Scenes;
-using Game.Garage.Days.Promotions;
 using Game.Garage.Maps;
 using Game.Garage.Rooms;
 using Game.Net;
@@ -22,11 +19,11 @@ public sealed partial class HomeSceneController
     /// <summary>Seconds of quiet after which news come that have waited for it. A player who has just logged in hears in them whether a battle waits for him.</summary>
     const float Pause = 0.5f;
 
-    const string PromotionDate = "PromotionDate", DateFormat = "yyyy-MM-dd HH:mm:ss";
+    const string DateFormat = "yyyy-MM-dd HH:mm:ss";
 
     readonly Queue<BaseView> waitQueue = [];
     BaseView? currentWaitView, awaitedView;
-    bool checkAndShowed, hasBeenHome, isThrough;
+    bool checkAndShowed, isThrough;
     float timePass;
 
     /// <summary>The player has seen all news with which he was met, or there were none. Told once in each visit.</summary>
@@ -37,35 +34,12 @@ public sealed partial class HomeSceneController
     public BaseView? newPlayerGiftView { get; init; }
     public BaseView? cubeCardView { get; init; }
 
-    public BaseView? aegisTankPromotionView { get; init; }
-    public BaseView? puppetTankPromotionView { get; init; }
-    public BaseView? cubeCardPromotionView { get; init; }
-    public BaseView? noAdsPromotionView { get; init; }
-    public BaseView? armadaTankPromotionView { get; init; }
-    public BaseView? spaceTankPromotionView { get; init; }
-    public BaseView? fireTankPromotionView { get; init; }
-    public BaseView? gatherTankPromotionView { get; init; }
-    public BaseView? t100TankPromotionView { get; init; }
-
     /// <summary>All that may pop up in this scene.</summary>
     public IEnumerable<BaseView> News => new[]
     {
         noticeView, dailyGiftView, newPlayerGiftView, cubeCardView, aegisTankPromotionView, puppetTankPromotionView, cubeCardPromotionView, noAdsPromotionView,
         armadaTankPromotionView, spaceTankPromotionView, fireTankPromotionView, gatherTankPromotionView, t100TankPromotionView,
     }.OfType<BaseView>();
-
-    /// <summary>Counts the promotions that were shown on this device, so that each has its turn.</summary>
-    static int promotionLoop { get => LocalDBCtrl.GetInt("promotionLoop"); set => LocalDBCtrl.SetInt("promotionLoop", value); }
-
-    /// <summary>When this device showed the last one.</summary>
-    static DateTime lastPromotion { get => GetDate(PromotionDate); set => SetDate(PromotionDate, value); }
-
-    /// <summary>How many times a promotion came or went on this device.</summary>
-    public static int ShowPromotionViewTotalTimes
-    {
-        get => LocalDBCtrl.GetInt(nameof(ShowPromotionViewTotalTimes));
-        set => LocalDBCtrl.SetInt(nameof(ShowPromotionViewTotalTimes), value);
-    }
 
     static DateTime Now => Time.Date.UtcDateTime;
 
@@ -106,9 +80,6 @@ public sealed partial class HomeSceneController
     /// <summary>Leaves the player alone in this visit.</summary>
     public void SkipNews() => IsLeftAlone = checkAndShowed = true;
 
-    /// <summary>The player has not left by himself: who comes back from there wants no offer yet.</summary>
-    public void LeadAway() => hasBeenHome = false;
-
     /// <summary>Begins to show what waits, unless the player is reading something already.</summary>
     public void ShowWaitView()
     {
@@ -145,53 +116,6 @@ public sealed partial class HomeSceneController
         waitQueue.Enqueue(view);
     }
 
-    /// <summary>Who comes from a battle, or has just begun, wants something else. Who comes back to the first screen from another has time for an offer, once a day from his
-    /// second on.</summary>
-    void OnHomePresented()
-    {
-        CheckAndShowView();
-        if (hasBeenHome && !IsLeftAlone && currentWaitView == null && PlayerData.Singleton.playerData is { reg_days: > 0 } player && !LocalDBCtrl.GetBool("DontShowPromotion")
-            && TableReader.DefaultConfig.open_self_ad && !player.IsToday(lastPromotion))
-            Run(Promote(player));
-        hasBeenHome = true;
-    }
-
-    /// <summary>Waits for the picture: without it, an offer is an empty frame.</summary>
-    IEnumerator<Wait> Promote(PlayerDataClass player)
-    {
-        var offers = PromotionsFor(player);
-        if (offers.Length == 0)
-            yield break;
-        var offer = offers[promotionLoop % offers.Length];
-        while (offer is PromotionView { IsReady: false })
-            yield return Wait.Seconds(0.5f);
-        if (canvas3D.currentView != canvas3D.defaultView || canvas2D.currentView != canvas2D.defaultView || player.IsToday(lastPromotion))
-            yield break; // he has gone on meanwhile
-        promotionLoop++;
-        lastPromotion = Now;
-        Enqueue(offer);
-        ShowWaitView();
-    }
-
-    BaseView[] PromotionsFor(PlayerDataClass player)
-    {
-        bool Lacks(TankType tank) => !PlayerData.Singleton.IfHasTank(tank);
-        var hasAds = !ChannelDisableSetter.DisableAd && !player.remove_ad && !ChannelController.IsHardCoreChannel;
-        (BaseView? View, bool IsWanted)[] all =
-        [
-            (aegisTankPromotionView, Lacks(TankType.AegisTank)),
-            (puppetTankPromotionView, Lacks(TankType.PuppetTank)),
-            (cubeCardPromotionView, player.month_card_count <= 0),
-            (noAdsPromotionView, hasAds),
-            (armadaTankPromotionView, Lacks(TankType.ArmadaTank)),
-            (spaceTankPromotionView, Lacks(TankType.SpaceTank)),
-            (fireTankPromotionView, Lacks(TankType.FireTank)),
-            (gatherTankPromotionView, Lacks(TankType.GatherTank)),
-            (t100TankPromotionView, Lacks(TankType.T100)),
-        ];
-        return [.. from entry in all where entry is { IsWanted: true, View: not null } select entry.View];
-    }
-
     void OnMonthCardChanged(JsonValue value) => CheckCubeCard();
 
     /// <summary>A new day may begin, or the player may buy a card, while he is at home.</summary>
@@ -207,14 +131,11 @@ public sealed partial class HomeSceneController
     void ShowNext()
     {
         Await(null);
+        currentWaitView = null;
         if (!IsFree)
-        {
-            currentWaitView = null;
             Run(GoOnWhenQuiet());
-        }
         else if (waitQueue.Count == 0)
         {
-            currentWaitView = null;
             if (!isThrough)
                 onWaitViewQueueFinished.Tell();
             isThrough = true;
@@ -247,7 +168,7 @@ public sealed partial class HomeSceneController
     {
         if (isOpen)
             return;
-        if (currentWaitView is { } news && news == awaitedView && canvas3D.currentView is not MatchTeamView) // there a friend has called him away from it
+        if (currentWaitView is { } news && canvas3D.currentView is not MatchTeamView) // there a friend has called him away from it
             SetDate(AnswerTo(news), Now);
         ShowNext();
     }
