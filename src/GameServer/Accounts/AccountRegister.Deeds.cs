@@ -76,6 +76,13 @@ sealed partial class AccountRegister
             reply.SendTo(conn, message);
     });
 
+    /// <summary>The same for somebody who may not be here.</summary>
+    public void Tell(int id, ushort message, Reply reply)
+    {
+        if (Online.TryGetValue(id, out var player))
+            Tell(player, message, reply);
+    }
+
     /// <summary>The same for everybody who is here. All hear it in the same order, but not in the same moment: they may be thousands.</summary>
     public void TellAll(ushort message, Func<Player, Reply> word) => Then(() => crier.Add(online.Values, message, word));
 

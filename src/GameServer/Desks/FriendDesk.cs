@@ -22,19 +22,18 @@ sealed class FriendDesk : Desk
     public void TellName(Player player)
     {
         foreach (var id in Friends.FriendsOf(player.Id))
-            if (Accounts.Online.TryGetValue(id, out var friend))
-            {
-                Accounts.Tell(friend, Msg.FRIENDS_SYNC_REMOVE, player.Id);
-                TellOf(id, player.Id);
-            }
+        {
+            Accounts.Tell(id, Msg.FRIENDS_SYNC_REMOVE, player.Id);
+            TellOf(id, player.Id);
+        }
     }
 
     /// <summary>Tells a player's friends whether he is there.</summary>
     public void TellFriends(Player player)
     {
+        var state = new Reply(player.Id, (int)Accounts.StateOf(player.Id));
         foreach (var id in Friends.FriendsOf(player.Id))
-            if (Accounts.Online.TryGetValue(id, out var friend))
-                Accounts.Tell(friend, Msg.FRIENDS_SYNC_STATE, new(player.Id, (int)Accounts.StateOf(player.Id)));
+            Accounts.Tell(id, Msg.FRIENDS_SYNC_STATE, state);
     }
 
     /// <summary>Whoever is asked hears of it now, or when he logs in. Nobody is disturbed all day by who does not take a no.</summary>
@@ -57,8 +56,8 @@ sealed class FriendDesk : Desk
         if (IsFull(mine) || IsFull(Friends.FriendsOf(id)) || IsFull(waiting))
             return No(player, "friends_full");
         Friends.Ask(player.Id, id); // perhaps once more: who has put the question off hears it again
-        if (player.MayToday("friend_letters", Config_Common.MAX_FRIENDS_COUNT) && Accounts.Online.TryGetValue(id, out var other))
-            Accounts.Tell(other, Msg.FRIENDS_REQUEST_ADD, new(player.Id, player.MainData!.nickname));
+        if (player.MayToday("friend_letters", Config_Common.MAX_FRIENDS_COUNT))
+            Accounts.Tell(id, Msg.FRIENDS_REQUEST_ADD, new(player.Id, player.MainData!.nickname));
         return Reply.None;
     }
 
@@ -79,8 +78,7 @@ sealed class FriendDesk : Desk
         if (Friends.Part(player.Id, id))
         {
             Accounts.Tell(player, Msg.FRIENDS_SYNC_REMOVE, id);
-            if (Accounts.Online.TryGetValue(id, out var other))
-                Accounts.Tell(other, Msg.FRIENDS_SYNC_REMOVE, player.Id);
+            Accounts.Tell(id, Msg.FRIENDS_SYNC_REMOVE, player.Id);
         }
         return Reply.Done;
     }
@@ -101,11 +99,7 @@ sealed class FriendDesk : Desk
     }
 
     /// <summary>Tells a player of a new friend.</summary>
-    void TellOf(int id, int friend)
-    {
-        if (Accounts.Online.TryGetValue(id, out var player))
-            Accounts.Tell(player, Msg.FRIENDS_SYNC_ADD, new(About(friend)));
-    }
+    void TellOf(int id, int friend) => Accounts.Tell(id, Msg.FRIENDS_SYNC_ADD, new(About(friend)));
 
     FriendEachDataClass About(int id) => new() { fid = id, friendName = Accounts.Store.NameOf(id) ?? "", clientState = (int)Accounts.StateOf(id) };
 

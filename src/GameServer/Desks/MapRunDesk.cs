@@ -73,18 +73,19 @@ sealed class MapRunDesk : Desk
         {
             if (!run.TryGetValue(id, out var before) || Maps.Store.Find(id) is not { } map)
                 continue;
-            if (before != MapStore.Progress.Finished && (played.passed || left >= VictoryPay.ShortestLevel)) // who has only had a look has not failed
+            var isNew = before != MapStore.Progress.Finished;
+            if (isNew && played.passed && !(played.finishTime > 0 && played.finishTime <= left))
+                continue;
+            if (isNew && (played.passed || left >= VictoryPay.ShortestLevel)) // who has only had a look has not failed
             {
-                if (played.passed && !(played.finishTime > 0 && played.finishTime <= left))
-                    continue;
                 run[id] = played.passed ? MapStore.Progress.Finished : MapStore.Progress.Failed;
                 watch.Pay(); // a failed try has taken its time, too
                 Count(map, played, isTried: before == MapStore.Progress.Failed);
-                if (played.passed)
-                {
-                    left -= (long)played.finishTime;
-                    Pay(player, map, played.finishTime, watch);
-                }
+            }
+            if (isNew && played.passed)
+            {
+                left -= (long)played.finishTime;
+                Pay(player, map, played.finishTime, watch);
             }
             isKnown = true;
             if (map.Maker == player.Id)

@@ -77,7 +77,7 @@ sealed partial class RoomDesk
     {
         rooms.Remove(room);
         foreach (var mate in room.All)
-            Tell(mate, Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, new(true));
+            Accounts.Tell(mate.Id, Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, new(true));
     }
 
     /// <summary>Shows all members what has changed. If that was the last thing they were waiting for, they go to battle.</summary>
@@ -86,7 +86,7 @@ sealed partial class RoomDesk
         if (room.IsReady)
             Search(room);
         foreach (var mate in room.Members)
-            Tell(mate, Msg.MATCH_TEAM_SYNC_ROOM_INFO_ALL, room.News);
+            Accounts.Tell(mate.Id, Msg.MATCH_TEAM_SYNC_ROOM_INFO_ALL, room.News);
     }
 
     void Search(Room room)
@@ -119,11 +119,5 @@ sealed partial class RoomDesk
         foreach (var mate in room.Members.Where(static mate => mate.State >= MatchTeamPlayerState.Matching))
             mate.State = state == MatchTeamState.InGame ? MatchTeamPlayerState.InGame : MatchTeamPlayerState.JoinedRoom;
         Show(room);
-    }
-
-    void Tell(Roommate mate, ushort message, Reply news)
-    {
-        if (Accounts.Online.TryGetValue(mate.Id, out var player))
-            Accounts.Tell(player, message, news);
     }
 }

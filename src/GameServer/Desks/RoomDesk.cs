@@ -39,7 +39,7 @@ sealed partial class RoomDesk : Desk
             return MatchErrorCode.FriendInGameOrAlreadyInRoom;
         rooms.Remove(room);
         foreach (var asked in room.All.Where(asked => !asked.IsIn && !rooms.Exists(other => other.Find(asked.Id) != null))) // or he would take it for the end of his own
-            Tell(asked, Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, new(true));
+            Accounts.Tell(asked.Id, Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, new(true));
         Accounts.Tell(player, Msg.MATCH_TEAM_SYNC_ROOM_INFO_ALL, Room.None);
         return MatchErrorCode.Success;
     }
@@ -101,7 +101,7 @@ sealed partial class RoomDesk : Desk
         if (RoomOf(player) is not { } room || room.Host.Id != player.Id || id == player.Id || room.Find(id) is not { } mate)
             return Reply.Done;
         Remove(room, mate);
-        Tell(mate, Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, new(false));
+        Accounts.Tell(mate.Id, Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, new(false));
         return Reply.Done;
     }
 

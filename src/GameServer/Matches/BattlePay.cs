@@ -29,9 +29,9 @@ static class BattlePay
     {
         var lines = PVPBattleReport.BestFirst(battle.playerReports);
         var own = Array.Find(lines, line => line.id == player.Id);
-        var isFair = own is not { hasComeLate: true };
+        var hasComeLate = own is { hasComeLate: true };
         if (battle.idlers.Contains(player.Id))
-            return new(player.Id, 0, 0, Forfeit(player, kind, hasMetPeople, isFair));
+            return new(player.Id, 0, 0, Forfeit(player, kind, hasMetPeople, hasComeLate));
         var (coins, exp) = WorthOf(own, lines, kind, player.MainData!.today_pvp_times);
         var isWhole = battle.seconds >= VictoryPay.ShortestBattle;
         (coins, exp) = (VictoryPay.PartOf(coins, battle.seconds), VictoryPay.PartOf(exp, battle.seconds));
@@ -45,13 +45,13 @@ static class BattlePay
         var mostOfOthers = lines.Where(line => line != own).Select(KillsOf).DefaultIfEmpty().Max();
         player.Notes[IsTooGood] = own != null && kind == FightServerRoomType.Normal && (isInTeam || battle.mode == GamePlayModeType.ChaosFight)
             && KillsOf(own) > mostOfOthers + TooManyKills ? 1 : 0;
-        return new(player.Id, coins, exp, Count(player, own?.result ?? -1, kind, own is { mvp: true }, hasMetPeople, isFair, battle.seconds));
+        return new(player.Id, coins, exp, Count(player, own?.result ?? -1, kind, own is { mvp: true }, hasMetPeople, hasComeLate, battle.seconds));
     }
 
     /// <summary>Somebody has left a battle: he has lost it, and gets nothing.</summary>
     /// <returns>How his honour has changed.</returns>
-    public static int Forfeit(Player player, FightServerRoomType kind, bool hasMetPeople, bool isFair = true) =>
-        Count(player, -1, kind, isBest: false, hasMetPeople, isFair);
+    public static int Forfeit(Player player, FightServerRoomType kind, bool hasMetPeople, bool hasComeLate = false) =>
+        Count(player, -1, kind, isBest: false, hasMetPeople, hasComeLate);
 
     /// <summary>
     /// Once for each battle that has paid, the supply card or an advert does, too. Whoever asks again, as his answer was late, hears the same.
@@ -89,7 +89,7 @@ static class BattlePay
     }
 
     /// <returns>How his honour has changed.</returns>
-    static int Count(Player player, int result, FightServerRoomType kind, bool isBest, bool hasMetPeople, bool isFair, int seconds = int.MaxValue)
+    static int Count(Player player, int result, FightServerRoomType kind, bool isBest, bool hasMetPeople, bool hasComeLate, int seconds = int.MaxValue)
     {
         var record = player.MainData!;
         record.total_pvp_times++;
@@ -103,7 +103,7 @@ static class BattlePay
         if (kind is FightServerRoomType.Customize or FightServerRoomType.CasualMode)
             return 0;
         var (before, change) = (record.honor, VictoryPay.HonorOf(result, isBest, hasMetPeople));
-        record.honor = Math.Max(0, before + (change > 0 ? VictoryPay.PartOf(change, seconds) : isFair ? change : 0));
+        record.honor = Math.Max(0, before + (change > 0 ? VictoryPay.PartOf(change, seconds) : hasComeLate ? 0 : change));
         return record.honor - before;
     }
 

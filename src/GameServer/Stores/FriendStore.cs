@@ -13,10 +13,10 @@ sealed class FriendStore(Database database) : Store(database)
         """,
     ];
 
-    public List<int> FriendsOf(int player) => Numbers("SELECT friend FROM friend WHERE player = $0", player);
+    public List<int> FriendsOf(int player) => [.. Numbers("SELECT friend FROM friend WHERE player = $0", player)];
 
     /// <summary>Those who wait for his answer, in the order in which they have asked.</summary>
-    public List<int> AskersOf(int player) => Numbers("SELECT asker FROM friend_request WHERE asked = $0 ORDER BY rowid", player);
+    public List<int> AskersOf(int player) => [.. Numbers("SELECT asker FROM friend_request WHERE asked = $0 ORDER BY rowid", player)];
 
     /// <summary>Notes that somebody waits for an answer.</summary>
     public void Ask(int asker, int asked) => Write("INSERT INTO friend_request VALUES ($0, $1) ON CONFLICT DO NOTHING", asked, asker);
@@ -30,6 +30,4 @@ sealed class FriendStore(Database database) : Store(database)
     /// <summary>False if they were no friends.</summary>
     public bool Part(int one, int other) =>
         Write("DELETE FROM friend WHERE (player = $0 AND friend = $1) OR (player = $1 AND friend = $0)", one, other) > 0;
-
-    List<int> Numbers(string sql, int player) => [.. Read(sql, player).Select(static row => (int)(long)row[0])];
 }

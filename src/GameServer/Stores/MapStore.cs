@@ -38,7 +38,7 @@ sealed class MapStore(Database database) : Store(database)
     public string ContentOf(int id) => (string?)Read("SELECT content FROM map WHERE id = $0", id).FirstOrDefault()?[0] ?? "";
 
     /// <summary>A number for one more map of a player.</summary>
-    public int NextId() => (int)(long)Read("SELECT max(ifnull(max(id), 0) + 1, $0) FROM map", OwnMaps.FirstOfPlayers).Single()[0];
+    public int NextId() => Numbers("SELECT max(ifnull(max(id), 0) + 1, $0) FROM map", OwnMaps.FirstOfPlayers).Single();
 
     /// <summary>Keeps what is said about a map, and begins it if it is a new one.</summary>
     public void Keep(BuiltMap map) =>
@@ -47,20 +47,20 @@ sealed class MapStore(Database database) : Store(database)
     public void KeepContent(int id, string content) => Write("UPDATE map SET content = $1 WHERE id = $0", id, content);
 
     /// <summary>The numbers of the maps that come with the game, as they were kept last.</summary>
-    public IReadOnlyList<int> Own => [.. Read("SELECT id FROM map WHERE id < $0", OwnMaps.FirstOfPlayers).Select(static row => (int)(long)row[0])];
+    public IReadOnlyList<int> Own => [.. Numbers("SELECT id FROM map WHERE id < $0", OwnMaps.FirstOfPlayers)];
 
     /// <summary>A public map for one player, by somebody else: one that he has not finished yet, as long as there is any. 0 if there is none at all.</summary>
-    public int Draw(int player, int easiest, int hardest) => (int)((long?)Read(
+    public int Draw(int player, int easiest, int hardest) => Numbers(
         $"""
         SELECT id FROM map INDEXED BY map_open LEFT JOIN map_deed ON map = id AND player = $0
         WHERE {IsListed} AND info ->> 'difficulty' BETWEEN $1 AND $2 AND maker <> $0
         ORDER BY ifnull(finished, 0), random() LIMIT 1
-        """, player, easiest, hardest).FirstOrDefault()?[0] ?? 0);
+        """, player, easiest, hardest).FirstOrDefault();
 
     /// <summary>A public map for battles of a kind; 0 if there is none.</summary>
     /// <param name="kind">A <see cref="PVPMode"/>, if the mode has them.</param>
-    public int Draw(CMapGameMode mode, int kind) => (int)((long?)Read(
-        $"SELECT id FROM map INDEXED BY map_open WHERE {IsOpen} AND info ->> 'map_mode' = $0 AND info ->> 'map_submode' = $1 ORDER BY random() LIMIT 1", (int)mode, kind).FirstOrDefault()?[0] ?? 0);
+    public int Draw(CMapGameMode mode, int kind) => Numbers(
+        $"SELECT id FROM map INDEXED BY map_open WHERE {IsOpen} AND info ->> 'map_mode' = $0 AND info ->> 'map_submode' = $1 ORDER BY random() LIMIT 1", (int)mode, kind).FirstOrDefault();
 
     /// <summary>
     /// The best maps for a single player. Recommended ones come first; and among equally good ones those that somebody likes, then those that somebody has
@@ -80,8 +80,7 @@ sealed class MapStore(Database database) : Store(database)
         $"SELECT maker, info FROM map INDEXED BY {index} WHERE {IsListed} {condition} ORDER BY info ->> 'featured' DESC, info ->> '{column}' DESC LIMIT {count}";
 
     /// <summary>How many maps of others somebody knows to the end.</summary>
-    public int CountKnown(int player) =>
-        (int)(long)Read("SELECT count(*) FROM map_deed JOIN map ON id = map WHERE player = $0 AND known = 1 AND maker <> $0", player).Single()[0];
+    public int CountKnown(int player) => Numbers("SELECT count(*) FROM map_deed JOIN map ON id = map WHERE player = $0 AND known = 1 AND maker <> $0", player).Single();
 
     /// <summary>Notes what a player has done with a map.</summary>
     /// <returns>Whether he had not before.</returns>

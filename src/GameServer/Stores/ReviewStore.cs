@@ -59,7 +59,7 @@ sealed class ReviewStore(Database database) : Store(database)
             .Select(static row => new Verdict((int)(long)row[0], (int)(long)row[1], (int)(long)row[2], (string)row[3]))];
 
     /// <summary>What was said when a map was reviewed last.</summary>
-    public IReadOnlyList<Verdict> LastVerdictsOn(int map) => VerdictsOf((int)((long?)Read("SELECT id FROM review WHERE map = $0", map).FirstOrDefault()?[0] ?? 0));
+    public IReadOnlyList<Verdict> LastVerdictsOn(int map) => VerdictsOf(Numbers("SELECT id FROM review WHERE map = $0", map).FirstOrDefault());
 
     /// <summary>A reviewer is there.</summary>
     public void See(int player, int weight) => Write("INSERT INTO reviewer VALUES ($0, $1, $2) ON CONFLICT DO UPDATE SET weight = $1, seen = $2", player, weight, STool.GetTimeStamp());
@@ -67,7 +67,7 @@ sealed class ReviewStore(Database database) : Store(database)
     /// <summary>What all but one of those weigh together who have been there lately.</summary>
     /// <param name="seconds">How long ago that may be.</param>
     public int WeightWithout(int player, long seconds) =>
-        (int)(long)Read("SELECT ifnull(sum(weight), 0) FROM reviewer WHERE player <> $0 AND abs($1 - seen) < $2", player, STool.GetTimeStamp(), seconds).Single()[0];
+        Numbers("SELECT ifnull(sum(weight), 0) FROM reviewer WHERE player <> $0 AND abs($1 - seen) < $2", player, STool.GetTimeStamp(), seconds).Single();
 
     static Review ReviewOf(object[] row) => new((int)(long)row[0], (int)(long)row[1], (int)(long)row[2]);
 

@@ -17,4 +17,7 @@ abstract class Store(Database database)
 
     /// <inheritdoc cref="Database.Read"/>
     protected IEnumerable<object[]> Read(string sql, params object[] values) => database.Read(sql, values);
+
+    /// <summary>Reads a single column of whole numbers.</summary>
+    protected IEnumerable<int> Numbers(string sql, params object[] values) => Read(sql, values).Select(static row => (int)(long)row[0]);
 }
