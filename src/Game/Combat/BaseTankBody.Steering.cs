@@ -115,29 +115,34 @@ public abstract partial class BaseTankBody
         var isStuck = Vector3.Dot(made - lastCarried, lastWay) < StuckShare * lastWay.LengthSquared();
         if (MeetsTank(ahead * pace)) // it goes faster as that one gives way, and its tracks hold it against a push
         {
-            var most = StuckSpeed + Math.Max(0, Vector3.Dot(made, ahead) * Math.Sign(pace)) / Time.Step;
-            pace = Math.Clamp(pace, -most, most);
+            pace = Pushing(made);
             if (Vector3.Dot(body.Velocity, ahead) * pace < 0)
                 body.Velocity = body.Velocity.OnPlane(ahead);
         }
         else if (isStuck)
-        {
-            var most = StuckSpeed + Math.Max(0, -Vector3.Dot(PushedWay, ahead) * Math.Sign(pace)) / Time.Step; // or a belt would shake it off and on
-            pace = Math.Clamp(pace, -most, most);
-        }
+            pace = Pushing(-PushedWay); // or a belt would shake it off and on
         (lastPlace, lastWay, lastCarried) = (Object.Position, ahead * (pace * Time.Step), CarriedWay());
         if (isStuck && Object.Up.Y < Level && Vector3.Dot(Object.Up, groundNormal) < Level)
             return SlideOff;
         var own = Vector3.Dot(body.Velocity, ahead); // what is left of a flight is no extra speed
         return AlongWalls(ahead * ((pace - Math.Clamp(own, Math.Min(pace, 0), Math.Max(pace, 0))) * Time.Step));
+
+        float Pushing(Vector3 besides)
+        {
+            var most = StuckSpeed + Math.Max(0, Vector3.Dot(besides, ahead) * Math.Sign(pace)) / Time.Step;
+            return Math.Clamp(pace, -most, most);
+        }
     }
+
+    /// <summary>Whether a contact is one with a wall, and not with something that gives way.</summary>
+    static bool IsWall(ContactPoint contact) => Math.Abs(contact.Normal.Y) <= WallSlope && contact.Other.Alive()?.Body == null;
 
     /// <summary>How far a belt takes it in this step: not into a wall, nor away from one against which it drives.</summary>
     Vector3 CarriedWay()
     {
         var way = PushedWay;
         foreach (var contact in contacts)
-            if (Math.Abs(contact.Normal.Y) <= WallSlope && contact.Other.Alive()?.Body == null)
+            if (IsWall(contact))
                 way = way.OnPlane((contact.Normal with { Y = 0 }).Normalised());
         return way;
     }
@@ -150,7 +155,7 @@ public abstract partial class BaseTankBody
         {
             var into = new Vector2(contact.Normal.X, contact.Normal.Z);
             var part = Vector2.Dot(new(way.X, way.Z), into) + Math.Max(0, Vector2.Dot(new(PushedWay.X, PushedWay.Z), into));
-            if (Math.Abs(contact.Normal.Y) > WallSlope || part >= 0 || contact.Other.Alive()?.Body != null)
+            if (part >= 0 || !IsWall(contact))
                 continue;
             into *= part * (1 - WallPress) / into.LengthSquared();
             way -= new Vector3(into.X, 0, into.Y);
