@@ -92,21 +92,8 @@ public sealed class PVPResultViewController : BaseView
     public void Init(GamePlayModeType gameMode, int teamAScore, int teamBScore, UnetSimplePVPReport[] resultArr)
     {
         Feast.SetActive(false);
-        foreach (var (place, line) in resultArr.Index())
-            if (line.nickname == BaseCampObject.localNickName)
-            {
-                playerNameText.Text = line.nickname ?? "";
-                winFailedText.Text = Localization.Get(line.result > 0 ? "Victory" : line.result < 0 ? "Defeated" : "Draw");
-                Place.Text = gameMode == GamePlayModeType.ChaosFight && place > 0 && resultArr.Length > ChaosFightMode.Winners ? Localization.Get("brawl_place", place + 1, resultArr.Length)
-                    : gameMode == GamePlayModeType.PVE && line.result < 0 ? Localization.Get("mission_time_up", Math.Max(1, PVEMode.EnemiesLeft)) // the last may have been hit since
-                    : "";
-                if (gameMode == GamePlayModeType.ChaosFight && Array.Exists(resultArr, static other => other.score < other.kill_count))
-                    Place.Text = string.Join(" · ", new[] { Place.Text, Localization.Get("accidents_cost") }.Where(static text => text != ""));
-                Feast.SetActive(line.result > 0);
-                AudioController.PlayWinOrFailed(line.result > 0);
-                GameBonusViewController.instance?.Init(line);
-                break;
-            }
+        if (Array.FindIndex(resultArr, static line => line.nickname == BaseCampObject.localNickName) is >= 0 and var place)
+            ShowOwn(gameMode, resultArr, place);
         if (gameMode is GamePlayModeType.TeamFight or GamePlayModeType.Occupied)
             TeamModeResult(gameMode, teamAScore, teamBScore, resultArr);
         else
@@ -175,6 +162,28 @@ public sealed class PVPResultViewController : BaseView
         caption.Get<Box>().Look = (isFriend ? Tone.Blue : Tone.Red).Chip;
         caption.Find("team")!.Get<Label>().Key = isFriend ? "team_first" : "team_second";
         caption.Find("note")!.Get<Label>().Text = note;
+    }
+
+    void ShowOwn(GamePlayModeType gameMode, UnetSimplePVPReport[] lines, int place)
+    {
+        var own = lines[place];
+        playerNameText.Text = own.nickname ?? "";
+        winFailedText.Text = Localization.Get(own.result > 0 ? "Victory" : own.result < 0 ? "Defeated" : "Draw");
+        Place.Text = string.Join(" · ", Reasons());
+        Feast.SetActive(own.result > 0);
+        AudioController.PlayWinOrFailed(own.result > 0);
+        GameBonusViewController.instance?.Init(own);
+
+        IEnumerable<string> Reasons()
+        {
+            var isBrawl = gameMode == GamePlayModeType.ChaosFight;
+            if (isBrawl && place > 0 && lines.Length > ChaosFightMode.Winners)
+                yield return Localization.Get("brawl_place", place + 1, lines.Length);
+            if (isBrawl && Array.Exists(lines, static line => line.score < line.kill_count))
+                yield return Localization.Get("accidents_cost");
+            if (gameMode == GamePlayModeType.PVE && own.result < 0)
+                yield return Localization.Get("mission_time_up", Math.Max(1, PVEMode.EnemiesLeft)); // the last may have been hit since
+        }
     }
 
     void TeamModeResult(GamePlayModeType gameMode, int teamAScore, int teamBScore, UnetSimplePVPReport[] resultArr)

@@ -15,9 +15,6 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
     /// <summary>Units from the middle of the screen: where the boards begin and end, and how high they are.</summary>
     const float Left = -400, Right = Left + 5 * CMapHome_UICell.Width, Upper = 54, Lower = -214, KeyY = -312;
 
-    /// <summary>Seconds between two maps that come only to be seen.</summary>
-    const float PhotoPause = 0.5f;
-
     static readonly Vector2 KeySize = new(250, 64);
 
     readonly Dictionary<CMapGameMode, MapRow> rows = [];
@@ -56,9 +53,6 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
 
     /// <summary>The numbers of his maps when he asked for a new one. Null unless he has.</summary>
     HashSet<int>? known;
-
-    /// <summary>Whether a map that he has handed in drives off before his eyes.</summary>
-    public bool IsSending { get; private set; }
 
     public override UiObject[] Build()
     {
@@ -113,23 +107,21 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
             (CMapCenter.CurrentDesignMapID, known) = (added.map_id, null); // there he wants to build now
             Run(RevealChosen());
         }
-        if (CMapCenter.CurrentDesignMapID == CMapCenter.PracticeMap)
+        else if (CMapCenter.CurrentDesignMapID == CMapCenter.PracticeMap)
             CMapCenter.CurrentDesignMapID = LocalDBCtrl.GetInt(LastChosen);
         foreach (var (mode, row) in rows)
             row.Show([.. mode == CMapGameMode.SinglePlay ? [Practice] : Array.Empty<Cmap_infoDataClass>(), .. maps[mode]]);
-        var chosen = rows.Values.SelectMany(static row => row.Cells).FirstOrDefault(static cell => !cell.isAddBtn && cell.mapId == CMapCenter.CurrentDesignMapID);
-        CurrentSelectedCell = chosen ?? rows[CMapGameMode.SinglePlay].Cells[0];
+        CurrentSelectedCell = CellOf(CMapCenter.CurrentDesignMapID) ?? rows[CMapGameMode.SinglePlay].Cells[0];
         UpdateBarBtns();
         MapShelf.instance?.ShowPlans(maps.Count == 0);
         SendOff([.. own]);
     }
 
+    CMapHome_UICell? CellOf(int map) => rows.Values.SelectMany(static row => row.Cells).FirstOrDefault(cell => !cell.isAddBtn && cell.mapId == map);
+
     /// <summary>Leads him into the shop, to what lets him build such maps.</summary>
-    static void OfferPass(CMapGameMode mode) => AlertView.ShowQueryView(Localization.Get("cmap_build_not_bought"), isWanted =>
-    {
-        if (isWanted)
-            StoreView.ShowOffer(mode == CMapGameMode.PVE ? "p_cmap_build_pve_permission" : "p_cmap_build_pvp_permission");
-    }, yes: "promotion_to_shop", no: "not_now");
+    static void OfferPass(CMapGameMode mode) => AlertView.ShowQueryView(Localization.Get("cmap_build_not_bought"), AlertView.IfYes(() =>
+        StoreView.ShowOffer(mode == CMapGameMode.PVE ? "p_cmap_build_pve_permission" : "p_cmap_build_pvp_permission")), yes: "promotion_to_shop", no: "not_now");
 
     public void OnButtonClick_MapCell(CMapHome_UICell cell)
     {
@@ -197,40 +189,6 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         yield return Wait.Frame; // new boxes find their places first
         if (CurrentSelectedCell is { } cell)
             rows[cell.gameMode].Reveal(cell);
-    }
-
-    /// <summary>What he has built on another device comes, map after map, so that there is a photo on each box.</summary>
-    void FetchPhotos() => Run(FetchOneByOne());
-
-    IEnumerator<Wait> FetchOneByOne()
-    {
-        foreach (var map in PlayerData.Singleton.GetAllCmap_infoData().Values.ToList())
-            if (!MapCopies.IsFetched(map) && !MapCopies.IsChanged(map))
-            {
-                yield return Wait.RealSeconds(PhotoPause);
-                Fetch(map, () => OnDataChanged(new()));
-            }
-    }
-
-    /// <summary>What he has handed in since he was last here drives off before his eyes.</summary>
-    void SendOff(Cmap_infoDataClass[] maps)
-    {
-        foreach (var map in maps)
-        {
-            var seen = SeenMap.Of(map);
-            if (seen.State == CMapCommon.MAP_STATE_IN_DESIGN_0 && map.open_state is CMapCommon.MAP_STATE_IN_REVIEW_1 or CMapCommon.MAP_STATE_REVIEW_PASSED_3 && !IsSending)
-                Run(SendOff(rows.Values.SelectMany(static row => row.Cells).First(cell => cell.mapId == map.map_id)));
-            (seen with { State = map.open_state }).Keep(map);
-        }
-    }
-
-    IEnumerator<Wait> SendOff(CMapHome_UICell cell)
-    {
-        IsSending = true;
-        while (BlackImageController.IsDark)
-            yield return Wait.Frame;
-        AlertView.HoldBack(Sending.Length);
-        Sending.Begin(cell, () => IsSending = false);
     }
 
     /// <summary>Says what the two keys do with the chosen map.</summary>
