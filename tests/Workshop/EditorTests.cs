@@ -417,6 +417,25 @@ public sealed class EditorTests
         Assert.That((Exits(), map.TypeAt(new(7, 0, 1)), map.CanUnDo), Is.EqualTo(("5,0", "51", false)));
     }
 
+    /// <summary>From the meadow of 6 by 3 blocks, in whose middle row it lies from the second on, or from a bare mat.</summary>
+    [GameTest]
+    [TestCase("55", 1, 1, 1, "51", TestName = "A belt that is taken away leaves no hole")]
+    [TestCase("3", 1, 1, 1, "51", TestName = "A checkpoint that is taken away leaves no hole")]
+    [TestCase("55", 1, 3, 1, "51", TestName = "Three belts that are taken away leave no hole")]
+    [TestCase("55", 0, 3, 1, null, TestName = "Who takes away the ground with the belts in it means both")]
+    [TestCase("55", 8, 8, 8, null, TestName = "Nothing is left of a belt that lay on the mat")]
+    public void What_is_left(string type, int from, int to, int at, string? left)
+    {
+        var map = Open();
+        Build(map, "51", default, new(5, 0, 2));
+        Build(map, type, new(Math.Max(1, from), 0, 1), new(to, 0, 1));
+        var before = TextOf(map);
+        map.Remove(CellRange.Between(new(from, 0, 1), new(to, 0, 1)));
+        Assert.That(map.TypeAt(new(at, 0, 1)), Is.EqualTo(left));
+        map.UnDo();
+        Assert.That(TextOf(map), Is.EqualTo(before));
+    }
+
     [GameTest]
     public void An_exit_that_stood_too_far_away_comes_nearer()
     {

@@ -101,6 +101,8 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
     /// <summary>Whether one may want to put something onto what stands there. One looks past all else, such as barrels, at the ground behind it.</summary>
     public bool IsGround(XYZPos cell) => ThingAt(cell)?.HasBlock ?? !targetRoot.Blocks![cell].IsAir;
 
+    bool IsBlock(XYZPos cell) => ThingAt(cell) == null && !targetRoot.Blocks![cell].IsAir;
+
     /// <summary>How many levels there are up to the highest thing above a cell, and with it.</summary>
     public int HeightOf(XYZPos cell)
     {
@@ -120,18 +122,23 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
         return built.Count;
     }
 
-    /// <summary>Takes away all that reaches into a box.</summary>
+    /// <summary>Takes away all that reaches into a box. Who points only at belts and the like does not mean the ground in which they lie.</summary>
     /// <returns>How many things that were.</returns>
     public int Remove(CellRange box)
     {
-        var taken = new List<MapThing>();
+        var (built, taken) = (new List<MapThing>(), new List<MapThing>());
+        var isGroundMeant = box.Cells.Any(IsBlock);
         foreach (var cell in box.Cells)
             if (TypeAt(cell) is { } type)
             {
-                taken.Add(new(type, ThingAt(cell)?.pos ?? cell));
-                Take(cell);
+                var thing = ThingAt(cell);
+                taken.Add(new(type, thing?.pos ?? cell));
+                if (thing == null || isGroundMeant)
+                    Take(cell);
+                else
+                    Leave(thing, built);
             }
-        Finish([], taken, box.Count > 1);
+        Finish(built, taken, box.Count > 1);
         return taken.Count;
     }
 
@@ -194,7 +201,7 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
             if (FindObstacle(cell, type) == null)
             {
                 if (FindOnly(type) is { } only)
-                    Leave(only, cell, built);
+                    Leave(only, built, cell);
                 if (GoesInto(cell, type))
                     Take(cell);
                 built.Add(new(type, cell));
@@ -270,11 +277,12 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
             standing[cell] = thing;
     }
 
-    /// <summary>Takes away what moves elsewhere. Where it was ground itself, it leaves no hole.</summary>
-    void Leave(ConstructObject thing, XYZPos next, List<MapThing> built)
+    /// <summary>Takes away a thing alone. Where it was ground among other ground, it leaves no hole.</summary>
+    /// <param name="next">Where it goes, if it stays on the map.</param>
+    void Leave(ConstructObject thing, List<MapThing> built, XYZPos next = default)
     {
         Take(thing.pos);
-        if (!thing.HasBlock || IsOutlying(thing, next))
+        if (!KindOf(thing.TypeID).IsGround || IsOutlying(thing, next) || !BlockSide.Walls.Any(side => IsBlock(thing.pos + side.Beyond)))
             return;
         built.Add(new($"{CMapCommon.CUBE}", thing.pos));
         MakeAll([built[^1]]);

@@ -8,7 +8,8 @@ public sealed class DesignPointer : VComponent
     /// <summary>Pixels by which a hand moves that points elsewhere, and by which at least if it drags.</summary>
     const float Stir = 20, Pull = 4;
 
-    static readonly Color Setting = Color.Hex(0xFFE27A, 0.35f), Taking = Color.Hex(0xFF5A4A, 0.45f);
+    /// <summary>Red is what goes, and where an exit may stand. Where nothing can stand, it is grey as the <see cref="FloorGrid"/>.</summary>
+    static readonly Color Setting = Color.Hex(0xFFE27A, 0.35f), Taking = Color.Hex(0xFF5A4A, 0.45f), Closed = FloorGrid.Closed.Fade(0.7f);
 
     CellAim? begin;
 
@@ -218,7 +219,7 @@ public sealed class DesignPointer : VComponent
         var (one, other) = (MapBlocks.PlaceOf(box.Least), MapBlocks.PlaceOf(box.Most));
         ghost.Object.LocalPosition = ((one + other) / 2) with { Y = other.Y + CMapCommon.RECT_HEIGHT + Play / 2 };
         ghost.Object.LocalScale = new Vector3(box.Size.x * CMapCommon.RECT_WIDTH, box.Size.y * CMapCommon.RECT_HEIGHT, box.Size.z * CMapCommon.RECT_WIDTH) + new Vector3(Play);
-        ghost.Color = isTaking || Obstacle != null ? Taking : Setting;
+        ghost.Color = isTaking ? Taking : Obstacle != null ? Closed : Setting;
     }
 
     void ShowSample()

@@ -8,7 +8,10 @@ namespace Game.Workshop.Design;
 /// </summary>
 sealed class FloorGrid : VComponent
 {
-    static readonly Color Free = Color.White, Closed = Color.Hex(0x6A7488), Entrance = Color.Hex(0x3BE069), Exit = Color.Hex(0xFF4A4A);
+    /// <summary>Where what he has in hand can't stand.</summary>
+    public static readonly Color Closed = Color.Hex(0x6A7488);
+
+    static readonly Color Free = Color.White, Entrance = Color.Hex(0x3BE069), Exit = Color.Hex(0xFF4A4A);
 
     /// <summary>
     /// Metres: half a cell, the width of its frame, where that is fine, how high above the floor it lies, and how much lower the lines that lead ahead pass below the
