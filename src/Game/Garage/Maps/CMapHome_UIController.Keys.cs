@@ -8,37 +8,32 @@ namespace Game.Garage.Maps;
 // What the two keys do.
 sealed partial class CMapHome_UIController
 {
-    public void OnButtonClick_Edit()
-    {
-        if (CurrentSelectedCell?.myDataClass is not { } map)
-            return;
-        if (map.open_state == CMapCommon.MAP_STATE_IN_DESIGN_0)
-            LoadMapEnterDesignScene(map);
-        else if (map.open_state == CMapCommon.MAP_STATE_IN_REVIEW_1)
-            AlertView.ShowAlertViewByLocalizeKey("map_submitted_cannot_modify", null);
-        else if (map.open_state == CMapCommon.MAP_STATE_REVIEW_REJECT_2)
-            AlertView.ShowAlertViewByLocalizeKey("map_rejected_confirm_modify", null);
-        else
-            LoadMapAndTryGameScene(map, CMapGameSceneMode.TryMode);
-    }
+    public void OnButtonClick_Edit() => KeysNow?.Edit();
 
-    public void OnButtonClick_Upload()
+    public void OnButtonClick_Upload() => KeysNow?.Upload?.Invoke();
+
+    Keys? KeysNow => CurrentSelectedCell is { myDataClass: { } map } cell ? KeysFor(cell, map) : null;
+
+    /// <summary>It depends on how far a map is on its way to other players.</summary>
+    Keys KeysFor(CMapHome_UICell cell, Cmap_infoDataClass map)
     {
-        if (CurrentSelectedCell is not { myDataClass: { } map } cell || !MayUpload(cell, map))
-            return;
-        if (map.open_state != CMapCommon.MAP_STATE_IN_DESIGN_0)
-            RequestReviewControl(map.map_id, map.open_state switch
-            {
-                CMapCommon.MAP_STATE_IN_REVIEW_1 => CMapReviewControl.CancelReview,
-                CMapCommon.MAP_STATE_REVIEW_REJECT_2 => CMapReviewControl.ModifyAfterReject,
-                _ => CMapReviewControl.ModifyAfterPassReview,
-            });
-        else if (CMapCenter.GetMapModifyState(map) == MapModifyState.Synced)
-            Fetch(map, () => HandIn(cell, map));
-        else if (CMapCenter.HasLocalMap(map.map_id))
-            Fetch(map, () => Upload(map));
-        else
-            AlertView.ShowAlertViewByLocalizeKey("map_empty_design_before_upload", null);
+        var mayReopen = CMapCommon.CanReopen(PlayerData.Singleton, cell.gameMode);
+        return map.open_state switch
+        {
+            _ when cell.IsForPractice => new("edit", Build, "upload", null),
+            CMapCommon.MAP_STATE_IN_DESIGN_0 when CMapCenter.GetMapModifyState(map) == MapModifyState.Synced => new("edit", Build, "submit_for_review", () => Fetch(map, () => HandIn(cell, map))),
+            CMapCommon.MAP_STATE_IN_DESIGN_0 => new("edit", Build, "upload", () => Upload(map)),
+            CMapCommon.MAP_STATE_IN_REVIEW_1 => new("edit", Refuse("map_submitted_cannot_modify"), "cancel_review", Review(CMapReviewControl.CancelReview)),
+            CMapCommon.MAP_STATE_REVIEW_REJECT_2 => new("edit", Refuse("map_rejected_confirm_modify"), "continue_editing", Review(CMapReviewControl.ModifyAfterReject)),
+            CMapCommon.MAP_STATE_REVIEW_PASSED_3 => new("playtest", Try, cell.gameMode == CMapGameMode.PVP ? "edit_again" : mayReopen ? "continue_editing_or_live" : "live_online",
+                mayReopen ? Review(CMapReviewControl.ModifyAfterPassReview) : null),
+            _ => new("playtest", Try, "published_and_locked", null),
+        };
+
+        void Build() => LoadMapEnterDesignScene(map);
+        void Try() => LoadMapAndTryGameScene(map, CMapGameSceneMode.TryMode);
+        Action Review(CMapReviewControl step) => () => RequestReviewControl(map.map_id, step);
+        static Action Refuse([TextKey] string why) => () => AlertView.ShowAlertViewByLocalizeKey(why, null);
     }
 
     /// <summary>What nobody could play he need not win on first: he reads at once what is wrong.</summary>
@@ -140,10 +135,18 @@ sealed partial class CMapHome_UIController
 
     static void Upload(Cmap_infoDataClass map)
     {
-        if (MapCopies.IsChanged(map) && CMapCenter.LoadLocalMap(map.map_id, out var text))
-            NetCMapModule.Singleton?.RequestUploadMap(map.map_id, text);
-        else
-            Singleton?.OnDataChanged(new()); // he has taken the other one
+        if (!CMapCenter.HasLocalMap(map.map_id))
+        {
+            AlertView.ShowAlertViewByLocalizeKey("map_empty_design_before_upload", null);
+            return;
+        }
+        Fetch(map, () =>
+        {
+            if (MapCopies.IsChanged(map) && CMapCenter.LoadLocalMap(map.map_id, out var text))
+                NetCMapModule.Singleton?.RequestUploadMap(map.map_id, text);
+            else
+                Singleton?.OnDataChanged(new()); // he has taken the other one
+        });
     }
 
     /// <summary>Before a map begins, what he has built on the practice table may move in. Once he has answered, he is asked again only when he has built on there.</summary>
@@ -162,4 +165,7 @@ sealed partial class CMapHome_UIController
                 goOn();
             }, mayBeLeft: true);
     }
+
+    /// <summary>What the two keys say, and what they do. The second one may have nothing to do: then it only tells.</summary>
+    sealed record Keys([TextKey] string EditKey, Action Edit, [TextKey] string UploadKey, Action? Upload);
 }

@@ -199,18 +199,10 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
             editButton.IsUsable = uploadButton.IsUsable = false;
             return;
         }
-        (editButton.Key, uploadButton.Key) = map.open_state switch
-        {
-            _ when cell.IsForPractice => ("edit", "upload"),
-            CMapCommon.MAP_STATE_IN_DESIGN_0 => ("edit", CMapCenter.GetMapModifyState(map) == MapModifyState.Synced ? "submit_for_review" : "upload"),
-            CMapCommon.MAP_STATE_IN_REVIEW_1 => ("edit", "cancel_review"),
-            CMapCommon.MAP_STATE_REVIEW_REJECT_2 => ("edit", "continue_editing"),
-            CMapCommon.MAP_STATE_PUBLICED_LOCKED_4 => ("playtest", "published_and_locked"),
-            _ when cell.gameMode == CMapGameMode.PVP => ("playtest", "edit_again"),
-            _ => ("playtest", MayReopen(cell) ? "continue_editing_or_live" : "live_online"),
-        };
+        var keys = KeysFor(cell, map);
+        (editButton.Key, uploadButton.Key) = (keys.EditKey, keys.UploadKey);
         editButton.Icon = map.open_state >= CMapCommon.MAP_STATE_REVIEW_PASSED_3 ? "tank" : "wrench";
-        (editButton.IsUsable, uploadButton.IsUsable) = (true, MayUpload(cell, map));
+        (editButton.IsUsable, uploadButton.IsUsable) = (true, keys.Upload != null);
         uploadKey.SetActive(!cell.IsForPractice);
         title.Text = cell.MapTitle;
         words.Text = cell.IsForPractice ? Localization.Get("practice_table_more")
@@ -218,9 +210,4 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
                 ? new[] { cell.OpenState, map.limit_type > 0 ? cell.LimitType : "", Localization.Get("map_settings_hint") }
                 : [cell.OpenState, cell.LimitType, cell.LikeCountFeatured]).Where(static word => word.Length > 0));
     }
-
-    static bool MayReopen(CMapHome_UICell cell) => CMapCommon.CanReopen(PlayerData.Singleton, cell.gameMode);
-
-    static bool MayUpload(CMapHome_UICell cell, Cmap_infoDataClass map) =>
-        !cell.IsForPractice && (map.open_state < CMapCommon.MAP_STATE_REVIEW_PASSED_3 || map.open_state == CMapCommon.MAP_STATE_REVIEW_PASSED_3 && MayReopen(cell));
 }
