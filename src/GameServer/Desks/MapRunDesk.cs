@@ -14,43 +14,40 @@ sealed class MapRunDesk : Desk
 
     public override void Init()
     {
-        Answer<RqCMapCondition>(Msg.CMAP_PL_REQUEST_BATTLE_TASK, (player, _) => Tell(Challenge(player, out var maps), maps));
-        Answer<string>(Msg.CMAP_PL_REQUEST_BATTLE_MAP_CODE, (player, code) => Tell(ByCode(player, code, out var maps), maps));
+        Answer<RqCMapCondition>(Msg.CMAP_PL_REQUEST_BATTLE_TASK, (player, _) => Challenge(player));
+        Answer<string>(Msg.CMAP_PL_REQUEST_BATTLE_MAP_CODE, ByCode);
         Answer<CMapBattleTotalReport>(Msg.CMAP_PL_REQUEST_FINISHE_BATTLE_TASK, Finish);
         Answer<CMapBattleTotalReport>(Msg.CMAP_PL_REQUEST_FINISH_BATTLE_MAP_CODE, Finish);
-        Answer(Msg.CMAP_PL_REQUEST_GET_GIFT_TASK, static player => GiveGift(player));
+        Answer(Msg.CMAP_PL_REQUEST_GET_GIFT_TASK, GiveGift);
         Answer<List<int>>(Msg.CMAP_PL_REQUEST_GET_FAVORITE, (player, ids) => new(ids.Take(CMapCommon.FAVO_LIMIT).Select(Maps.Store.Find).OfType<BuiltMap>()
             .Where(map => Maps.MayPlay(player.Id, map)).Select(Maps.Describe).ToList()));
         Answer<int>(Msg.CMAP_PL_REQUEST_REMOVE_FAVORITE, (player, id) => Forget(player, id));
     }
 
-    static Reply Tell(CMap_ErrorCode error, IEnumerable<CMapContent> maps) =>
+    static Reply Tell(CMap_ErrorCode error, params IEnumerable<CMapContent> maps) =>
         new() { Whole = JsonValue.From(new CMapBattleResponse { err = error, dicMaps = new(maps.Select(static map => KeyValuePair.Create(map.map_id, map))) }) };
 
     /// <summary>An easy map, a harder one and a hard one; none twice, as long as there are others.</summary>
-    CMap_ErrorCode Challenge(Player player, out IReadOnlyList<CMapContent> maps)
+    Reply Challenge(Player player)
     {
-        maps = [];
         if (!CMapCommon.HasBattlePermission(player))
-            return CMap_ErrorCode.NoCmapPermission;
+            return Tell(CMap_ErrorCode.NoCmapPermission);
         if (player.MainData!.cmap_daily_request_count >= CMapCommon.DAILY_SA_BATTLE_LIMIT[0])
-            return CMap_ErrorCode.AboveLimit;
+            return Tell(CMap_ErrorCode.AboveLimit);
         player.MainData.cmap_daily_request_count++;
-        maps = Begin(player, from step in Steps select Maps.Store.Find(Maps.Store.Draw(player.Id, step.Easiest, step.Hardest)));
-        return CMap_ErrorCode.Success;
+        return Tell(CMap_ErrorCode.Success, Begin(player, from step in Steps select Maps.Store.Find(Maps.Store.Draw(player.Id, step.Easiest, step.Hardest))));
     }
 
-    CMap_ErrorCode ByCode(Player player, string code, out IReadOnlyList<CMapContent> maps)
+    Reply ByCode(Player player, string code)
     {
-        maps = [];
         if (!player.MayToday("maps_by_code", CMapCommon.DAILY_PLAY_MAP_BY_CODE_LIMIT))
-            return CMap_ErrorCode.AboveLimit;
+            return Tell(CMap_ErrorCode.AboveLimit);
         if (Maps.Store.Find(CMapCommon.MapCode_CodeToInt(code.Trim())) is not { } map || !Maps.MayPlay(player.Id, map))
-            return CMap_ErrorCode.NoMap;
+            return Tell(CMap_ErrorCode.NoMap);
         if (map.Info.map_mode != (int)CMapGameMode.SinglePlay)
-            return CMap_ErrorCode.Success; // it is there, but nobody plays it alone: without a map, the game tells him so
-        maps = Begin(player, [map]);
-        return maps.Count > 0 ? CMap_ErrorCode.Success : CMap_ErrorCode.NoMap;
+            return Tell(CMap_ErrorCode.Success); // it is there, but nobody plays it alone: without a map, the game tells him so
+        var maps = Begin(player, [map]);
+        return Tell(maps.Length > 0 ? CMap_ErrorCode.Success : CMap_ErrorCode.NoMap, maps);
     }
 
     CMapContent[] Begin(Player player, IEnumerable<BuiltMap?> maps)
