@@ -12,17 +12,7 @@ public sealed class MatchTeamViewSetReadyOrNotButton : VButton
     double turnedAt;
 
     /// <summary>Whether he is ready, so that a press takes it back.</summary>
-    public bool setReady
-    {
-        get;
-        private set
-        {
-            turnedAt = value != field ? Time.RealNow : turnedAt;
-            field = value;
-            (Key, Tone, Icon) = NetMatchTeamModule.HasBattle ? ("back_to_battle", Tone.Yellow, "target")
-                : value ? ("cancel_ready", Tone.Slate, "close") : ("ready", Tone.Yellow, "check");
-        }
-    }
+    public bool setReady { get; private set; }
 
     public static UiObject Build(Anchor anchor, Vector2 at, Vector2 size) => new("ready", anchor, at, size) { new MatchTeamViewSetReadyOrNotButton() };
 
@@ -42,25 +32,26 @@ public sealed class MatchTeamViewSetReadyOrNotButton : VButton
     {
         base.OnEnable();
         NetMatchTeamModule.onUpdateRoomSeats += Refresh;
-        NetMatchTeamModule.onBattleStateChanged += RefreshFace;
-        RefreshFace(); // or it would have none if there is a room, but his seat is not known
+        NetMatchTeamModule.onBattleStateChanged += ShowFace;
         Refresh(NetMatchTeamModule.roomSeats);
     }
 
     protected override void OnDisable()
     {
         NetMatchTeamModule.onUpdateRoomSeats -= Refresh;
-        NetMatchTeamModule.onBattleStateChanged -= RefreshFace;
+        NetMatchTeamModule.onBattleStateChanged -= ShowFace;
         base.OnDisable();
     }
 
-    void RefreshFace() => setReady = setReady;
-
     void Refresh(MatchTeamSeatInfo[]? seats)
     {
-        if (!NetMatchTeamModule.InMatch)
-            setReady = false;
-        else if (NetMatchTeamModule.OwnSeat is { } own)
-            setReady = own.state is MatchTeamPlayerState.JoinedRoomReady or MatchTeamPlayerState.Matching or MatchTeamPlayerState.InGame;
+        var isReady = NetMatchTeamModule.InMatch && (NetMatchTeamModule.OwnSeat is { } own
+            ? own.state is MatchTeamPlayerState.JoinedRoomReady or MatchTeamPlayerState.Matching or MatchTeamPlayerState.InGame : setReady);
+        if (isReady != setReady)
+            (setReady, turnedAt) = (isReady, Time.RealNow);
+        ShowFace();
     }
+
+    void ShowFace() => (Key, Tone, Icon) = NetMatchTeamModule.HasBattle ? ("back_to_battle", Tone.Yellow, "target")
+        : setReady ? ("cancel_ready", Tone.Slate, "close") : ("ready", Tone.Yellow, "check");
 }
