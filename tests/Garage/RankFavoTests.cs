@@ -47,7 +47,7 @@ public sealed class RankFavoTests
         Assert.That((Cells<CMapHome_UIRankCell>().Length, Scene.FindNamed("ranks")!.Find("list/nothing")!.IsActive), Is.EqualTo((0, true)));
     }
 
-    /// <summary>A friend says that he has just built one.</summary>
+    /// <summary>A friend says that he has just built one, and that another one has a name now.</summary>
     [GameTest]
     public void Who_looks_at_the_maps_of_others_sees_the_newest()
     {
@@ -60,6 +60,11 @@ public sealed class RankFavoTests
         client.Line.Receive(Msg.CMAP_PL_REQUEST_RANK, """{"0":"{\"NewMap\":[{\"map_id\":2000,\"map_title\":\"Attic\"}]}"}""");
         Frames(2);
         Assert.That(Cells<CMapHome_UIRankCell>().Single().mapTitle.Text, Is.EqualTo("Attic"));
+
+        var kept = Cells<CMapHome_UIFavoCell>()[0];
+        client.Line.Receive(Msg.CMAP_PL_REQUEST_GET_FAVORITE, JsonValue.Parse($$"""{"0":"[{\"map_id\":{{kept.mapID}},\"map_title\":\"Bridge\"}]"}""").ToJson());
+        Frames(2);
+        Assert.That(kept.mapTitle.Text, Is.EqualTo("Bridge"));
     }
 
     [GameTest]

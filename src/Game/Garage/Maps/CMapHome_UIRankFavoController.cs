@@ -60,10 +60,12 @@ sealed class CMapHome_UIRankFavoController() : ScreenView("workshop_play", "targ
         OnFavosUpdate(new());
     }
 
-    /// <summary>A friend may have built something since the player has come home, or he himself has chosen another language.</summary>
+    /// <summary>A friend may have built something since the player has come home, or given it another name, or he himself has chosen another language.</summary>
     protected override void OnEnable()
     {
         NetCMapModule.Singleton?.RequestCmapRank(forceUpdate: false);
+        if (favoMapIDList.Count > 0)
+            NetCMapModule.Singleton?.RequestGetFavosInfo(favoMapIDList);
         rankCircularScroll.RequestUpdate();
         favoCircularScroll.RequestUpdate();
     }
