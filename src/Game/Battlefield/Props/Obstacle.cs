@@ -7,7 +7,7 @@ public sealed class Obstacle : Component
     const float Root = 2;
 
     /// <summary>How high it is, in metres, if only tanks meet it: nobody sees it then, and nobody is to land on top of it.</summary>
-    const float Sky = 25;
+    public const float Sky = 25;
 
     /// <summary>One has gone, and there is a new way; or one has come, and an old way is closed.</summary>
     [field: ThreadStatic] public static event Action? Changed;

@@ -1,17 +1,19 @@
+using Game.Battlefield.Props;
+
 namespace Game.Workshop.Things;
 
 /// <summary>Where one goes on to the next map.</summary>
 [Resource("Construct/" + CMapCommon.EXIT_ID)]
 sealed class Exit : Template
 {
-    /// <summary>Metres of what stops tanks: how high it is, how far it lies before the edge, and how far it reaches out there, behind the edge and to each side.</summary>
-    const float High = 0.8f, Inside = 0.05f, Out = 1.2f, Aside = 1.6f;
+    /// <summary>Metres of what stops tanks: how far it lies before the edge, and how far it reaches out there, behind the edge and to each side.</summary>
+    const float Inside = 0.05f, Out = 1.2f, Aside = 1.6f;
 
     /// <summary>Its ends lead back onto the map: who comes along the edge, with a track over it, is not caught there.</summary>
     [field: ThreadStatic]
     static Mesh Stop => field ??= new Mesh().Set(
     [
-        .. from y in new[] { 0, High }
+        .. from y in new[] { 0, Obstacle.Sky }
            from side in new[] { -1, 1 }
            from far in new[] { 0, 1 }
            select new Vertex
