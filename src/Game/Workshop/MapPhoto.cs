@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Game.Showcase;
 using Game.Workshop.Blocks;
 using Game.Workshop.Things;
@@ -31,17 +30,7 @@ public static class MapPhoto
         return known.Photo;
     }
 
-    static CMapData? Read(string mapJson)
-    {
-        try
-        {
-            return CMapData.Read(mapJson) is var map && map.Things().Any() ? map : null;
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
+    static CMapData? Read(string mapJson) => JsonValue.ReadOrNull(() => CMapData.Read(mapJson) is var map && map.Things().Any() ? map : null);
 
     static SceneObject Build(CMapData map)
     {

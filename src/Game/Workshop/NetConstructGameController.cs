@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Game.Battle.Peers;
 using Game.Data.Scenes;
 
@@ -52,14 +51,7 @@ public sealed partial class NetConstructGameController : BaseNetComponent
     protected override void ReadInitial(ref PacketReader reader)
     {
         reader.ReadText(out var text);
-        try
-        {
-            currentMapData = CMapContent.Read(JsonValue.Parse(text));
-        }
-        catch (JsonException error)
-        {
-            DLogWarning.L(() => error.Message);
-        }
+        currentMapData = JsonValue.ReadOrNull(() => CMapContent.Read(JsonValue.Parse(text)));
     }
 
     void Build()

@@ -1,4 +1,3 @@
-using System.Text.Json;
 
 namespace Game.Data.Workshop;
 
@@ -70,16 +69,8 @@ public static class CMapCenter
         var (id, player) = (CurrentDesignMapID, PlayerData.Singleton);
         if (!(CurrentGameSceneMode == CMapGameSceneMode.DesignMode ? LoadLocalMap(id, out var mapJson) : LoadNetMap(id, out mapJson)))
             return null;
-        try
-        {
-            return new(player.playerData?.id ?? 0, player.TryGetOneCmap_infoData(id, out var info) ? info
-                : new() { map_id = id, map_title = Localization.Get("practice_table") }, mapJson, player.playerData?.nickname ?? "");
-        }
-        catch (JsonException error)
-        {
-            DLogWarning.L(() => error.Message);
-            return null;
-        }
+        return JsonValue.ReadOrNull<CMapContent>(() => new(player.playerData?.id ?? 0, player.TryGetOneCmap_infoData(id, out var info) ? info
+            : new() { map_id = id, map_title = Localization.Get("practice_table") }, mapJson, player.playerData?.nickname ?? ""));
     }
 
     static bool HasMap(int id, bool local) => (id == PracticeMap || PlayerData.Singleton.IfCmap_infoContainsData(id)) && LocalDBCtrl.HasKey(GetMapKeyName(id, local));

@@ -66,6 +66,20 @@ public sealed class JsonValue
         return value;
     }
 
+    /// <summary>For what others have written, or a disk may have damaged: null if it can't be read, and the log says why.</summary>
+    public static T? ReadOrNull<T>(Func<T?> read) where T : class
+    {
+        try
+        {
+            return read();
+        }
+        catch (JsonException error)
+        {
+            DLogWarning.L(() => error.Message);
+            return null;
+        }
+    }
+
     /// <summary>Anything as JSON: a list as an array, a map as an object, and a record as an object of its public fields and properties.</summary>
     public static JsonValue From(object? thing) => JsonMapping.Write(thing);
 

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Game.Battle.Peers;
 using Game.Data.Scenes;
 
@@ -43,24 +42,11 @@ public sealed partial class CMapDesignSceneModule
     public void BuildByCurrentMapID()
     {
         var id = CMapCenter.CurrentDesignMapID;
-        Turn(CMapCenter.LoadLocalMap(id, out var own) && ReadIfWhole(own) is { } map ? map : CMapCenter.LoadNetMap(id, out var known) ? CMapData.Read(known) : Empty);
+        Turn(CMapCenter.LoadLocalMap(id, out var own) && JsonValue.ReadOrNull(() => CMapData.Read(own)) is { } map ? map : CMapCenter.LoadNetMap(id, out var known) ? CMapData.Read(known) : Empty);
         if (last.Map != LocalMapKey || last.Steps.Current != Text)
             last = (LocalMapKey, new(Text));
         history = last.Steps;
         onBuildOrDeleteFinished?.Invoke(true);
-    }
-
-    static CMapData? ReadIfWhole(string map)
-    {
-        try
-        {
-            return CMapData.Read(map);
-        }
-        catch (JsonException error)
-        {
-            DLogWarning.L(() => error.Message);
-            return null;
-        }
     }
 
     /// <summary>The map is again what the game server has, or empty. That is a step as any other: until he saves it, he loses nothing.</summary>

@@ -55,7 +55,7 @@ public sealed partial class NetCMapModule
     {
         if (!SceneFacts.Here.IsBetweenBattles)
             return;
-        if (Read(answer) is not { } response)
+        if (JsonValue.ReadOrNull(() => Read(answer)) is not { } response)
             AlertView.ShowAlertViewByLocalizeKey("failed_to_get_map", null);
         else if (response.err != CMap_ErrorCode.Success)
             AlertView.ShowAlertViewByLocalizeKey(refused, unknown == null ? null : _ => unknown());
@@ -70,21 +70,13 @@ public sealed partial class NetCMapModule
         }
     }
 
-    /// <summary>Null if one of the maps is none for a run.</summary>
+    /// <exception cref="JsonException">One of the maps is none for a run.</exception>
     static CMapBattleResponse? Read(string? answer)
     {
-        try
-        {
-            var response = JsonValue.Parse(answer ?? "{}").To<CMapBattleResponse?>();
-            foreach (var map in response?.dicMaps.Values.AsEnumerable() ?? [])
-                if (CMapData.Checked(map.data) is not { mode: CMapGameMode.SinglePlay })
-                    throw new JsonException($"Nobody plays map {map.map_id} alone.");
-            return response;
-        }
-        catch (JsonException error)
-        {
-            DLogWarning.L(() => error.Message);
-            return null;
-        }
+        var response = JsonValue.Parse(answer ?? "{}").To<CMapBattleResponse?>();
+        foreach (var map in response?.dicMaps.Values.AsEnumerable() ?? [])
+            if (CMapData.Checked(map.data) is not { mode: CMapGameMode.SinglePlay })
+                throw new JsonException($"Nobody plays map {map.map_id} alone.");
+        return response;
     }
 }

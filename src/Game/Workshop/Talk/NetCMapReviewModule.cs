@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Game.Battle;
 using Game.Battle.Peers;
 using Game.Data.Scenes;
@@ -44,7 +43,7 @@ public sealed class NetCMapReviewModule : ClientMsgHandler
         if (MayReview)
             Ask(Msg.CMAP_RV_REVIEW_A_MAP, [], static (int review, JsonValue? answer) =>
             {
-                if (review < 0 || Read(answer) is not { } map)
+                if (review < 0 || JsonValue.ReadOrNull(() => CMapContent.Read(answer)) is not { } map)
                 {
                     AlertView.ShowAlertViewByLocalizeKey("no_maps_to_review", null);
                     return;
@@ -80,19 +79,5 @@ public sealed class NetCMapReviewModule : ClientMsgHandler
     {
         if (!SceneFacts.Here.IsBetweenBattles)
             NetGameController.instance?.QuitStandAlone();
-    }
-
-    /// <summary>Null if it is none that anybody could have built.</summary>
-    static CMapContent? Read(JsonValue? answer)
-    {
-        try
-        {
-            return CMapContent.Read(answer);
-        }
-        catch (JsonException error)
-        {
-            DLogWarning.L(() => error.Message);
-            return null;
-        }
     }
 }
