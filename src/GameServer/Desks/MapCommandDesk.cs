@@ -18,7 +18,7 @@ sealed class MapCommandDesk : Desk
         var words = order.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (words.Length < 2)
             return Help;
-        if (Maps.Store.Find(CMapCommon.MapCode_CodeToInt(words[1])) is not { } map)
+        if (Maps.Find(words[1]) is not { } map)
             return $"There is no map {words[1]}.";
         var number = int.TryParse(words.ElementAtOrDefault(2), CultureInfo.InvariantCulture, out var typed) ? typed : (int?)null;
         return (words[0].ToLowerInvariant(), number) switch

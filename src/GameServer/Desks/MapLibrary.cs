@@ -20,6 +20,9 @@ sealed class MapLibrary(AccountRegister accounts)
             accounts.With(map.Maker)?.FindOrAdd<Cmap_infoDataClass>(map.Info.map_id).Set(map.Info.ToJson());
     }
 
+    /// <summary>The map whose code somebody has typed; null if there is none.</summary>
+    public BuiltMap? Find(string code) => Store.Find(CMapCommon.MapCode_CodeToInt(code.Trim()));
+
     /// <summary>An own map of a player's; null if it is none.</summary>
     public BuiltMap? Of(Player player, int id) => Store.Find(id) is { } map && map.Maker == player.Id ? map : null;
 

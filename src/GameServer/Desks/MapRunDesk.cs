@@ -42,7 +42,7 @@ sealed class MapRunDesk : Desk
     {
         if (!player.MayToday("maps_by_code", CMapCommon.DAILY_PLAY_MAP_BY_CODE_LIMIT))
             return Tell(CMap_ErrorCode.AboveLimit);
-        if (Maps.Store.Find(CMapCommon.MapCode_CodeToInt(code.Trim())) is not { } map || !Maps.MayPlay(player.Id, map))
+        if (Maps.Find(code) is not { } map || !Maps.MayPlay(player.Id, map))
             return Tell(CMap_ErrorCode.NoMap);
         if (map.Info.map_mode != (int)CMapGameMode.SinglePlay)
             return Tell(CMap_ErrorCode.Success); // it is there, but nobody plays it alone: without a map, the game tells him so

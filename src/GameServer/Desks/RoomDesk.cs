@@ -111,7 +111,7 @@ sealed partial class RoomDesk : Desk
         if (RoomOf(player) is not { } room || room.Host.Id != player.Id)
             return Reply.Done;
         StopSearch(room);
-        var mayJoinForces = player.HasCustomTeamPermission && HasMap(ArenaNames.PveMap);
+        var mayJoinForces = player.HasCustomTeamPermission && ArenaNames.SceneOf(ArenaNames.PveMap) != null;
         var (built, obstacle) = Battles.BuiltMaps.Find(setting.cmapCode ?? "", player.Id, room.Type);
         if (built != null && room.Type != MatchTeamType.Customize && !mayJoinForces)
             (built, obstacle) = (null, RoomMapErrorCode.NoPermission);
@@ -168,8 +168,6 @@ sealed partial class RoomDesk : Desk
             Remove(room, room.Find(player.Id)!);
         return Reply.Done;
     }
-
-    static bool HasMap(int number) => TankBaseSceneController.OnlineScenes.Any(map => ArenaNames.NumberOf(map) == number);
 
     /// <summary>Where he is.</summary>
     Room? RoomOf(Player player) => rooms.Find(room => room.Find(player.Id) is { IsIn: true });

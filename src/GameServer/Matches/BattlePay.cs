@@ -42,9 +42,7 @@ static class BattlePay
             DailySpoils.GiveTo(player);
         if (own != null && kind != FightServerRoomType.Customize)
             CountDeeds(player, own);
-        var mostOfOthers = lines.Where(line => line != own).Select(KillsOf).DefaultIfEmpty().Max();
-        player.Notes[IsTooGood] = own != null && kind == FightServerRoomType.Normal && (isInTeam || battle.mode == GamePlayModeType.ChaosFight)
-            && KillsOf(own) > mostOfOthers + TooManyKills ? 1 : 0;
+        player.Notes[IsTooGood] = own != null && kind == FightServerRoomType.Normal && (isInTeam || battle.mode == GamePlayModeType.ChaosFight) && IsFarBetter(own, lines) ? 1 : 0;
         return new(player.Id, coins, exp, Count(player, own?.result ?? -1, kind, own is { mvp: true }, hasMetPeople, hasComeLate, battle.seconds));
     }
 
@@ -129,6 +127,9 @@ static class BattlePay
             (shell.weekly_damage, shell.weekly_kill, shell.weekly_win) = (shell.weekly_damage + deeds.cause_damage, shell.weekly_kill + kills, shell.weekly_win + victory);
         }
     }
+
+    static bool IsFarBetter(PVPPlayerBattleReport own, PVPPlayerBattleReport[] lines) =>
+        KillsOf(own) > lines.Where(line => line != own).Select(KillsOf).DefaultIfEmpty().Max() + TooManyKills;
 
     static int KillsOf(PVPPlayerBattleReport line) => line.battleStatics.destroy_player_count + line.battleStatics.destroy_ai_count;
 }

@@ -55,8 +55,7 @@ static class OrderForm
         return Chance.Of(lots.Count > 0 ? lots : maps);
     }
 
-    static string Find(int number) => TankBaseSceneController.OnlineScenes.FirstOrDefault(map => ArenaNames.NumberOf(map) == number)
-        ?? throw new ArgumentException($"There is no map {number}.");
+    static string Find(int number) => ArenaNames.SceneOf(number) ?? throw new ArgumentException($"There is no map {number}.");
 
     static int RateOf(string map) => TableReader.DefaultConfig.pvp_map_rate?.ElementAtOrDefault(ArenaNames.NumberOf(map) - 1) ?? 0;
 }

@@ -15,7 +15,7 @@ sealed class PlayersMaps(MapLibrary maps)
     /// <summary>The map whose code a host has typed, or why they can't fight there. His own they may also try before others get it.</summary>
     public (CMapContent? Map, RoomMapErrorCode Obstacle) Find(string code, int host, MatchTeamType room)
     {
-        if (maps.Store.Find(CMapCommon.MapCode_CodeToInt(code.Trim())) is not { } map)
+        if (maps.Find(code) is not { } map)
             return (null, RoomMapErrorCode.NoMap);
         var obstacle = ((CMapGameMode)map.Info.map_mode, room) switch
         {

@@ -39,11 +39,11 @@ sealed class ShownWay
             return (here, default);
         if ((goal - here) is var line && line.Length() < Straight && Math.Abs(line.Y) < 1 && Vector3.Distance(ground.Nearest(goal), goal) > Berth)
             return Ahead(here, line, metres);
-        if (!LeadsTo(here, goal))
-            if (FindShore(ground, here, goal) is { } shore)
-                return Ahead(here, shore - here, metres);
-            else if (!FindSpring(ground, here, goal) && !LeadsNear(ground, here, goal))
-                return (here, default);
+        var isThere = LeadsTo(here, goal);
+        if (!isThere && FindShore(ground, here, goal) is { } shore)
+            return Ahead(here, shore - here, metres);
+        if (!isThere && !FindSpring(ground, here, goal) && !LeadsNear(ground, here, goal))
+            return (here, default);
         var (place, ahead) = NavGround.Follow(way, metres);
         place = ground.Nearest(place);
         return (place with { Y = Math.Max(place.Y, ground.Nearest(place + ahead * Tip).Y) }, ahead);

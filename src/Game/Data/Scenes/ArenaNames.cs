@@ -29,6 +29,9 @@ public static class ArenaNames
     /// <param name="scene">Such as Game_OL_3.</param>
     public static string KeyOf(string scene) => Keys.ElementAtOrDefault(NumberOf(scene)) ?? Keys[0];
 
+    /// <summary>The scene of an arena; null if there is none of this number.</summary>
+    public static string? SceneOf(int number) => TankBaseSceneController.OnlineScenes.FirstOrDefault(scene => NumberOf(scene) == number);
+
     /// <summary>0 if it has none.</summary>
     public static int NumberOf(string scene) => int.TryParse(scene[(scene.LastIndexOf('_') + 1)..], out var map) ? map : 0;
 

@@ -19,7 +19,7 @@ public sealed partial class MatchTeamView
 
     static MatchTeamSetting Chosen => NetMatchTeamModule.roomSetting;
 
-    static bool HasPveMap => TankBaseSceneController.OnlineScenes.Any(static map => ArenaNames.NumberOf(map) == ArenaNames.PveMap);
+    static bool HasPveMap => ArenaNames.SceneOf(ArenaNames.PveMap) != null;
 
     public void OnPVEButtonClick()
     {
@@ -102,7 +102,7 @@ public sealed partial class MatchTeamView
     {
         var isMission = NetMatchTeamModule.roomType == MatchTeamType.Team;
         var number = !isMission ? Chosen.pvpMapIndex : Chosen.pveMode && Chosen.cmapCode != "" ? ArenaNames.PveMap : 0;
-        var arena = TankBaseSceneController.OnlineScenes.FirstOrDefault(map => ArenaNames.NumberOf(map) == number);
+        var arena = ArenaNames.SceneOf(number);
         rules.Object.Parent!.SetActive(arena != null);
         if (arena == null)
             return;
