@@ -72,6 +72,7 @@ public class ReviewModuleTests
         reviews.RequestReviewAMap();
         client.Line.Receive(Msg.CMAP_RV_REVIEW_A_MAP, answer);
         Assert.That((Alert!.alertText.Text, CMapCenter.CurrentSAMapDic), Is.EqualTo((Localization.Get("no_maps_to_review"), (object?)null)));
+        Assert.That(client.Line.Sent, Is.EqualTo(new[] { "2231", "2230" }), "the key does not go on telling of maps");
     }
 
     [GameTest]

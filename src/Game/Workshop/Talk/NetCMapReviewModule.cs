@@ -46,6 +46,7 @@ public sealed class NetCMapReviewModule : ClientMsgHandler
                 if (review < 0 || JsonValue.ReadOrNull(() => CMapContent.Read(answer)) is not { } map)
                 {
                     AlertView.ShowAlertViewByLocalizeKey("no_maps_to_review", null);
+                    Instance?.RequestHasMapToReview(); // others have decided about those of which his key tells
                     return;
                 }
                 if (!SceneFacts.Here.IsBetweenBattles)
