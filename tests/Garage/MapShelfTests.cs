@@ -157,6 +157,22 @@ public sealed class MapShelfTests
     }
 
     [GameTest]
+    public void Whose_name_for_a_map_is_refused_finds_what_he_has_typed()
+    {
+        Begin(""" "map_title":"Attic" """);
+        OpenSettings();
+        UiPlay.Write("Cellar");
+        UiPlay.Strike(Engine.Input.Key.Enter);
+        Frames(30);
+        Answer(isYes: true);
+        client.Line.Receive(Msg.CMAP_UPDATE_MAP_BASE_INFO, """{"0":21,"1":"C*r"}""");
+        Frames(30);
+        Answer(isYes: true);
+        var editor = Scene.Find<PropertyEditView>();
+        Assert.That((editor?.Object.IsActive, editor?.cells[0].inputField_string.Text), Is.EqualTo((true, "Cellar")));
+    }
+
+    [GameTest]
     public void A_click_beside_the_window_does_not_take_away_the_name_that_he_writes()
     {
         Begin(""" "map_title":"Attic" """);

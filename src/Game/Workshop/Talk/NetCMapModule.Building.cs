@@ -61,7 +61,7 @@ public sealed partial class NetCMapModule
     /// <summary>Changes what is said about an own map. The first time costs nothing.</summary>
     /// <param name="changes">By the names of <see cref="Cmap_infoDataClass"/>.</param>
     /// <param name="answered">Called once the player has read what has come of it.</param>
-    /// <param name="refused">Called instead if he does not want it so.</param>
+    /// <param name="refused">Called instead if he does not want it so, or if nobody may write what he has written.</param>
     public void RequestUpdateMapBaseInfo(int map, JsonValue changes, Action? answered = null, Action? refused = null)
     {
         var (player, cost) = (PlayerData.Singleton, CMapCommon.GetCostByUpLoadInfoOrMap(isInfo: true));
@@ -70,7 +70,8 @@ public sealed partial class NetCMapModule
             AlertView.ShowAlertView(Localization.Get("not_enough_coins_for_modification", cost), null);
         else
             AlertView.ShowQueryView(Localization.Get(isFree ? "this_modification_free_subsequent_cost" : "confirm_cost_for_modifying_map_info", cost), AlertView.IfYes(
-                () => Ask<CMap_ErrorCode, string>(Msg.CMAP_UPDATE_MAP_BASE_INFO, [map, changes], (code, word) => OnInfoChanged(code, word, answered)), refused), isCostly: !isFree);
+                () => Ask<CMap_ErrorCode, string>(Msg.CMAP_UPDATE_MAP_BASE_INFO, [map, changes], (code, word) =>
+                    OnInfoChanged(code, word, code is CMap_ErrorCode.UpdateErr_IllegalWord or CMap_ErrorCode.UpdateErr_WordsTooLong ? refused : answered)), refused), isCostly: !isFree);
     }
 
     static void OnInfoChanged(CMap_ErrorCode code, string word, Action? answered) => Tell(code, "editing_complete", code switch
