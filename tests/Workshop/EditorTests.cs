@@ -450,6 +450,17 @@ public sealed class EditorTests
         Assert.That(TextOf(map), Is.EqualTo(far));
     }
 
+    /// <summary>Where he builds first, it is at the front.</summary>
+    [GameTest]
+    public void A_map_at_the_back_of_the_mat_is_seen_when_it_opens([Values(1, 18)] int z)
+    {
+        (CMapCenter.CurrentDesignMapID, PlayerData.Singleton.FindOrAdd<Cmap_infoDataClass>(1001).map_id) = (1001, 1001);
+        LocalDBCtrl.SetString(CMapCenter.GetMapKeyName(1001, local: true), CMapData.Of([new("51", new(4, 0, z)), new("51", new(5, 0, z))], new(6, z + 1), CMapGameMode.SinglePlay).ToJson());
+        Return();
+        var block = Camera.Main!.ToScreen(MapBlocks.PlaceOf(new(4, 0, z))) / new Vector3(Screen.Size, 1);
+        Assert.That((block.X, block.Y), Is.EqualTo((0.5f, 0.5f)).Within(0.3f));
+    }
+
     [GameTest]
     public void Up_leads_to_the_top_and_down_to_the_ground()
     {
