@@ -21,6 +21,22 @@ public sealed partial class HomeSceneController
     public BaseView? gatherTankPromotionView { get; init; }
     public BaseView? t100TankPromotionView { get; init; }
 
+    /// <summary>All of them in their order, and to whom they are of use.</summary>
+    (BaseView? View, Func<PlayerDataClass, bool> IsFor)[] Promotions =>
+    [
+        (aegisTankPromotionView, Lacks(TankType.AegisTank)),
+        (puppetTankPromotionView, Lacks(TankType.PuppetTank)),
+        (cubeCardPromotionView, static player => player.month_card_count <= 0),
+        (noAdsPromotionView, static player => !ChannelDisableSetter.DisableAd && !player.remove_ad && !ChannelController.IsHardCoreChannel),
+        (armadaTankPromotionView, Lacks(TankType.ArmadaTank)),
+        (spaceTankPromotionView, Lacks(TankType.SpaceTank)),
+        (fireTankPromotionView, Lacks(TankType.FireTank)),
+        (gatherTankPromotionView, Lacks(TankType.GatherTank)),
+        (t100TankPromotionView, Lacks(TankType.T100)),
+    ];
+
+    static Func<PlayerDataClass, bool> Lacks(TankType tank) => _ => !PlayerData.Singleton.IfHasTank(tank);
+
     /// <summary>Counts the promotions that were shown on this device, so that each has its turn.</summary>
     static int promotionLoop { get => LocalDBCtrl.GetInt("promotionLoop"); set => LocalDBCtrl.SetInt("promotionLoop", value); }
 
@@ -51,36 +67,17 @@ public sealed partial class HomeSceneController
     /// <summary>Waits for the picture: without it, an offer is an empty frame.</summary>
     IEnumerator<Wait> Promote(PlayerDataClass player)
     {
-        var offers = PromotionsFor(player);
+        BaseView[] offers = [.. from offer in Promotions where offer.View != null && offer.IsFor(player) select offer.View];
         if (offers.Length == 0)
             yield break;
-        var offer = offers[promotionLoop % offers.Length];
-        while (offer is PromotionView { IsReady: false })
+        var next = offers[promotionLoop % offers.Length];
+        while (next is PromotionView { IsReady: false })
             yield return Wait.Seconds(0.5f);
         if (canvas3D.currentView != canvas3D.defaultView || canvas2D.currentView != canvas2D.defaultView || player.IsToday(lastPromotion))
             yield break; // he has gone on meanwhile
         promotionLoop++;
         lastPromotion = Now;
-        Enqueue(offer);
+        Enqueue(next);
         ShowWaitView();
-    }
-
-    BaseView[] PromotionsFor(PlayerDataClass player)
-    {
-        bool Lacks(TankType tank) => !PlayerData.Singleton.IfHasTank(tank);
-        var hasAds = !ChannelDisableSetter.DisableAd && !player.remove_ad && !ChannelController.IsHardCoreChannel;
-        (BaseView? View, bool IsWanted)[] all =
-        [
-            (aegisTankPromotionView, Lacks(TankType.AegisTank)),
-            (puppetTankPromotionView, Lacks(TankType.PuppetTank)),
-            (cubeCardPromotionView, player.month_card_count <= 0),
-            (noAdsPromotionView, hasAds),
-            (armadaTankPromotionView, Lacks(TankType.ArmadaTank)),
-            (spaceTankPromotionView, Lacks(TankType.SpaceTank)),
-            (fireTankPromotionView, Lacks(TankType.FireTank)),
-            (gatherTankPromotionView, Lacks(TankType.GatherTank)),
-            (t100TankPromotionView, Lacks(TankType.T100)),
-        ];
-        return [.. from entry in all where entry is { IsWanted: true, View: not null } select entry.View];
     }
 }

@@ -35,11 +35,7 @@ public sealed partial class HomeSceneController
     public BaseView? cubeCardView { get; init; }
 
     /// <summary>All that may pop up in this scene.</summary>
-    public IEnumerable<BaseView> News => new[]
-    {
-        noticeView, dailyGiftView, newPlayerGiftView, cubeCardView, aegisTankPromotionView, puppetTankPromotionView, cubeCardPromotionView, noAdsPromotionView,
-        armadaTankPromotionView, spaceTankPromotionView, fireTankPromotionView, gatherTankPromotionView, t100TankPromotionView,
-    }.OfType<BaseView>();
+    public IEnumerable<BaseView> News => new[] { noticeView, dailyGiftView, newPlayerGiftView, cubeCardView }.Concat(Promotions.Select(static offer => offer.View)).OfType<BaseView>();
 
     static DateTime Now => Time.Date.UtcDateTime;
 
