@@ -73,6 +73,8 @@ public sealed class TrialTests
         Assert.That(GameInfoText.Instance!.infoText.Text, Does.Contain("{0} <color=red>Mine"));
         GoOut();
         Assert.That(Alert!.alertText.Text, Is.EqualTo(Localization.Get(praise)));
+        DriveTo(Player.Object.Position + new Vector3(9, 0, 0), seconds: 2);
+        Assert.That(Player.Object.Position.Y, Is.GreaterThan(1.5f), "no bridge comes, and he still has the key down");
     }
 
     [GameTest]

@@ -128,7 +128,9 @@ public sealed partial class NetConstructGameController
             FinishTrial();
             return;
         }
-        Bridge.SetModeAndAnimateIn(hasNextMap ? CMapBridgeMode.EntranceAndExit : CMapBridgeMode.End, Construct_Exit.current!.ExitBridgeShouldRotation(), Construct_Exit.current.Object.Position);
+        var exit = Construct_Exit.current!;
+        exit.Bar.Stop.IsEnabled = false;
+        Bridge.SetModeAndAnimateIn(hasNextMap ? CMapBridgeMode.EntranceAndExit : CMapBridgeMode.End, exit.ExitBridgeShouldRotation(), exit.Object.Position);
     }
 
     /// <summary>The map that he has finished leaves, the bridge goes to the height of the next one, and that comes.</summary>

@@ -61,7 +61,7 @@ public sealed class Construct_Exit : ConstructObject
             return;
         if (AllEnemyTankDead())
         {
-            (current, isWatching, Bar.Stop.IsEnabled) = (this, false, false);
+            (current, isWatching) = (this, false);
             onTankEnterExit.Tell();
         }
         else if (!alertShowed)
