@@ -436,6 +436,23 @@ public sealed class EditorTests
         Assert.That(TextOf(map), Is.EqualTo(before));
     }
 
+    /// <summary>A road one block wide: three belts behind the way in, blocks, and a checkpoint before the exit.</summary>
+    [GameTest]
+    public void A_narrow_road_keeps_its_ground()
+    {
+        var map = Open();
+        Build(map, "51", default, new(7, 0, 0));
+        Build(map, "1", default);
+        Build(map, "55", new(1, 0, 0), new(3, 0, 0));
+        Build(map, "3", new(6, 0, 0));
+        Build(map, "2", new(7, 0, 0));
+        string Road() => string.Join(' ', Enumerable.Range(0, 9).Select(x => map.TypeAt(new(x, 0, 0)) ?? "-"));
+        Build(map, "2", new(8, 0, 0));
+        Assert.That(Road(), Is.EqualTo("1 55 55 55 51 51 3 51 2"), "the exit has moved on");
+        map.Remove(CellRange.Between(new(1, 0, 0), new(3, 0, 0)));
+        Assert.That(Road(), Is.EqualTo("1 51 51 51 51 51 3 51 2"), "the belts are gone");
+    }
+
     [GameTest]
     public void An_exit_that_stood_too_far_away_comes_nearer()
     {

@@ -126,19 +126,18 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
     /// <returns>How many things that were.</returns>
     public int Remove(CellRange box)
     {
-        var (built, taken) = (new List<MapThing>(), new List<MapThing>());
+        var (gaps, taken) = (new List<XYZPos>(), new List<MapThing>());
         var isGroundMeant = box.Cells.Any(IsBlock);
         foreach (var cell in box.Cells)
             if (TypeAt(cell) is { } type)
             {
                 var thing = ThingAt(cell);
                 taken.Add(new(type, thing?.pos ?? cell));
-                if (thing == null || isGroundMeant)
-                    Take(cell);
-                else
-                    Leave(thing, built);
+                if (thing != null && !isGroundMeant && LeavesGap(thing))
+                    gaps.Add(thing.pos);
+                Take(cell);
             }
-        Finish(built, taken, box.Count > 1);
+        Finish(Fill(gaps, IsBlock), taken, box.Count > 1);
         return taken.Count;
     }
 
@@ -201,7 +200,11 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
             if (FindObstacle(cell, type) == null)
             {
                 if (FindOnly(type) is { } only)
-                    Leave(only, built, cell);
+                {
+                    Take(only.pos);
+                    if (LeavesGap(only, cell))
+                        built.AddRange(Fill([only.pos], IsGround));
+                }
                 if (GoesInto(cell, type))
                     Take(cell);
                 built.Add(new(type, cell));
@@ -277,15 +280,21 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
             standing[cell] = thing;
     }
 
-    /// <summary>Takes away a thing alone. Where it was ground among other ground, it leaves no hole.</summary>
+    /// <summary>Whether a thing was ground itself, and not the end of the map that goes with it.</summary>
     /// <param name="next">Where it goes, if it stays on the map.</param>
-    void Leave(ConstructObject thing, List<MapThing> built, XYZPos next = default)
+    bool LeavesGap(ConstructObject thing, XYZPos next = default) => KindOf(thing.TypeID).IsGround && !IsOutlying(thing, next);
+
+    /// <summary>Closes the gaps beside ground, and then those beside them.</summary>
+    List<MapThing> Fill(List<XYZPos> gaps, Func<XYZPos, bool> isGround)
     {
-        Take(thing.pos);
-        if (!KindOf(thing.TypeID).IsGround || IsOutlying(thing, next) || !BlockSide.Walls.Any(side => IsBlock(thing.pos + side.Beyond)))
-            return;
-        built.Add(new($"{CMapCommon.CUBE}", thing.pos));
-        MakeAll([built[^1]]);
+        var built = new List<MapThing>();
+        while (gaps.FindIndex(gap => BlockSide.Walls.Any(side => isGround(gap + side.Beyond))) is >= 0 and var next)
+        {
+            built.Add(new($"{CMapCommon.CUBE}", gaps[next]));
+            MakeAll([built[^1]]);
+            gaps.RemoveAt(next);
+        }
+        return built;
     }
 
     void Take(XYZPos cell)
