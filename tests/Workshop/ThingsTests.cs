@@ -25,14 +25,14 @@ public sealed class ThingsTests
 {
     /// <summary>Nor on the bar behind it, which only tanks meet: on top of that he could not move.</summary>
     [GameTest]
-    public void Whom_a_spring_throws_over_a_gap_onto_the_exit_gets_out([Values(1, 2)] int gap)
+    public void Whom_a_spring_throws_over_a_gap_onto_the_exit_gets_out([Values(1, 2)] int gap, [Values(0, 0.6f, -0.6f)] float aside)
     {
         var air = new string('.', gap);
         Enter($"SinglePlay/....{air}X  E###{air}.  ...s{air}.");
         var hasLeft = false;
         Construct_Exit.onTankEnterExit += () => hasLeft = true;
-        Player.Object.Position = Map.TopOf(new(1, 1, 0));
-        DriveTo(Map.TopOf(new(4 + gap, 0, 0)), seconds: 4);
+        Player.Object.Position = Map.TopOf(new(1, 1, 0)) + new Vector3(0, 0, aside);
+        DriveTo(Map.TopOf(new(4 + gap, 0, 0)) + new Vector3(0, 0, aside), seconds: 4);
         Frames(3 * Second);
         Assert.That((hasLeft, Player.Object.Position.Y > 1.5f), Is.EqualTo((true, true)), $"{Player.Object.Position}");
     }
