@@ -1,4 +1,3 @@
-
 namespace Tests.Data;
 
 public class CommonToolTests

@@ -1,4 +1,3 @@
-
 namespace Game.Combat.Equipment;
 
 // Where the numbers go.

@@ -1,4 +1,3 @@
-
 namespace Game.Data.Workshop;
 
 /// <summary>What the workshop remembers from scene to scene, and the player's own maps on this device.</summary>

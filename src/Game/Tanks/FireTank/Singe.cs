@@ -1,4 +1,3 @@
-
 namespace Game.Tanks.FireTank;
 
 /// <summary>Somebody burns for a moment, and smokes.</summary>
