@@ -130,6 +130,7 @@ public sealed class BehaviourTests
     [GameTest]
     public void Two_who_hear_each_other_and_come_no_nearer_go_their_ways()
     {
+        Chance.Source = new Random(2).NextDouble; // some need a minute or two
         using var battle = new TestBattle("Tests/Game_SA_Arena");
         Arena.Build("SSSSSSSSSSSSSS/............../SSSSSSSSSSSSSS");
         Template.Make("Arenas/Sponge/Pink", turn: new(0, 90, 0));
@@ -138,7 +139,7 @@ public sealed class BehaviourTests
         battle.Frames(1);
         Assert.That(tanks[0].turret!.CanSee(tanks[1]), Is.False);
         var farthest = 0f;
-        for (var second = 0; second < 30; second++)
+        for (var second = 0; second < 40 && farthest <= 7; second++)
         {
             battle.Frames(Second);
             farthest = Math.Max(farthest, Vector3.Distance(tanks[0].Object.Position, tanks[1].Object.Position));

@@ -70,6 +70,22 @@ public sealed class SensesTests
         battle.Until(() => mind.HasAimed);
     }
 
+    /// <summary>At the limit of his sight he once found and lost the player in turn, and never fired.</summary>
+    [GameTest]
+    public void An_enemy_keeps_in_mind_for_a_moment_whom_he_fights()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Arena");
+        Arena.Build(Field);
+        var (player, enemy) = (TankField.Put("E1", new(0, 0, 6)), Arena.Drive(BTAILevel.Simple, default));
+        var mind = enemy.Object.Get<BTTankController>();
+        battle.Until(() => mind.target == player);
+        player.ChangePosition(new(0, 0, 200));
+        battle.Frames(Second / 5);
+        Assert.That(mind.target, Is.SameAs(player));
+        battle.Frames(Second);
+        Assert.That(mind.target, Is.Null);
+    }
+
     /// <summary>The player stands right below the edge. Neither sees the other, and his shells burst in the bank.</summary>
     [GameTest]
     public void Who_stands_on_a_bank_comes_to_where_he_can_hit_the_player_below_it(

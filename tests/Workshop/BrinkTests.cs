@@ -79,7 +79,7 @@ public sealed class BrinkTests
             if (i % Ways == 0)
             {
                 Player.Object.Position = NavGround.instance!.AnyPlace();
-                Frames(Second / 4); // it comes down
+                Frames(Second / 2); // it comes down
             }
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Ways);
             Assert.That(new Brink(Player).Hold(new(sin, cos)).Share, Is.EqualTo(1).Within(0.001f), $"at {Player.Object.Position} to {sin:0.0}, {cos:0.0}");

@@ -78,6 +78,49 @@ public sealed class GuardsTests
         Assert.That(Guards.Select(static guard => guard.hp > 0), Is.EqualTo(new[] { true, true, true }));
     }
 
+    /// <summary>In a lane, on a wall and on top of a tower there is hardly any way to go. They once swung to and fro there all the time.</summary>
+    [GameTest]
+    [TestCase("E1", "#########  #########/E#######X  .....g.../#########  #########")]
+    [TestCase("E1", "#########  .....#...  ........./#########  .....#...  ........./E#######X  .....#...  .....g.../#########  .....#...  ........./#########  .....#...  .........")]
+    [TestCase("E4", "#########  .........  ........./E#######X  .....#...  .....g.../#########  .........  .........")]
+    [TestCase("E10", "#########  .........  ........./E#######X  .....#...  .....g.../#########  .........  .........")]
+    [TestCase("T61", "#########  .........  ........./E#######X  .....#...  .....g.../#########  .........  .........")]
+    public void Guards_fight_without_shaking_where_there_is_little_room(string guard, string map)
+    {
+        const int Most = 3; // swings in a second
+        Enter($"SinglePlay; g = {guard} 2/{map}");
+        Stand(new(2, 0, map.Count(static sign => sign == '/') / 2));
+        Player.SerAPI_InitHP(1_000_000);
+        var (tank, before, wild) = (Guards[0].Object, 0f, 0);
+        for (var second = 0; second < 30; second++)
+        {
+            var swings = 0;
+            for (var frame = 0; frame < Second; frame++)
+            {
+                var ahead = tank.Forward;
+                Frames();
+                if (Space.Angle(ahead, tank.Forward, Vector3.UnitY) is var turn && Math.Abs(turn) <= 5)
+                    continue;
+                swings += turn * before < 0 ? 1 : 0;
+                before = turn;
+            }
+            wild += swings > Most ? 1 : 0;
+        }
+        Assert.That(wild, Is.LessThan(4), "seconds in which it shakes");
+        Assert.That(Player.hp, Is.LessThan(Player.maxHp));
+    }
+
+    /// <summary>They lie there only when the map has come.</summary>
+    [GameTest]
+    public void Guards_drive_round_the_mousetraps_of_their_map([Values("E1", "E4", "E10")] string guard)
+    {
+        Enter($"SinglePlay; g = {guard} 2/##########  .....mmm../E########X  .....mgm../##########  .....mmm..");
+        Stand(new(3, 0, 1));
+        Player.SerSetInvincible = true;
+        Frames(20 * Second);
+        Assert.That(Guards[0].HPPercent, Is.EqualTo(1));
+    }
+
     /// <summary>The Castle sees the player through half a brick.</summary>
     static void EnterBeforeHole()
     {

@@ -27,11 +27,18 @@ public sealed partial class BTTankController
     const int Patience = 40;
 
     /// <summary>In degrees. It tries one side first, and keeps to it: else it would sway before whoever stands there.</summary>
-    static readonly float[] Detours = [0, 40, 80, 120, -40, -80, -120];
+    static readonly float[] Detours = [Detour, 2 * Detour, 3 * Detour, -Detour, -2 * Detour, -3 * Detour];
+    const float Detour = 40;
+
+    /// <summary>How often it halves the last step to a detour, and for how many steps it keeps to that: it would shake otherwise.</summary>
+    const int Halvings = 3, DetourSteps = 20;
+
+    /// <summary>How many metres more must be free ahead to end a detour before, and the cosine of the widest one that it keeps.</summary>
+    const float Clearance = 0.3f, Widest = -0.6f;
 
     Vector3 progressMark;
-    Vector2 escape;
-    int drivenSteps, escapeSteps;
+    Vector2 escape, detour;
+    int drivenSteps, escapeSteps, detourSteps;
     bool wantsToDrive;
     (int Island, int? Version) homeGround;
 
@@ -64,25 +71,49 @@ public sealed partial class BTTankController
             return true;
         }
         escapeSteps = 0;
-        var length = Math.Min(dir.Length(), GroundAhead);
-        foreach (var detour in Detours)
+        var (length, ahead) = (Math.Min(dir.Length(), GroundAhead), dir.Normalised());
+        var isOnDetour = --detourSteps > 0 && Vector2.Dot(detour, ahead) > Widest && HasRoom(detour, GroundAhead);
+        if (HasRoom(ahead, isOnDetour ? length + Clearance : length))
+            detour = ahead;
+        else if (!isOnDetour && !FindDetour(ahead))
+            return false;
+        Drive(detour);
+        return true;
+    }
+
+    /// <summary>The one that is nearest to where it wants to go: it slides along a wall.</summary>
+    bool FindDetour(Vector2 ahead)
+    {
+        foreach (var degrees in Detours)
         {
-            var way = Turned(dir.Normalised(), detour * FavouriteSide);
-            if (!HasRoom(way, detour == 0 ? length : GroundAhead))
+            if (!HasRoom(Turned(ahead, degrees * FavouriteSide), GroundAhead))
                 continue;
-            if (detour < 0)
+            var (blocked, free) = (degrees - MathF.CopySign(Detour, degrees), degrees);
+            for (var i = 0; i < Halvings; i++)
+                if ((blocked + free) / 2 is var middle && HasRoom(Turned(ahead, middle * FavouriteSide), GroundAhead))
+                    free = middle;
+                else
+                    blocked = middle;
+            (detour, detourSteps) = (Turned(ahead, free * FavouriteSide), DetourSteps);
+            if (degrees < 0)
                 FavouriteSide = -FavouriteSide;
-            Drive(way);
             return true;
         }
         return false;
     }
 
-    /// <summary>Drives in a direction without looking for a way: it stops where the ground ends.</summary>
+    /// <summary>Drives in a direction without looking for a way: where the ground ends it stops, and looks there.</summary>
     public void AIMoveStraight(Vector2 dir)
     {
-        if (!HoldsStill && HasRoom(dir.Normalised(), GroundAhead) && !IsLightAhead(dir.Normalised()))
-            Drive(dir.Normalised());
+        if (!HoldsStill && !IsLightAhead(dir.Normalised()))
+            Drive(dir.Normalised(), HasRoom(dir.Normalised(), GroundAhead) ? 1 : 0);
+    }
+
+    /// <summary>Turns where it stands.</summary>
+    public void AITurnTo(Vector2 dir)
+    {
+        if (!HoldsStill && dir != default)
+            Drive(dir.Normalised(), share: 0);
     }
 
     /// <summary>Drives on whoever is there: it pushes him away.</summary>
@@ -125,8 +156,9 @@ public sealed partial class BTTankController
     /// <summary>Whether there is ground, and nobody on it.</summary>
     bool HasRoom(Vector2 way, float length)
     {
-        var place = Object.Position;
-        if (IsGround(place) ? !IsGround(place + new Vector3(way.X, 0, way.Y) * length) : IsDropAhead(way))
+        const float Next = 0.2f; // metres: it does not cut corners
+        var (place, ahead) = (Object.Position, new Vector3(way.X, 0, way.Y));
+        if (IsGround(place) ? !IsGround(place + ahead * length) || !IsGround(place + ahead * Math.Min(length, Next)) : IsDropAhead(way))
             return false;
         foreach (var life in BaseLifeObject.LifeObjectsPool)
         {
@@ -134,7 +166,7 @@ public sealed partial class BTTankController
                 continue;
             var flat = offset.XZ_To_Vector2();
             var bulk = BulkOf(TankBody!) + BulkOf(life);
-            if (Vector2.Dot(flat, way) is var ahead && ahead > 0 && ahead < RoomAhead + bulk && Math.Abs(flat.X * way.Y - flat.Y * way.X) < RoomAside + bulk)
+            if (Vector2.Dot(flat, way) is var along && along > 0 && along < RoomAhead + bulk && Math.Abs(flat.X * way.Y - flat.Y * way.X) < RoomAside + bulk)
                 return false;
         }
         return true;

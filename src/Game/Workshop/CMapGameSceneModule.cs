@@ -106,5 +106,6 @@ public sealed partial class CMapGameSceneModule : BaseConstructModule
                 page = at + Page * (1 + at);
             }
         }
+        targetRoot.Object.Get<NavGround>().Renew(); // guards go round the mousetraps that lie there now
     }
 }

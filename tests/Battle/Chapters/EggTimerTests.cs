@@ -37,6 +37,8 @@ public sealed class EggTimerTests
             while (Clock.Passed < seconds + 0.1f)
             {
                 Player.SerAPI_InvincibleDuration(1);
+                foreach (var enemy in GameOverDetector.Instance!.Enemies)
+                    enemy.SerAPI_InvincibleDuration(1); // some like the traps
                 Frames(1);
             }
             seen.Add(Hatched);

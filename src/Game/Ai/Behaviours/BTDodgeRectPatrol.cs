@@ -11,14 +11,14 @@ public sealed class BTDodgeRectPatrol : BTRectPatrol
     {
         if (btTankController.target is not { } enemy)
             return;
-        if (!HasPath)
+        if (WantsToStroll())
         {
             var home = btTankController.selfPosWhenFoundTarget;
             var ahead = (enemy.Object.Position - home) with { Y = 0 };
             ahead = ahead.Normalised();
             var aside = new Vector3(ahead.Z, 0, -ahead.X) * (rightSide ? 1 : -1);
             rightSide = !rightSide;
-            GetNewPath(home + aside * (halfSize + Chance.Between(-0.3f, 0.3f)) + ahead * Chance.Between(-0.5f, 0.5f));
+            StrollTo(home + aside * (halfSize + Chance.Between(-0.3f, 0.3f)) + ahead * Chance.Between(-0.5f, 0.5f));
         }
         Patrol();
     }

@@ -45,8 +45,8 @@ public sealed class BTManoeuvre : BTPatrolBase
             sideTime = Persistence * Chance.Between(0.5f, 1.5f);
             btTankController.FavouriteSide = Chance.Between(0, 1) * 2 - 1;
         }
-        if (!HasPath && btTankController.target is { } enemy)
-            GetNewPath(BestPlace(enemy, isHiding: caution > 0 && !btTankController.AIFinisheCD()));
+        if (btTankController.target is { } enemy && WantsToStroll())
+            StrollTo(BestPlace(enemy, isHiding: caution > 0 && !btTankController.AIFinisheCD()));
         Patrol();
         return true;
     }

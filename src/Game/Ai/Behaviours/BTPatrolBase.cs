@@ -15,9 +15,14 @@ public abstract class BTPatrolBase : BTBehaviour
     /// <summary>How many steps it may take until it is half a metre nearer to the next corner.</summary>
     const int LongestDetour = 150;
 
+    /// <summary>A stroll of fewer metres is none: on top of a tower it would only turn to and fro. Then it stands for so many steps.</summary>
+    const float ShortestStroll = 1.5f;
+    const int Rest = 25;
+
     readonly List<Vector3> pathPoints = [], found = [];
-    int pointIndex = -1, failedMoveTime, detour;
+    int pointIndex = -1, failedMoveTime, detour, rest;
     float nearest;
+    Vector2 view;
 
     /// <summary>Whether it has a way to go.</summary>
     protected bool HasPath => pointIndex >= 0;
@@ -31,6 +36,23 @@ public abstract class BTPatrolBase : BTBehaviour
         pathPoints.Clear();
         pathPoints.AddRange(found);
         Head(pathPoints.Count > 1 ? 1 : -1);
+    }
+
+    /// <summary>Whether it is to choose where to stroll. Where there is no way to go it stands for a while, and who would have to turn for it looks there.</summary>
+    protected bool WantsToStroll()
+    {
+        if (HasPath || --rest <= 0)
+            return !HasPath;
+        if (btTankController is { AimsWithHull: true, target: null } mind)
+            mind.AITurnTo(view);
+        return false;
+    }
+
+    protected void StrollTo(Vector3 place)
+    {
+        GetNewPath(place);
+        if (!HasPath || NavGround.LengthOf(pathPoints) < ShortestStroll)
+            (pointIndex, rest, view) = (-1, Rest, WayTo(place));
     }
 
     /// <summary>Drives on for a step. True if there is no way, or it has arrived.</summary>

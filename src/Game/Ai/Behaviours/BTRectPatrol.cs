@@ -14,8 +14,8 @@ public class BTRectPatrol : BTPatrolBase
 
     protected virtual void NewRectPatrol()
     {
-        if (!HasPath)
-            GetNewPath(GetNewPos());
+        if (WantsToStroll())
+            StrollTo(GetNewPos());
         Patrol();
     }
 

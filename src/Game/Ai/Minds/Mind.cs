@@ -18,9 +18,10 @@ abstract class Mind : Template
     /// <param name="move">How it drives meanwhile.</param>
     /// <param name="agility">The share of shells that it tries to dodge.</param>
     /// <param name="keepsItsWay">Whether it leaves its way for nobody, even if no shot gets to him from there.</param>
-    protected static SceneObject Fight(BTAttack attack, BTBehaviour move, float agility = 0, bool keepsItsWay = false, params BTBehaviour[] meanwhile) => new("fight")
+    /// <param name="memory"><inheritdoc cref="BTIfFoundEnemy.memory" path="/summary"/></param>
+    protected static SceneObject Fight(BTAttack attack, BTBehaviour move, float agility = 0, bool keepsItsWay = false, float memory = 0, params BTBehaviour[] meanwhile) => new("fight")
     {
-        new BTConditionNode(), new BTIfFoundEnemy(),
+        new BTConditionNode(), new BTIfFoundEnemy { memory = memory },
         Do("fire", [new BTTurretLockTarget(), attack, .. meanwhile]),
         new("shell") { new BTConditionNode(), new BTIfShellComing { attention = agility }, Do("dodge", new BTSidestep()) },
         Fetch(),
