@@ -306,6 +306,21 @@ public sealed class DesignHandTests
         Assert.That(map.ThingAt(new(2, 0, 1))!.SaveData(), Is.Empty);
     }
 
+    /// <summary>Or his next click would meet another cell. But nobody looks into a tower from within.</summary>
+    [GameTest]
+    [TestCase(0, true)]
+    [TestCase(4, false)]
+    public void The_view_rests_while_a_floor_grows_below_it_and_rises_with_a_tower(int level, bool rests)
+    {
+        var map = Open("51");
+        map.Remove(new(default, new(23, 15, 23)));
+        Frames(2 * Second);
+        var before = On(5, 0, 5);
+        map.Build(new(default, new(8, level, 8)));
+        Frames(2 * Second);
+        Assert.That(Vector2.Distance(On(5, 0, 5), before) < 2, Is.EqualTo(rests));
+    }
+
     [GameTest]
     [TestCase("7", "wormhole_wants_end")]
     [TestCase("8", "platform_wants_end")]

@@ -15,7 +15,11 @@ public sealed class DesignCamera : VComponent
     /// <summary>Share of the way to another height in a second.</summary>
     const float Climb = 6;
 
-    Vector2 pointer;
+    /// <summary>Metres by which what he builds there may grow before a resting view follows it: else his next click would meet another cell.</summary>
+    const float Slack = 2 * CMapCommon.RECT_HEIGHT;
+
+    Vector2 pointer, place;
+    float height;
 
     public required SceneObject Distance { get; init; }
 
@@ -45,8 +49,16 @@ public sealed class DesignCamera : VComponent
         pointer = InputDevices.Pointer;
         if (pull != default && FirstStep.Place == null) // who tries these keys to drive must not lose the gap from sight
             Object.Get<SwipePinchController>().Drag(pull);
-        var height = HeightBelow();
+        Follow();
         Object.LocalPosition = Object.LocalPosition with { Y = float.Lerp(Object.LocalPosition.Y, height, Math.Min(1, Climb * Time.RealDelta)) };
         Distance.Parent!.LocalDegrees = new(Near + Steeper * Math.Clamp((-Distance.LocalPosition.Z - Close) / (Far - Close), 0, 1), 0, 0);
+    }
+
+    void Follow()
+    {
+        var (now, here) = (HeightBelow(), Object.LocalPosition.XZ_To_Vector2());
+        if (here != place || CMapDesignSceneModule.Instance?.Floor != null || Math.Abs(now - height) > Slack)
+            height = now;
+        place = here;
     }
 }
