@@ -306,6 +306,24 @@ public sealed class DesignHandTests
         Assert.That(map.ThingAt(new(2, 0, 1))!.SaveData(), Is.Empty);
     }
 
+    /// <summary>A barrel stands before a gift, in whose cell one sees the gift's foot.</summary>
+    [GameTest]
+    [TestCase(2, 0, "19", TestName = "A right click on a gift takes it, and not the barrel before it")]
+    [TestCase(1, 0, "6", TestName = "A right click on a barrel takes that")]
+    [TestCase(1, 1.2f, "6", TestName = "A right click on the floor beside a barrel takes the barrel, and not the floor")]
+    public void A_right_click_takes_what_is_seen(int z, float aside, string left)
+    {
+        var map = Open("51");
+        map.Build(new(new(2, 0, 0), new(4, 0, 4)));
+        map.Build(new(new(3, 1, 1), new(3, 1, 1)), "19");
+        map.Build(new(new(3, 1, 2), new(3, 1, 2)), "6");
+        var blocks = map.CountOf("51");
+        var place = Camera.Main!.ToScreen(MapBlocks.PlaceOf(new(3, 1, z)) + new Vector3(aside, 0.1f, 0));
+        InputDevices.PointAt(new(place.X, place.Y));
+        UiPlay.Strike(Key.MouseRight);
+        Assert.That((map.TypeAt(new(3, 1, 1)) ?? map.TypeAt(new(3, 1, 2)), map.CountOf("19") + map.CountOf("6"), map.CountOf("51")), Is.EqualTo((left, 1, blocks)));
+    }
+
     /// <summary>Or his next click would meet another cell. But nobody looks into a tower from within.</summary>
     [GameTest]
     [TestCase(0, true)]

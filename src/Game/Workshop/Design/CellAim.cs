@@ -17,16 +17,26 @@ readonly record struct CellAim(XYZPos Cell, int? Side)
         if (!isTaking && FirstStep.IsMeant(pixel))
             return new(FirstStep.Gap, null);
         if (map.Floor is { } floor)
-            return (CellWalk.Walk(ray, cell => cell.y == floor && map.IsFull(cell)).Full is { } there && (isTaking || GoesInto(there)) ? there
+            return (CellWalk.Walk(ray, cell => cell.y == floor && (isTaking ? IsSeen(cell) : map.IsFull(cell))).Full is { } there && (isTaking || GoesInto(there)) ? there
                 : CellWalk.OnFloor(ray, floor)) is { } cell ? new(cell, null) : null;
         if (isTaking)
-            return CellWalk.Walk(ray, map.IsFull).Full is { } thing ? new(thing, null) : null;
+            return FindSeen() is { } thing ? new(thing, null) : null;
         var (full, empty) = CellWalk.Walk(ray, map.IsGround);
         if (full is { } ground && empty == ground with { y = ground.y + 1 } && GoesInto(ground))
             return new(ground, null);
         return empty is { } room ? new(room, full is { } behind ? SideOf(behind - room) : null) : null;
 
         bool GoesInto(XYZPos cell) => map.GoesInto(cell, map.Current_IDWithRot);
+
+        bool IsSeen(XYZPos cell) => map.ThingAt(cell) is { HasBlock: false } thing
+            ? ModelView.RoomOf(thing.Object).IsPierced(ray.From, ray.At(Camera.Main!.Far)) : map.IsFull(cell);
+
+        // A barrel is smaller than its cell: beside it one sees what stands behind it. But who points at the floor around something means that.
+        XYZPos? FindSeen()
+        {
+            var (full, before) = CellWalk.Walk(ray, IsSeen);
+            return before is { } room && map.ThingAt(room) != null && (full == null || full == room with { y = room.y - 1 }) ? room : full;
+        }
     }
 
     static int? SideOf(XYZPos way)
