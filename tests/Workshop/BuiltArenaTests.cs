@@ -533,6 +533,7 @@ public sealed class BuiltArenaTests
         battle.Begin();
         var player = ArenaBattle.Put(Teams[0][1], team: 1);
         using var safe = player.Injure(0);
+        var place = player.Object.Position;
         battle.Frames(5 * Second);
         var shift = Scene.Find<NightShift>()!;
         var (boss, seat) = (shift.Boss!, shift.Boss!.Object.Position);
@@ -541,7 +542,11 @@ public sealed class BuiltArenaTests
         battle.Frames(40 * Second);
         Assert.That((shift.Act, toys.Any(IsWalledIn), toys.Any(static toy => toy.Find<Waiting>() != null)), Is.EqualTo((2, false, false)));
         Assert.That(boss.Object.Position, Is.EqualTo(seat).Using<Vector3>(static (one, other) => Vector3.Distance(one, other) < 0.5f));
-        battle.Frames(46 * Second);
+        for (var i = 0; i < 46; i++)
+        {
+            player.ChangePosition(place); // or they push him off the table, and the boss has nobody to leap at
+            battle.Frames(Second);
+        }
         Assert.That((shift.Act, boss.Object.Position.Y < seat.Y - 1), Is.EqualTo((3, true)), $"{boss.Object.Position}");
 
         static bool IsWalledIn(SceneObject toy)

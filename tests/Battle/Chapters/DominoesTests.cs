@@ -1,3 +1,4 @@
+using Game.Ai;
 using Game.Ai.Navigation;
 using Game.Battle.Chapters.E8;
 using Game.Battle.Levels;
@@ -13,7 +14,9 @@ public sealed class DominoesTests
     [GameTest]
     public void One_push_at_the_first_fells_the_whole_row()
     {
-        Enter("Game_SA_E8_3", seconds: 4); // most still stand beside the row
+        Enter("Game_SA_E8_3", seconds: 0);
+        foreach (var foe in Foes.Alive)
+            foe.Object.Find<BTTankController>()?.Hold(); // most begin beside the row
         var player = Player;
         player.internalInvincible = true;
         var healthy = Foes.Alive.ToDictionary(static foe => foe, static foe => foe.hp);
