@@ -269,6 +269,16 @@ public sealed class ThingsTests
         Assert.That(guard.HearEngine(50), Is.SameAs(Player));
     }
 
+    /// <summary>It must not set off before he has come.</summary>
+    [GameTest]
+    public void Who_guards_a_ferry_rides_on_it()
+    {
+        Enter("SinglePlay; p = platform; 1 = E1/#####p....p#X  .....1......./E####.......#  .............");
+        var (ferry, guard) = (Scene.Find<FloatMovePlatform>()!.Object, Map.Things.OfType<Construct_Tank>().Single().SubNetObject!);
+        for (var i = 0; i < 30; i++, Frames(Second))
+            Assert.That(Vector3.Distance(guard.Position, ferry.Position), Is.LessThan(0.6f), $"{i} s");
+    }
+
     [GameTest]
     public void A_ferry_comes_to_who_plays_alone_waits_until_he_is_aboard_and_leaves_him_time_at_the_other_shore()
     {

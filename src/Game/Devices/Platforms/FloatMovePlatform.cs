@@ -46,12 +46,13 @@ public sealed class FloatMovePlatform : Component, ITriggerListener
     /// <param name="isStartPos">Whether it is the first one of the two: the other one has no platform of its own.</param>
     public void OnPutInScene(bool isStartPos) => Object.SetActive(isStartPos);
 
-    /// <summary>Sets off, once both blocks stand where they belong.</summary>
+    /// <summary>Sets off, once both blocks stand where they belong. Whoever plays alone finds it at the first one, with all that stands on it.</summary>
     public void Init(SceneObject startTrans, SceneObject endTrans)
     {
         (start, end, moving) = (startTrans.Position, endTrans.Position, true);
         dis = Vector3.Distance(start, end);
         (t0, t1) = al <= dis ? (1f, (dis - al) / v) : (MathF.Sqrt(dis / 4), 0f);
+        late = Loner == null ? 0 : NetFrame.CurrentFrame - 2 * Steps(Leg) + Steps(tPause);
     }
 
     /// <summary>Its block is taken out of the battle: it lies on it again.</summary>
@@ -66,9 +67,9 @@ public sealed class FloatMovePlatform : Component, ITriggerListener
     {
         if (!moving)
             return;
-        var steps = (int)MathF.Round(Leg / Time.Step); // whole ones: else a rounded second would throw it to the other end
+        var steps = Steps(Leg);
         var (from, to) = (NetFrame.CurrentFrame - late) / steps % 2 == 0 ? (start, end) : (end, start);
-        var pause = (int)MathF.Round(tPause / Time.Step);
+        var pause = Steps(tPause);
         var rest = (NetFrame.CurrentFrame - late) % steps - (steps - pause);
         IsWaiting = rest >= 0 && !IsDue(to, from);
         if (IsWaiting)
@@ -81,6 +82,9 @@ public sealed class FloatMovePlatform : Component, ITriggerListener
         way = place - Object.Position;
         platformRigidbody.MoveTo(place);
     }
+
+    /// <summary>Whole ones: else a rounded second would throw it to the other end.</summary>
+    static int Steps(float seconds) => (int)MathF.Round(seconds / Time.Step);
 
     /// <summary>Who plays alone, as long as he lives.</summary>
     static NetTankBody? Loner => Network.IsServer && !Network.IsClient ? NetTankBody.Player : null;
