@@ -1,5 +1,6 @@
 using Game.Ai.Guards;
 using Game.Battle.Chapters.E4;
+using Game.Battle.Lessons;
 using Game.Battlefield.Props;
 using Game.Combat;
 using Game.Combat.Damages;
@@ -90,6 +91,23 @@ public sealed class LightsOutTests
         hands.Wait(25);
         Assert.That(guards.Select(static guard => guard.IsCalled), Is.All.False);
         Assert.That(guards.Select(static guard => guard.wayPoints.Min(corner => Vector3.Distance(corner.Position, guard.Object.Position))), Is.All.LessThan(12));
+    }
+
+    /// <summary>There is no other way to the switch than through that of the torch. The arrow waits with him until it is out.</summary>
+    [GameTest]
+    public void Whoever_follows_the_arrow_to_the_switch_is_not_burnt([Range(0, 4)] int delay)
+    {
+        Enter(Level, seconds: 4 + delay);
+        HoldDrivers();
+        foreach (var guard in Guards)
+            guard.TankBody!.SerApplyDead(DeadType.DamageDead);
+        var (arrow, step) = (Scene.Find<LeadArrow>()!, TeachStep.currentTeachStep!);
+        for (var i = 0; i < 30 * Second && !step.IsFinished; i++, Frames())
+            if (arrow.Look.IsActive)
+                Player.ApplyMoveTowards(arrow.Object.Forward.XZ_To_Vector2(), 1);
+            else if (Vector3.Distance(Player.Object.Position, step.Object.Position) < 4)
+                Player.ApplyMoveTowards((step.Object.Position - Player.Object.Position).XZ_To_Vector2(), 1); // he sees the mark
+        Assert.That((step.IsFinished, Player.hp), Is.EqualTo((true, Player.maxHp)));
     }
 
     [GameTest]

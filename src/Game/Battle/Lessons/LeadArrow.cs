@@ -1,9 +1,10 @@
+using Game.Battlefield.Props;
 using Game.Combat;
 using Game.Combat.RunningGear;
 
 namespace Game.Battle.Lessons;
 
-/// <summary>Goes before the player's tank, and shows the way to the <see cref="TeachStep"/> that is to be done. Where he is there, it rests.</summary>
+/// <summary>Goes before the player's tank, and shows the way to the <see cref="TeachStep"/> that is to be done. It rests where he is there, and while light burns ahead.</summary>
 public sealed class LeadArrow : VComponent
 {
     /// <summary>Metres: before the tank, where the bar above it does not cover it, above its foot, and above the ground.</summary>
@@ -12,8 +13,8 @@ public sealed class LeadArrow : VComponent
     /// <summary>Metres from a mark at which one is almost there, and from other goals at which one sees them.</summary>
     const float AtMark = 3.4f, InSight = 9;
 
-    /// <summary>How far down the way it looks, in metres, and how often, in seconds.</summary>
-    const float Foresight = 3, Interval = 0.25f;
+    /// <summary>How far down the way it looks, and how much farther nothing may burn, as a tank needs some to stop, in metres; and how often, in seconds.</summary>
+    const float Foresight = 3, Beyond = 2, Interval = 0.25f;
 
     /// <summary>How eagerly it turns, for each second.</summary>
     const float Speed = 8;
@@ -24,7 +25,7 @@ public sealed class LeadArrow : VComponent
     double nextLook;
     SceneObject? tankDamperRoot;
     Vector3 next;
-    bool isFound;
+    bool isFound, isBarred;
 
     /// <summary>Lets it hop, for as long as it is to be seen.</summary>
     public required ClipPlayer ani { get; init; }
@@ -38,9 +39,9 @@ public sealed class LeadArrow : VComponent
         var (here, wasSeen) = (tankDamperRoot?.Position ?? default, Look.IsActive);
         var goal = tankDamperRoot != null && TeachStep.currentTeachStep is { IsFinished: false } step ? step.Object.Position : here;
         var isNear = ((goal - here) with { Y = 0 }).Length() <= (TeachStep.currentTeachStep is { finishWay: FinishWay.OnTankEnter } ? AtMark : InSight);
-        if (goal != here && (Time.Now > nextLook || !wasSeen && !isNear))
+        if (goal != here && (Time.Now > nextLook || !wasSeen && !isNear && !isBarred))
             Search(here, goal);
-        Look.SetActive(goal != here && !(isNear && isFound));
+        Look.SetActive(goal != here && !isBarred && !(isNear && isFound));
         if (!Look.IsActive)
             return;
         Object.Rotation = Space.Slerp(Object.Rotation, Space.Look((next - here) with { Y = 0 }), wasSeen ? Math.Min(1, Speed * Time.Delta) : 1);
@@ -55,6 +56,8 @@ public sealed class LeadArrow : VComponent
     {
         (nextLook, isFound) = (Time.Now + Interval, shown.IsFound(here, goal));
         var first = TeachStep.currentTeachStep!.GoalFrom(here);
-        next = shown.Follow(here, first, Foresight) is var (place, ahead) && ahead != default ? place : first; // straight ahead if there is no way
+        var (place, ahead) = shown.Follow(here, first, Foresight);
+        next = ahead != default ? place : first; // straight ahead if there is no way
+        isBarred = BunkerTurret.IsLightBetween(here, place + ahead * Beyond);
     }
 }
