@@ -33,10 +33,10 @@ public sealed class LevelStepsTests
     }
 
     /// <summary>What stands at the upper edge would hide behind it.</summary>
-    [GameTest]
-    public void What_to_do_is_said_and_does_not_stay_in_the_way()
+    [GameTest, TestCase("Tests/Outpost"), TestCase("Game_SA_E4_2")]
+    public void What_to_do_is_said_and_does_not_stay_in_the_way(string level)
     {
-        Enter("Tests/Outpost");
+        Enter(level);
         var step = TeachStep.currentTeachStep!;
         Assert.That(step.introText!.IsActive);
         Frames(6 * Second);

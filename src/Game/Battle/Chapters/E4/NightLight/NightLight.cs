@@ -71,9 +71,13 @@ public sealed class NightLight : AtticLevel
         base.Furnish(scene);
     }
 
-    static Step ToBed() => new("Step_Bed", "windup", IsFight: false, static banner => new("escort")
+    static Step ToBed() => new("Step_Bed", "windup", IsFight: false, static banner =>
     {
-        new TeachStep { finishWay = FinishWay.OnTimeDelay, gestureType = GestureType.None, introText = banner },
-        new Escort(),
+        banner.Add(new GoesOnceRead());
+        return new("escort")
+        {
+            new TeachStep { finishWay = FinishWay.OnTimeDelay, gestureType = GestureType.None, introText = banner },
+            new Escort(),
+        };
     });
 }
