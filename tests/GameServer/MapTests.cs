@@ -176,6 +176,21 @@ public class MapTests
         Assert.That((Known(eve, id).Count(), Known(bob.Guest, id).Select(static map => (map.play_count, map.finish_count, map.favos_count)).Single()), Is.EqualTo((0, (1, 1, 1))));
     }
 
+    /// <summary>He starts over where he has failed, and still has the old one.</summary>
+    [GameTest]
+    public void What_friends_have_tried_does_not_count_for_the_map_that_comes_of_it()
+    {
+        var (ann, bob) = (place.Enter(), place.Enter());
+        place.Place.Register.Do(() => place.Place.Register.StoreOf<FriendStore>().Join(ann.Player.Id, bob.Player.Id));
+        var id = place.Build(ann);
+        Assert.That((place.Run(bob.Guest, id, passed: false), Counts()), Is.EqualTo((0, (1, 0))));
+        Assert.That((Code(Ask(ann.Guest, 2207, id, MapOf(id, "SinglePlay\nE######X"))), Counts()), Is.EqualTo((0, (0, 0))));
+        place.Pass(60);
+        Assert.That((Tell(bob.Guest, id), Counts()), Is.EqualTo((0, (1, 1))));
+
+        (int, int) Counts() => (ann.Player.GetAllCmap_infoData()[id].play_count, ann.Player.GetAllCmap_infoData()[id].finish_count);
+    }
+
     [GameTest]
     public void The_gift_of_the_day_is_for_maps_of_others()
     {

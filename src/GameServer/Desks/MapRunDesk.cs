@@ -110,10 +110,10 @@ sealed class MapRunDesk : Desk
         DailySpoils.GiveTo(player);
     }
 
-    /// <param name="isTried">Whether he has failed there before, in the same run: that is one play.</param>
+    /// <param name="isTried">Whether he has failed there before, in the same run: that is one play, unless the map has been changed since.</param>
     static void Count(BuiltMap map, CMapBattleMapReport played, bool isTried)
     {
-        map.Info.play_count += isTried ? 0 : 1;
+        map.Info.play_count += isTried && map.Info.play_count > map.Info.finish_count ? 0 : 1;
         if (played.passed)
             map.Info.ave_compelet_time += (played.finishTime - map.Info.ave_compelet_time) / ++map.Info.finish_count;
         map.Info.difficulty = map.Difficulty;
