@@ -9,7 +9,7 @@ namespace Game.Battle.Levels;
 sealed class LostBlock : Template
 {
     /// <summary>Compared with the cube.</summary>
-    const float Share = 0.58f, Size = BonusCubeModel.Size * Share;
+    const float Share = 0.58f, Size = StarBlockModel.Size * Share;
 
     protected override SceneObject Build(string name) => new(name, turn: new(0, Chance.Between(0f, 90), 0))
     {
@@ -19,6 +19,6 @@ sealed class LostBlock : Template
         new NetSyncRigidBody(),
         new SceneRigidObject(),
         new Knocks(),
-        new("look", at: new(0, Size / 2, 0)) { new SmoothMotion(), new("block", scale: new(Share)) { Model.Of<BonusCubeModel>().Stand() } },
+        new("look", at: new(0, Size / 2, 0)) { new SmoothMotion(), new("block", scale: new(Share)) { Model.Of<LostBlockModel>().Stand() } },
     };
 }
