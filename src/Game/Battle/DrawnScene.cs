@@ -20,7 +20,7 @@ public abstract class DrawnScene : BattleScene
         Ground.Check(Signs);
         var ground = Ground.Build();
         ground.Add(new NavGround { Shape = new DrawnShape(Ground) });
-        if (Ground.Plants.Any(static plant => plant.Kind == PlantKind.Thicket))
+        if (Ground.Plants.Any(static plant => plant.Kind == PlantKind.Thicket) || Ground.Things.Values.Contains("Devices/Mousetrap/Tempting")) // others cross those
             ground.Add(new NavGround { Shape = new DrawnShape(Ground) { HasHideouts = true }, IsForPlayers = true });
         return ground;
     }

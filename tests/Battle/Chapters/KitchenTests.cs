@@ -1,4 +1,5 @@
 using Game.Ai;
+using Game.Battle.Lessons;
 using Game.Battle.Levels;
 using Game.Battlefield.Props;
 using Game.Combat;
@@ -279,6 +280,27 @@ public sealed class KitchenTests
             ways.Add(Player.Object.Position.X - tin.X);
         }
         Assert.That(ways, Has.All.EqualTo(0).Within(2));
+    }
+
+    /// <summary>Those who chase him do not see them. He does.</summary>
+    /// <param name="x">From where he goes to the timer, or to the last enemy.</param>
+    [GameTest]
+    [TestCase("Game_SA_E3_0", 1.5f, -15)]
+    [TestCase("Game_SA_E3_3", -4.6f, -10.6f)]
+    public void The_arrow_leads_round_the_traps(string level, float x, float z)
+    {
+        Enter(level);
+        HoldDrivers();
+        if (TeachStep.currentTeachStep == null)
+            KillAllBut(TankType.E8);
+        Player.ChangePosition(new(x, 0, z));
+        var (way, goal) = (new ShownWay(), TeachStep.currentTeachStep?.Object.Position ?? EnemyOf(TankType.E8).Object.Position);
+        for (var i = 0; i < 20 * Second && Vector3.Distance(Player.Object.Position, goal) > 4; i++, Frames())
+        {
+            Player.ApplyMoveTowards((way.Follow(Player.Object.Position, goal, 3).Place - Player.Object.Position).XZ_To_Vector2(), 1);
+            Assert.That(Scene.FindAll<NetAntiTankMain>().Exists(static trap => trap.Exploded), Is.False, $"{Player.Object.Position}");
+        }
+        Assert.That(Vector3.Distance(Player.Object.Position, goal), Is.LessThan(4.1f));
     }
 
     /// <summary>Nobody has to aim at a tunnel.</summary>

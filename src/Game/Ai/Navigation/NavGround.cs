@@ -102,8 +102,8 @@ public sealed class NavGround : VComponent
     /// <summary>What stands on the map and does not give way, also if it has been put there beside it.</summary>
     IEnumerable<NavSolid> Things() => (Object.Parent ?? Object).FindAllBelow<Obstacle>().Select(thing => SolidOf(thing.Object, thing.Size)).Concat(Traps());
 
-    /// <summary>Nobody drives into a mousetrap that he sees.</summary>
-    IEnumerable<NavSolid> Traps() => (Object.Parent ?? Object).FindAllBelow<NetAntiTankMain>().Where(static trap => !trap.IsTempting)
+    /// <summary>Nobody drives into a mousetrap that he sees. Players see all of them.</summary>
+    IEnumerable<NavSolid> Traps() => (Object.Parent ?? Object).FindAllBelow<NetAntiTankMain>().Where(trap => IsForPlayers || !trap.IsTempting)
         .Select(trap => SolidOf(trap.Object, new(MousetrapModel.Width, 0, MousetrapModel.Length)));
 
     NavSolid SolidOf(SceneObject thing, Vector3 size)

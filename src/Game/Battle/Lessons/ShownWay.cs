@@ -26,7 +26,8 @@ sealed class ShownWay
     readonly List<Vector3> way = [], other = [];
 
     /// <summary>Whether somebody who is near his goal needs no arrow any more: he can drive on to it, or hit who is there.</summary>
-    public bool IsFound(Vector3 here, Vector3 goal) => CanHit(here, goal) || NavGround.ForPlayers?.FindPath(here, goal, other) != false;
+    public bool IsFound(Vector3 here, Vector3 goal) => CanHit(here, goal) || NavGround.ForPlayers?.FindPath(here, goal, other) != false
+        || NavGround.instance!.FindPath(here, goal, other); // a trap lies right before him
 
     /// <summary>Whether one can drive to somebody, or to where one can hit him. To who waits behind a gate one cannot.</summary>
     public bool LeadsTo(Vector3 here, Vector3 goal) => NavGround.ForPlayers is { } ground && (ground.FindPath(here, goal, way) || FindView(ground, here, goal));
