@@ -578,7 +578,7 @@ public sealed class MapShelfTests
     [GameTest]
     public void New_likes_have_a_dot_until_he_looks_at_the_map([Values(0, 3)] int state)
     {
-        Begin($""" "open_state":{state},"like_count":4 """);
+        Begin($""" "open_state":{state},"play_count":5,"finish_count":1,"like_count":4 """);
         static bool HasDot() => CellOf(Id).Object.FindNamed("likes", inactive: true)!.IsActive;
         Assert.That(HasDot(), Is.False, "he sees it for the first time here");
         foreach (var likes in new[] { 7, 9 }) // the second time it is the chosen one already
@@ -588,6 +588,7 @@ public sealed class MapShelfTests
             UiPlay.Click(CellOf(Id));
             Frames(2);
             Assert.That((HasDot(), SeenMap.HasNews), Is.EqualTo((false, false)), $"{likes}");
+            Assert.That(Shelf.Object.FindNamed("what")!.FindNamed("words")!.Get<Label>().Text, Does.Contain($"5 runs · 20% get through · {likes} likes"));
         }
     }
 }

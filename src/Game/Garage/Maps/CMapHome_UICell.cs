@@ -72,6 +72,10 @@ sealed class CMapHome_UICell : VButton
     public string LikeCountFeatured => myDataClass is not { open_state: >= CMapCommon.MAP_STATE_REVIEW_PASSED_3 } map ? ""
         : (gameMode == CMapGameMode.SinglePlay ? Localization.Get("likes_count", map.like_count) : "") + (map.featured > 0 ? $" {Localization.Get("featured")}" : map.featured < 0 ? " !" : "");
 
+    /// <summary>What has become of it among others; empty as long as nobody has tried it, and where several fight.</summary>
+    public string Fate => gameMode != CMapGameMode.SinglePlay || myDataClass is not { } map ? ""
+        : map.play_count > 0 ? CMapHome_UIRankCell.FateOf(new(0, map, "")) : map.like_count > 0 ? Localization.Get("likes_count", map.like_count) : "";
+
     /// <summary>With which tank it is played; empty for a map on which several fight.</summary>
     public string LimitType => gameMode != CMapGameMode.SinglePlay || myDataClass == null ? ""
         : myDataClass.limit_type > 0 ? Localization.Get("limit_tank_type", Localization.Get($"{(TankType)myDataClass.limit_type}")) : Localization.Get("no_tank_restrictions");

@@ -207,7 +207,7 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         title.Text = cell.MapTitle;
         words.Text = cell.IsForPractice ? Localization.Get("practice_table_more")
             : string.Join(" · ", (map.open_state == CMapCommon.MAP_STATE_IN_DESIGN_0
-                ? new[] { cell.OpenState, map.limit_type > 0 ? cell.LimitType : "", Localization.Get("map_settings_hint") }
-                : [cell.OpenState, cell.LimitType, cell.LikeCountFeatured]).Where(static word => word.Length > 0));
+                ? new[] { cell.Fate.Length > 0 ? cell.Fate : cell.OpenState, map.limit_type > 0 ? cell.LimitType : "", Localization.Get("map_settings_hint") }
+                : [cell.OpenState, cell.LimitType, cell.Fate.Length > 0 ? cell.Fate : cell.LikeCountFeatured]).Where(static word => word.Length > 0));
     }
 }

@@ -62,11 +62,14 @@ sealed class CMapHome_UIRankCell : BaseCMapFavoRankCell
     /// <summary>Whole percent of all runs that have reached the exit.</summary>
     public static int PassRateOf(CmapRankAndFavoData map) => map.play_count <= 0 ? 100 : (int)((float)map.finish_count / map.play_count * 100);
 
+    /// <summary>How it has fared with those who have tried it.</summary>
+    public static string FateOf(CmapRankAndFavoData map) =>
+        map.play_count > 0 ? Localization.Get("challenge_stats_line", map.play_count, PassRateOf(map), map.like_count) : Localization.Get("challenge_untried");
+
     public void InitRankCell(int index, CmapRankAndFavoData data)
     {
         Show(data.map_id, data);
-        player_like_passRateInfo.Text = data.play_count > 0
-            ? Localization.Get("challenge_stats_line", data.play_count, PassRateOf(data), data.like_count) : Localization.Get("challenge_untried");
+        player_like_passRateInfo.Text = FateOf(data);
         rankID.Text = $"#{index + 1}";
         Ribbon.IsEnabled = index < Ribbons.Length;
         Ribbon.Color = Ribbons.ElementAtOrDefault(index);
