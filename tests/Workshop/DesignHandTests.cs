@@ -93,6 +93,7 @@ public sealed class DesignHandTests
     [TestCase("51 at 3,0,4; 52_3 at 3,0,3", 2, 0, 3, "52_3", Description = "a second one beside the first")]
     [TestCase("52_3 at 3,0,3; 51 at 3,0,4", 3, 1, 4, "52_3", Description = "on from the first")]
     [TestCase("52_3 at 3,0,3", 3, 1, 3, "52_3", Description = "on top of the first")]
+    [TestCase("52_2 at 3,1,3; 51 at 5,0,3", 4, 0, 3, "52_2", Description = "on from the first, downwards")]
     [TestCase("52 at 3,0,3", 4, 0, 3, "52_2", Description = "down again behind it")]
     [TestCase("", 3, 0, 3, "52_1", Description = "as in his hand")]
     public void A_slope_leads_up_onto_something(string things, int x, int y, int z, string turned)

@@ -16,7 +16,7 @@ static class SlopeWay
         // Each reason outweighs all that come after it.
         int Weigh(int way) =>
             (aim.Side == way && IsWall(way) ? 8 : 0)
-            + (new[] { 0, 1, 3 }.Any(turn => SlopeAt(Beside(way + turn)) == way) ? 4 : 0) // as those beside it, and before it
+            + (new[] { 0, 1, 3 }.Any(turn => SlopeAt(Beside(way + turn)) == way) || SlopeAt(Beside(way) + Up) == way ? 4 : 0) // as those beside it, before it, and on from above
             + (IsWall(way) && !map.IsGround(Beside(way) + Up) ? 2 : 0)
             + (SlopeAt(Beside(way + 2) - Up) == way || SlopeAt(aim.Cell - Up) == way ? 1 : 0); // on from below
 
