@@ -47,6 +47,21 @@ public sealed class LastSliceTests
         Assert.That(player.maxHp - player.hp, Is.LessThan(1000));
     }
 
+    /// <summary>One cannot stand beside one king, and shoot another.</summary>
+    [GameTest]
+    public void When_one_king_is_left_the_clue_speaks_no_more_of_two()
+    {
+        Enter("Game_SA_E8_4");
+        var kings = GameOverDetector.Instance!.Enemies.ToArray();
+        foreach (var king in kings.SkipLast(1))
+        {
+            Assert.That(Clue.Text, Is.EqualTo(Localization.Get("task_E8_4")));
+            king.SerApplyDead(DeadType.DamageDead);
+            Frames(2);
+        }
+        Assert.That(Clue.Text, Is.EqualTo(Localization.Get("GMIT_In_MissionMode")));
+    }
+
     /// <summary>With each king a slice goes, and the cake gets smaller.</summary>
     [GameTest]
     public void What_is_under_the_cake_is_to_be_had_once_two_kings_have_gone()

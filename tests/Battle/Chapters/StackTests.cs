@@ -1,3 +1,4 @@
+using Game.Battle.Hud;
 using Game.Battle.Levels;
 using Game.Battlefield.Stacks;
 using Game.Combat;
@@ -83,6 +84,18 @@ public sealed class StackTests
         Assert.That(king.Object.Position.Y, Is.LessThan(0.3f));
         Assert.That((float)king.hp / king.maxHp, Is.LessThan(0.75f));
         Assert.That(Scene.Active.FindAllBelow<Disc>().Select(static disc => disc.IsLying), Is.All.False, "the cube is still below them");
+    }
+
+    /// <summary>Who is destroyed by him down there would look for discs.</summary>
+    [GameTest]
+    public void The_clue_speaks_of_the_discs_only_as_long_as_he_sits_on_them()
+    {
+        Enter(Level);
+        SendGuardsAway();
+        Assert.That(Clue.Text, Is.EqualTo(Localization.Get("task_E2_4")));
+        JumpAtKing();
+        Frames(2 * Second);
+        Assert.That(Clue.Text, Is.EqualTo(Localization.Get("GMIT_In_MissionMode")));
     }
 
     [GameTest]

@@ -1,4 +1,5 @@
 using Game.Ai;
+using Game.Battle.Modes;
 using Game.Combat;
 using Game.Combat.Effects;
 using Game.Combat.RunningGear;
@@ -97,6 +98,7 @@ public sealed class Enthroned : VComponent, IContactListener
         still?.Dispose();
         still = null;
         safe?.Dispose();
+        MissionMode.EndTask();
         tank.bouncingRate = 0;
         if (Object.Find<BTTankController>() is { } driver)
         {

@@ -1,5 +1,6 @@
 using Game.Ai;
 using Game.Battle.Levels;
+using Game.Battle.Modes;
 using Game.Combat;
 using Game.Combat.RunningGear;
 using Game.Tanks.Kit;
@@ -45,6 +46,8 @@ sealed class Diner : VComponent
     {
         if (neighbour is not { hp: > 0 })
             neighbour = NearestTo(Object.Position);
+        if (neighbour == null)
+            MissionMode.EndTask(); // the last one has nobody to quarrel with
         var aside = neighbour == null ? default : Distrust * (neighbour.Object.Position - Object.Position).Normalised();
         Rider.LocalRotation = Space.Look(Rider.Parent!.DirectionToLocal(aside - Vector3.UnitZ) with { Y = 0 });
     }
