@@ -1,3 +1,4 @@
+using Game.Data.Workshop;
 using Game.Net;
 using Game.Net.Despatch;
 using Game.Presentation.Cameras;
@@ -109,6 +110,18 @@ public sealed class DesignHandTests
         InputDevices.PointAt(On(x, y, z));
         Frames(2);
         Assert.That((Pointer.Box!.Value.Least, Pointer.TypeID), Is.EqualTo((new XYZPos(x, y, z), turned)));
+    }
+
+    [GameTest]
+    public void Who_has_water_in_his_hand_sees_the_whole_map_flooded()
+    {
+        var map = Open(CMapCommon.WATER_ID);
+        map.Build(new(new(0, 0, 0), new(2, 0, 4)), "51");
+        Frames(Second);
+        InputDevices.PointAt(On(6, 0, 1));
+        Frames(2);
+        var ghost = Pointer.Object.FindAllBelow<ModelView>().MaxBy(static view => view.Object.LocalScale.X)!.Object.LocalScale / CMapCommon.RECT_WIDTH;
+        Assert.That((ghost.X, ghost.Z), Is.EqualTo((7, 5)).Within(0.1f));
     }
 
     [GameTest]

@@ -53,7 +53,7 @@ public sealed class DesignPointer : VComponent
     public bool IsDragging => begin != null;
 
     /// <summary>Whether he should be told what the wheel does.</summary>
-    public bool NeedsWheelHint => IsDragging && !isTaking && !LocalDBCtrl.GetBool(KnowsWheel);
+    public bool NeedsWheelHint => IsDragging && !isTaking && !CMapDesignSceneModule.IsUniqueObject(Map.Current_IDWithRot) && !LocalDBCtrl.GetBool(KnowsWheel);
 
     /// <summary>Nothing comes of the drag.</summary>
     /// <returns>False if there was none.</returns>
@@ -216,10 +216,19 @@ public sealed class DesignPointer : VComponent
         if (Box is not { } box)
             return;
         const float Play = 0.06f; // it stands out a little, so that one sees it around what is there
+        if (TypeID == CMapCommon.WATER_ID && !isTaking && Obstacle == null)
+            box = Flooded(box);
         var (one, other) = (MapBlocks.PlaceOf(box.Least), MapBlocks.PlaceOf(box.Most));
         ghost.Object.LocalPosition = ((one + other) / 2) with { Y = other.Y + CMapCommon.RECT_HEIGHT + Play / 2 };
         ghost.Object.LocalScale = new Vector3(box.Size.x * CMapCommon.RECT_WIDTH, box.Size.y * CMapCommon.RECT_HEIGHT, box.Size.z * CMapCommon.RECT_WIDTH) + new Vector3(Play);
         ghost.Color = isTaking ? Taking : Obstacle != null ? Closed : Setting;
+    }
+
+    /// <summary>The whole map, which becomes large enough for the cell of the water.</summary>
+    static CellRange Flooded(CellRange water)
+    {
+        var bound = Map.targetRoot.boundXZ;
+        return new(water.Least with { x = 0, z = 0 }, water.Most with { x = Math.Max(water.Most.x, bound.x - 1), z = Math.Max(water.Most.z, bound.z - 1) });
     }
 
     void ShowSample()

@@ -1,6 +1,6 @@
 namespace Game.Workshop.Design;
 
-/// <summary>A paper tag that hangs at the pointer: how large a drag is, why nothing can stand there, what a thing asks, or where the exit goes. No dialog interrupts who builds.</summary>
+/// <summary>A paper tag that hangs at the pointer: how large a drag is, why nothing can stand there, what a thing asks, or what is special about it. No dialog interrupts who builds.</summary>
 sealed class DesignTag : UiComponent
 {
     static readonly BoxLook Paper = new() { Top = Color.Hex(0xFFF6DC), Bottom = Color.Hex(0xF2E2B8), Shadow = 8, ShadowDrop = 3, ShadowColor = Color.Hex(0x0A0E22, 0.35f) };
@@ -33,8 +33,9 @@ sealed class DesignTag : UiComponent
     protected override void OnLateUpdate()
     {
         Text.Text = Pointer.Asking is { } thing ? thing.Words : Pointer.Obstacle is { } key ? Localization.Get(key)
-            : Pointer is { IsDragging: true, Box: { } box } ? $"{box.Size.x} × {box.Size.z} × {box.Size.y}"
             : Pointer is { Box: not null, TypeID: CMapCommon.EXIT_ID } ? Localization.Get("exit_at_other_edges") // or he takes red for a no
+            : Pointer is { Box: not null, TypeID: CMapCommon.WATER_ID } ? Localization.Get("water_floods_map")
+            : Pointer is { IsDragging: true, Box: { } box } ? $"{box.Size.x} × {box.Size.z} × {box.Size.y}"
             : "";
         Group.Alpha = Text.Text == "" || InputDevices.IsTouchInUse ? 0 : 1;
         Wheel.SetActive(Pointer.NeedsWheelHint);
