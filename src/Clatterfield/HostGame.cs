@@ -10,6 +10,9 @@ namespace Clatterfield;
 /// <summary>Runs a game server: alone, or beside the game of a player who has no other.</summary>
 static class HostGame
 {
+    /// <summary>Where friends come in.</summary>
+    const int UsualPort = 1034;
+
     /// <summary>Opens the certificate of <c>--certificate</c>. A command line is for everybody to read.</summary>
     const string Password = "CLATTERFIELD_CERTIFICATE_PASSWORD";
 
@@ -20,7 +23,7 @@ static class HostGame
     static string OwnFolder => Path.Combine(Folders.Data, "server");
 
     public static Verb Verb { get; } = new("game-server", "keeps the accounts of players, and lets friends in if you like: --address 0.0.0.0", Run,
-        ("--port N", "1034, unless given"),
+        ("--port N", $"{UsualPort}, unless given"),
         ("--data FOLDER", "where it keeps the accounts"),
         ("--address IP", "where friends reach it, such as 0.0.0.0 for all networks; without it, only this machine can"),
         ("--name HOST", "by which name or address they do, if a router stands between"),
@@ -42,7 +45,7 @@ static class HostGame
         });
         using var server = Server.Start(new()
         {
-            Port = arguments.Number("--port", 1034, 0, ushort.MaxValue),
+            Port = arguments.Number("--port", UsualPort, 0, ushort.MaxValue),
             Folder = arguments["--data"] ?? OwnFolder,
             Address = address,
             Name = arguments["--name"] ?? "",
@@ -89,7 +92,9 @@ static class HostGame
     public static HomeServer? BeginIfNeeded()
     {
         var build = BuildSettings.Current;
-        return build.server.Length + build.gate.Length > 0 ? null : new HomeServer(new() { Folder = OwnFolder, StartBattle = StartBattleAt($"{IPAddress.Loopback}") });
+        var (alone, all) = (IPAddress.Loopback.ToString(), IPAddress.Any.ToString());
+        return build.server.Length + build.gate.Length > 0 ? null : new HomeServer(new() { Folder = OwnFolder, StartBattle = StartBattleAt(alone) },
+            friends: new() { Folder = OwnFolder, Address = all, Port = UsualPort, StartBattle = StartBattleAt(all) });
     }
 
     /// <summary>Battles of this machine's own players take any port; those of others begin where a router lets them through.</summary>

@@ -8,7 +8,8 @@ namespace GameServer;
 /// The server of a player who has no other. If he has two games open on his machine, both use that of the first; and when it closes, the other one
 /// takes over.
 /// </summary>
-public sealed class HomeServer(ServerSettings settings) : IDisposable
+/// <param name="friends">How it lets in players from elsewhere, if he invites them. Null if he cannot.</param>
+public sealed class HomeServer(ServerSettings settings, ServerSettings? friends = null) : IDisposable
 {
     Server server = Server.Begin(settings);
     bool isMine;
@@ -19,11 +20,13 @@ public sealed class HomeServer(ServerSettings settings) : IDisposable
     {
         Find();
         VNetworkManager.onDisconnected += TakeOver;
+        FriendServer.Invite = () => isMine && friends != null ? server.Invite(friends) : null;
     }
 
     public void Dispose()
     {
         VNetworkManager.onDisconnected -= TakeOver;
+        FriendServer.Invite = null;
         server.Dispose();
     }
 

@@ -29,6 +29,7 @@ public sealed class Server : IDisposable
     volatile bool isEnding;
     Application? application;
     SceneObject? desks;
+    Invitation? invitation;
 
     Server(ServerSettings settings)
     {
@@ -64,6 +65,26 @@ public sealed class Server : IDisposable
     /// <param name="answer">What he is to read then.</param>
     public void Obey(string order, Action<string> answer) => Post(() => answer(desks!.Get<TerminalDesk>().Do(order)));
 
+    /// <summary>Lets players in from elsewhere, too, from now on. Whoever asks again gets the same invitation.</summary>
+    /// <param name="settings">Where they come in, and where their battles are fought.</param>
+    /// <returns>Fails with an <see cref="IOException"/> if the port is taken.</returns>
+    public Task<Invitation> Invite(ServerSettings settings)
+    {
+        var answer = new TaskCompletionSource<Invitation>();
+        Post(() =>
+        {
+            try
+            {
+                answer.SetResult(invitation ??= OpenGate(settings));
+            }
+            catch (Exception error)
+            {
+                answer.SetException(error);
+            }
+        });
+        return answer.Task;
+    }
+
     /// <summary>Does something on its own thread, where its clock is. Before it listens, nothing is done.</summary>
     internal void Post(Action action) => application?.Post(action);
 
@@ -92,10 +113,12 @@ public sealed class Server : IDisposable
     {
         Scene.Active.Add(server);
         if (server.FindAllBelow<BaseServer>().Find(static door => !door.IsListening) is { } closed)
-            throw new IOException($"The game server cannot listen on port {closed.port}{(closed.Obstacle is { } reason ? $": {reason}." : "; the log says why.")}");
+            throw Closed(closed);
         if (server.Get<Reception>().Disputed is [var message, ..])
             throw new InvalidOperationException($"two desks answer message {message}, {Msg.GetMsgName(message)}.");
     }
+
+    static IOException Closed(BaseServer door) => new($"The game server cannot listen on port {door.port}{(door.Obstacle is { } reason ? $": {reason}." : "; the log says why.")}");
 
     static string Note(string folder) => Path.Combine(folder, "address.txt");
 
@@ -108,22 +131,22 @@ public sealed class Server : IDisposable
             Log.Writer = new CalmLog(Log.Writer ?? (static line => Console.Error.WriteLine(line.Text))).Write;
             var database = Database.Open(Path.Combine(settings.Folder, "accounts.db"));
             var own = new TcpServer { port = settings.IsLocal ? settings.Port : 0, LongestGreeting = LongestGreeting };
-            var gate = settings.IsLocal ? null : Gate(settings);
-            var server = Build(database, gate == null ? [own] : [own, gate]);
-            var matches = server.Get<MatchDesk>();
-            (matches.StartBattle, matches.IsAtHome, matches.Name) = (settings.StartBattle, settings.IsLocal, settings.Name);
+            var server = Build(database, own);
+            server.Get<MatchDesk>().StartBattle = settings.StartBattle;
             server.Get<LoginDesk>().WeChat = settings.WeChat;
             Open(server);
+            (this.application, desks) = (application, server);
+            invitation = settings.IsLocal ? null : OpenGate(settings);
             var address = $"{IPAddress.Loopback}:{own.port}";
             File.WriteAllText(Note(settings.Folder), address);
-            (this.application, desks) = (application, server);
-            start.SetResult((gate?.port ?? own.port, address, gate == null ? null : InvitationTo(gate, settings)));
+            start.SetResult((invitation?.Port ?? own.port, address, invitation));
             for (var last = Stopwatch.GetTimestamp(); !isEnding; application.Rest(LongestRest))
             {
                 var now = Stopwatch.GetTimestamp();
                 application.Frame((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
                 last = now;
             }
+            server.FindNamed("gate")?.DestroyNow(); // friends leave before the accounts are put away
             if (File.Exists(Note(settings.Folder))) // or somebody has cleared the folder away
                 File.Delete(Note(settings.Folder));
         }
@@ -133,12 +156,14 @@ public sealed class Server : IDisposable
         }
     }
 
-    /// <summary>The door for players from elsewhere. Only what stays on this machine may be readable.</summary>
-    static TcpTlsServer Gate(ServerSettings settings)
+    /// <summary>A door for players from elsewhere. Only what stays on this machine may be readable.</summary>
+    /// <exception cref="IOException">The port is taken.</exception>
+    Invitation OpenGate(ServerSettings settings)
     {
         var hasOther = settings.Certificate.Length > 0 || File.Exists(Path.Combine(settings.Folder, TcpTlsServer.CERT_CONFIG_PATH));
-        return new()
+        var gate = new TcpTlsServer
         {
+            msgHandler = desks!.Get<Reception>().HandlerMsg,
             port = settings.Port,
             Own = IPAddress.Parse(settings.Address),
             LongestGreeting = LongestGreeting,
@@ -146,6 +171,15 @@ public sealed class Server : IDisposable
             certPath = hasOther ? settings.Certificate : OwnCertificate.FileIn(settings.Folder),
             certPassword = settings.CertificatePassword,
         };
+        var place = desks.Add(new SceneObject("gate") { new Actor(), gate });
+        if (!gate.IsListening)
+        {
+            place.Destroy();
+            throw Closed(gate);
+        }
+        var matches = desks.Get<MatchDesk>();
+        (matches.StartBattle, matches.IsAtHome, matches.Name) = (settings.StartBattle, false, settings.Name);
+        return InvitationTo(gate, settings);
     }
 
     static Invitation InvitationTo(TcpTlsServer gate, ServerSettings settings)

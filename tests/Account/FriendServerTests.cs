@@ -81,6 +81,39 @@ public class FriendServerTests
     }
 
     [GameTest]
+    public void One_click_copies_the_line_that_leads_friends_to_him_while_he_plays_on()
+    {
+        using var other = Host();
+        var open = new ServerSettings { Folder = FolderOf("server"), Address = "0.0.0.0", Name = "localhost" };
+        Server? home = null;
+        FriendServer.Invite = () => home!.Invite(open with { Port = other.Port });
+        home = BeginAtHome();
+        using var _ = home;
+        HomeScreens.Open<ServerScreen>();
+        Frames(30);
+        Invite("server_not_open");
+        FriendServer.Invite = () => home.Invite(open);
+        Invite("server_open");
+        var line = Clipboard.Text;
+        Invite("server_open");
+        Assert.That((Clipboard.Text, VNetworkManager.Logined), Is.EqualTo((line, true)));
+        Paste(line);
+        Visitor.Until(static () => Scene.Active.Name == "0Start", "the way out");
+        Arrive();
+        Scene.Find<Actor>()!.Object.DestroyNow();
+
+        static void Invite(string answer)
+        {
+            Clipboard.Text = "";
+            Scene.Find<Doorkeeper>()!.Object.FindBelow<Button>()!.Click(); // the calendar may hang before it
+            Visitor.Until(static () => AlertView.IsShown, answer);
+            Assert.That(AlertView.instance!.alertText.Text, Is.EqualTo(Localization.Get(answer, Clipboard.Text)));
+            AlertView.instance.OnConfirmButtonClick();
+            Frames(20);
+        }
+    }
+
+    [GameTest]
     public void A_line_that_cannot_be_right_leads_nowhere_and_says_so()
     {
         using var home = BeginAtHome();

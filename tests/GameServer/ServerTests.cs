@@ -110,12 +110,12 @@ public class ServerTests
 
     /// <summary>Behind a router, the server itself does not know by which address they come.</summary>
     [GameTest]
-    [TestCase("", null), TestCase("tom.example", "tom.example")]
-    public void Where_friends_find_the_server_they_find_its_battles(string name, string? expected)
+    [TestCase("", null), TestCase("tom.example", "tom.example"), TestCase("", null, true, Description = "he has begun alone")]
+    public void Where_friends_find_the_server_they_find_its_battles(string name, string? expected, bool isInvitedLater = false)
     {
         var own = Machine.Address ?? "127.0.0.1";
         Assume.That(own, Is.Not.EqualTo("127.0.0.1"), "this machine has no network");
-        using var server = Server.Start(Settings with
+        var open = Settings with
         {
             Address = "0.0.0.0",
             Name = name,
@@ -125,10 +125,12 @@ public class ServerTests
                 Application.Current.Post(() => room.Open());
                 return room;
             },
-        });
+        };
+        using var server = Server.Start(isInvitedLater ? Settings : open);
+        var invitation = server.Invitation ?? server.Invite(open).GetAwaiter().GetResult();
         Place(new("game") { new Actor().As(out var actor) });
         var place = "";
-        var conn = new TCPTlsConn { Seal = server.Invitation!.Seal, onConnect = static conn => conn.Send(Msg.REGISTER, new JsonValue()) };
+        var conn = new TCPTlsConn { Seal = invitation.Seal, onConnect = static conn => conn.Send(Msg.REGISTER, new JsonValue()) };
         conn.Init(actor, (_, data) =>
         {
             var message = BitConverter.ToUInt16(data);
@@ -137,7 +139,7 @@ public class ServerTests
             else if (message == Msg.MATCH_TEAM_REQUEST_MATCH)
                 place = System.Text.Encoding.UTF8.GetString(data.AsSpan(2));
         });
-        conn.Connect(own, server.Port);
+        conn.Connect(own, invitation.Port);
         Visitor.Until(() => place.Length > 0, "a battle");
         Assert.That(place, Does.StartWith($$"""{"0":0,"1":"{{expected ?? own}}","2":2077,"""));
         conn.Dispose();

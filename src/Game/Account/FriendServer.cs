@@ -18,6 +18,9 @@ public static class FriendServer
         internal set => LocalDBCtrl.SetString(Key, $"{value}");
     }
 
+    /// <summary>Opens the player's own server to his friends. Null, as its answer may be, if it is none of his.</summary>
+    [field: ThreadStatic] public static Func<Task<Invitation>?>? Invite { get; set; }
+
     /// <summary>Tells what belongs to this server from what belongs to others. Empty at home.</summary>
     public static string Mark => LocalDBCtrl.GetString(Key).Split('#') is [_, var seal] ? $"_{seal}" : "";
 

@@ -33,7 +33,7 @@ sealed class ServerScreen() : ScreenView("game_server")
                     knocker,
                 },
                 Hint("star", "server_progress"),
-                Hint("megaphone", "server_invite"),
+                FriendServer.Current == null && FriendServer.Invite != null ? [Invitation()] : [],
             },
         ];
     }
@@ -57,6 +57,12 @@ sealed class ServerScreen() : ScreenView("game_server")
     };
 
     static UiObject Way() => new("home", size: new(Inner, 64)) { new Button(Tone.Green) { Icon = "home", Key = "play_at_home", Clicked = static () => FriendServer.GoTo(null) } };
+
+    static UiObject Invitation()
+    {
+        var doorkeeper = new Doorkeeper();
+        return new("invite", size: new(Inner, 64)) { doorkeeper, new Button(Tone.Blue) { Icon = "megaphone", Key = "server_invite", Clicked = doorkeeper.Invite } };
+    }
 
     static UiObject Hint(string icon, [TextKey] string words) => new(words, size: new(Inner, 76))
     {
