@@ -72,13 +72,14 @@ public class InputDialogTests
     public void The_key_says_what_the_amount_costs_that_is_just_being_written()
     {
         _ = Amount;
-        ChooseAmountView.ShowView(null, null, 50, "How many?", ("coin", 30));
+        ChooseAmountView.ShowView(null, null, 50, "How many?", ("coin", 30), canPay: static amount => amount <= 10);
         Frames(Way);
         Click(Amount.amountText);
         Write("8");
-        Assert.That((Amount.confirmButton.Text, Amount.amountText.Text), Is.EqualTo(("240", "8")));
+        Assert.That((Amount.confirmButton.Text, Amount.amountText.Text, Amount.confirmButton.Tone), Is.EqualTo(("240", "8", Tone.Yellow)));
         Write("0");
         Assert.That((Amount.confirmButton.Text, Amount.amountText.Text), Is.EqualTo(("1500", "80")), "of 50 at most; he may still be writing");
+        Assert.That(Amount.confirmButton.Tone, Is.EqualTo(Tone.Slate), "he has too little for those");
     }
 
     [GameTest]

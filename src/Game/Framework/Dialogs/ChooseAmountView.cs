@@ -12,6 +12,7 @@ public sealed class ChooseAmountView : BaseView
     Action<int>? confirmAction;
     Action? cancelAction;
     (string Icon, int Each)? price;
+    Func<int, bool>? canPay;
 
     [field: ThreadStatic] public static ChooseAmountView? instance { get; private set; }
 
@@ -41,12 +42,13 @@ public sealed class ChooseAmountView : BaseView
     /// <param name="max">The most that can be chosen; <see cref="TOTAL_MAX"/> at the outside.</param>
     /// <param name="content">What it is about.</param>
     /// <param name="price">What one of them costs, if it costs anything.</param>
-    public static void ShowView(Action<int>? confirmAction, Action? cancelAction, int max, string content, (string Icon, int Each)? price = null) =>
-        instance.Alive()?.Show(confirmAction, cancelAction, Math.Clamp(max, 1, TOTAL_MAX), content, price);
+    /// <param name="canPay">Whether he has enough for so many: the key is grey if not.</param>
+    public static void ShowView(Action<int>? confirmAction, Action? cancelAction, int max, string content, (string Icon, int Each)? price = null, Func<int, bool>? canPay = null) =>
+        instance.Alive()?.Show(confirmAction, cancelAction, Math.Clamp(max, 1, TOTAL_MAX), content, price, canPay);
 
-    public void Show(Action<int>? confirmCB, Action? cancelCB, int max, string content, (string Icon, int Each)? price = null)
+    public void Show(Action<int>? confirmCB, Action? cancelCB, int max, string content, (string Icon, int Each)? price = null, Func<int, bool>? canPay = null)
     {
-        (contentText.Text, mostText.Text, maxCount, amountSlider.Max, this.price) = (content, $"{max}", max, max, price);
+        (contentText.Text, mostText.Text, maxCount, amountSlider.Max, this.price, this.canPay) = (content, $"{max}", max, max, price, canPay);
         Amount = 1;
         (confirmAction, cancelAction) = (confirmCB, cancelCB);
         PresentView(true);
@@ -110,6 +112,7 @@ public sealed class ChooseAmountView : BaseView
     {
         amount = Math.Clamp(value, 1, maxCount);
         amountSlider.Value = amount;
+        confirmButton.Tone = canPay?.Invoke(amount) == false ? Tone.Slate : Tone.Yellow;
         if (price is var (icon, each))
             (confirmButton.Icon, confirmButton.Text) = (icon, Numerals.Of(each * amount));
         else

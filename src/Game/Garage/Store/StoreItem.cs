@@ -143,7 +143,8 @@ partial class StoreItem : VComponent
             {
                 if (CanPay(row, count))
                     Request(count);
-            }, null, ChooseAmountView.TOTAL_MAX, $"{Describe(row)}\n{Localization.Get("选择数量")}", (SpritePoolController.GetSprite(row.cost_type!), row.cost_count));
+            }, null, ChooseAmountView.TOTAL_MAX, $"{Describe(row)}\n{Localization.Get("选择数量")}", (SpritePoolController.GetSprite(row.cost_type!), row.cost_count),
+                canPay: count => Missing(row, count) <= 0);
         else if (CanPay(row, 1))
             AlertView.ShowQueryView(Localization.Get("confirm_purchase", Describe(row), row.cost_count, Localization.Countable(row.cost_type!)), AlertView.IfYes(() => Request(1)), isCostly: true);
     }
