@@ -39,6 +39,20 @@ public sealed class FriendsScreenTests
     }
 
     [GameTest]
+    public void The_number_of_who_has_said_yes_makes_room_for_the_next_one()
+    {
+        Open("FriendsScreen");
+        var field = Scene.FindAll<FriendsController>().Single(static list => list.friendIDInputFiled != null).friendIDInputFiled!;
+        foreach (var (written, left) in new[] { ("77", "77"), ("78", "") })
+        {
+            field.Text = written;
+            client.Line.Receive(Msg.FRIENDS_SYNC_ADD, """{"0":"{\"fid\":78}"}""");
+            Frames(2);
+            Assert.That(field.Text, Is.EqualTo(left));
+        }
+    }
+
+    [GameTest]
     public void Each_request_is_answered_before_the_next_one_is_shown()
     {
         Open("HomeTank");

@@ -35,6 +35,8 @@ public sealed class FriendsController : VComponent
             cellsList[i].Init(friend);
         friendsCountText?.Text = $"{friends.Count}/{Config_Common.MAX_FRIENDS_COUNT}";
         Nobody?.SetActive(friends.Count == 0);
+        if (friendIDInputFiled is { } field && friends.Exists(friend => field.Text == $"{friend.fid}"))
+            field.Text = ""; // he has said yes
     }
 
     protected override void OnEnable()
