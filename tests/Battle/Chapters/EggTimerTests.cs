@@ -112,6 +112,9 @@ public sealed class EggTimerTests
             Frames(1);
         }
         Assert.That(seen, Is.EqualTo(5.6f).Within(0.2f));
+        Player.SerAPI_InvincibleDuration(10);
+        Frames(5 * Second);
+        Assert.That(pedal.IsEnabled, "he gets another chance");
     }
 
     /// <summary>Who has nothing to do yet shoots at the dial, and then fights like others.</summary>

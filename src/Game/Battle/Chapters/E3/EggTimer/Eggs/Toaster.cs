@@ -5,7 +5,8 @@ using Game.Presentation.Audio;
 namespace Game.Battle.Chapters.E3.Eggs;
 
 /// <summary>
-/// A toaster that has toasted the hidden cube of the level. When half of the time has gone by it pops, and the cube hangs before it for a moment.
+/// A toaster that has toasted the hidden cube of the level. When half of the time has gone by it pops, and the cube hangs before it for a moment. Whoever was too
+/// slow waits until it has toasted it again.
 /// </summary>
 [Resource("Props/Toaster")]
 sealed class Toaster : Template
@@ -18,8 +19,8 @@ sealed class Toaster : Template
 
     sealed class Popping : Component
     {
-        /// <summary>Seconds: for how long it glows before, how long the cube flies, hangs there and warns that it goes, and the toast is in the air.</summary>
-        const float Glowing = 8, Flight = 0.6f, Hang = 5, Warning = 1.5f, Jump = 1.1f;
+        /// <summary>Seconds: for how long it glows before, how long the cube flies, hangs there, warns that it goes and stays away, and the toast is in the air.</summary>
+        const float Glowing = 8, Flight = 0.6f, Hang = 5, Warning = 1.5f, Rest = 12, Jump = 1.1f;
 
         /// <summary>How high the toast flies, in metres.</summary>
         const float High = 3.4f;
@@ -34,6 +35,10 @@ sealed class Toaster : Template
         public required SceneObject Look { get; init; }
 
         EggClock? Clock => field ??= Scene.Find<EggClock>();
+
+        /// <summary>Seconds until it pops, as far as one knows.</summary>
+        float Due => poppedAt < double.MaxValue ? cube.Alive() != null ? (float)(poppedAt - Time.Now) + Flight + Hang + Rest : float.MaxValue
+            : Clock is { Left: { } left, Passed: var passed } ? (left - passed) / 2 : float.MaxValue;
 
         protected override void OnCreate()
         {
@@ -52,7 +57,7 @@ sealed class Toaster : Template
         protected override void OnFixedUpdate()
         {
             var age = (float)(Time.Now - poppedAt);
-            if (poppedAt == double.MaxValue && Clock is { Left: { } left, Passed: var passed } && passed > left)
+            if (Due < 0)
                 Pop();
             else if (age is > 0 and < Hang + Flight && cube.Alive() is { } here)
             {
@@ -68,8 +73,8 @@ sealed class Toaster : Template
         {
             if (!Screen.IsWatched)
                 return;
-            var (age, heat) = ((float)(Time.Now - poppedAt), Clock is { Left: { } left, Passed: var passed } ? 1 - (left - passed) / 2 / Glowing : 0);
-            var isIn = heat > 0 && age < 0;
+            var (age, heat) = ((float)(Time.Now - poppedAt), 1 - Due / Glowing);
+            var isIn = heat > 0;
             wires.SetActive(isIn && (heat > 0.75f || (int)(heat * 24) % 2 == 0));
             lever.LocalPosition = lever.LocalPosition with { Y = isIn ? 0.7f : 1.7f };
             var part = Math.Clamp(age / Jump, 0, 1);
