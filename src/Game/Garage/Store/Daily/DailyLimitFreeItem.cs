@@ -40,7 +40,7 @@ sealed class DailyLimitFreeItem : VComponent
             new Drawer { HasKnob = false }.As(out var drawer),
             new Button(null) { Clicked = () => item.OnClick() },
             Lamp(-1, out var first), Lamp(0, out var second), Lamp(1, out var third),
-            new("word", Anchor.BottomRight, at: new(-20, 10), size: new(size.X - Ribbon.KnotAt - 90, 44))
+            new("word", Anchor.Bottom, at: new(0, 10), size: new(size.X - Ribbon.KnotAt - 90, 44))
             {
                 new Label("", TextStyles.Title) { Shrinks = true, Align = Anchor.Centre }.As(out var word),
             },
@@ -108,6 +108,9 @@ sealed class DailyLimitFreeItem : VComponent
     {
         todayGot = PlayerData.Singleton.GetInt("daily_task_got") > 0;
         freeGotText.Key = todayGot ? "claimed" : "free_claim";
+        freeGotText.Rect.At = new(todayGot ? 0 : Ribbon.KnotAt / 2, 10); // beside the bow, as long as there is one
+        foreach (var lamp in new[] { daily1GotImg, daily2GotImg, daily3GotImg })
+            lamp.Rect.SetActive(!todayGot); // the open drawer would cut them off
         if (!todayGot)
             freeGotText.Color = dailyAllPurchased ? Color.White : gray;
         Take.SetActive(dailyAllPurchased && !todayGot);
