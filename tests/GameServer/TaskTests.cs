@@ -36,8 +36,9 @@ public class TaskTests
             using var guest = place.Enter();
             var account = guest.Register();
             guest.Ask(1330);
-            Veteran(place, account);
+            var player = Veteran(place, account);
             guest.Ask(2800);
+            Assert.That(player.GetAllTask_recordData().Values.Select(static period => period.normal_gift_box + period.battle_gift_box), Is.EqualTo(new[] { 1, 1 }), "for the day, and for the week");
             foreach (var task in new[] { 1, 3 })
                 Assert.That(guest.Ask(2801, $$"""{"0":{{task}}}"""), Is.EqualTo("""{"0":0}"""), $"task {task}");
         }

@@ -34,19 +34,20 @@ sealed class TaskDesk : Desk
         var hisTime = STool.InZone(Time.Date.UtcDateTime, record.time_zone);
         if (STool.WeeksBetween(record.task_weekly_refresh_date, hisTime, DayOfWeek.Monday) is not (0 or -1)) // it can be Sunday again for who travels
         {
+            var isFirst = record.task_weekly_refresh_date == default;
             (record.task_weekly_refresh_date, record.task_weekly_bonus_got) = (hisTime, false);
             foreach (var tank in player.GetAllTankData().Values)
                 tank.weekly_damage = tank.weekly_kill = tank.weekly_win = 0;
             foreach (var shell in player.GetAllShellData().Values)
                 shell.weekly_damage = shell.weekly_kill = shell.weekly_win = 0;
-            Draw(player, TaskType.WeeklyTask);
+            Draw(player, TaskType.WeeklyTask, isFirst);
         }
         return Reply.Done;
     }
 
     /// <summary>Starts the count anew, and draws one task of each category. They keep their numbers: the game may be showing them.</summary>
-    /// <param name="keepsEarned">Whether the count goes on, and those stay that are done and only wait to be paid: what a new player finds is of no day.</param>
-    static void Draw(Player player, TaskType period, bool keepsEarned = false)
+    /// <param name="keepsEarned">Whether the count goes on, and those stay that are done and only wait to be paid: what a new player has done is of no day.</param>
+    static void Draw(Player player, TaskType period, bool keepsEarned)
     {
         if (!keepsEarned)
             player.Add(new Task_recordDataClass { task_record_id = (int)period });
