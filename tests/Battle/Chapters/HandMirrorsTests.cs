@@ -28,14 +28,32 @@ public sealed class HandMirrorsTests
 
     /// <summary>It runs along the back wall of their camp then, past both corners.</summary>
     [GameTest]
-    public void Three_shots_at_mirrors_send_the_torch_into_their_camp()
+    public void Three_shots_at_mirrors_send_the_torch_into_their_camp([Values(TankType.E1, TankType.E4, TankType.T2)] TankType tank)
     {
+        PlayerData.Singleton.FindOrAdd<TankDataClass>((int)tank);
+        LocalDBCtrl.SetSelectedTankType(tank);
         var hands = new Hands(Level, seed: 1);
+        Player.SerSetInvincible = true;
         foreach (var mirror in Mirrors.Take(3).ToArray())
             Turn(hands, mirror);
         while (Beam.Look.Way.Count < 5 && hands.Seconds < 60)
             hands.Wait(0.1f); // somebody stands in it
         Assert.That(Beam.Look.Way, Has.Count.EqualTo(5));
+    }
+
+    [GameTest]
+    public void The_beam_that_turns_a_mirror_does_not_come_back()
+    {
+        PlayerData.Singleton.FindOrAdd<TankDataClass>((int)TankType.E4);
+        LocalDBCtrl.SetSelectedTankType(TankType.E4);
+        Enter(Level);
+        HoldDrivers();
+        var mirror = Mirrors[1];
+        Player.Object.Position = mirror.Position - new Vector3(5, 0, 0);
+        Frames(30);
+        Player.AIRequestFireAt(mirror.Position + new Vector3(0, 0.6f, 0));
+        Frames(4 * Second);
+        Assert.That((Math.Abs(mirror.FindNamed("glass")!.Forward.X), Player.HPPercent), Is.EqualTo((0.707f, 1f)).Within(0.01f), "it has turned by an eighth");
     }
 
     [GameTest]

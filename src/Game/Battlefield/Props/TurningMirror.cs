@@ -7,7 +7,7 @@ using Game.Presentation.Audio;
 namespace Game.Battlefield.Props;
 
 /// <summary>
-/// A hand mirror on a turntable. A shot of the player turns it on by an eighth, and so does a push: then the light of torches, and of his own beam, goes
+/// A hand mirror on a turntable. A shot of the player turns it on by an eighth, and so does a push, or his beam: then the light of torches, and of that beam, goes
 /// another way. It stays so, whatever happens to him.
 /// </summary>
 [Resource("Props/TurningMirror")]
@@ -27,20 +27,22 @@ sealed class TurningMirror : TemplateTable<float>
     protected override SceneObject Build(string name, float yaw)
     {
         var look = Model.Of<TurningMirrorModel>().Stand();
-        return new(name)
+        var mirror = new SceneObject(name)
         {
             new Body { IsKinematic = true },
             new("foot", layer: Layer.Bound) { new Obstacle { Size = new(Foot, Size.Y, Foot) } }, // beams do not know this layer
             new("glass", out var glass, turn: new(0, yaw, 0), layer: Layer.ShellBound, tag: "Reflector")
             {
                 new BoxCollider { Size = Size, Center = new(0, Size.Y / 2, 0) },
-                new Reflection(),
+                new Reflection().As(out var reflection),
             },
             look,
             new("glint", out var glint, at: new(0, MirrorModel.Radius, 0)) { new Glow { Color = Color.Hex(0xFFF4D0), Radius = 0 } },
             new Bullseye { Height = MirrorModel.Radius },
-            new Turntable { Glass = glass, Look = look.Part("mirror"), Glint = glint.Get<Glow>(), Yaw = yaw },
+            new Turntable { Glass = glass, Look = look.Part("mirror"), Glint = glint.Get<Glow>(), Yaw = yaw }.As(out var table),
         };
+        reflection.Table = table;
+        return mirror;
     }
 
     /// <summary>Sends beams on as if its glass had no thickness: one goes on along the floor, through the middle of the next mirror, however many there are.</summary>
@@ -49,13 +51,21 @@ sealed class TurningMirror : TemplateTable<float>
         /// <summary>Light that comes more from the side than that passes by; the sine of its angle.</summary>
         const float Grazing = 0.2f;
 
+        bool isTurned;
+
+        public Turntable Table { get; set; } = null!;
+
+        /// <summary>The beam that turns it goes on only when it stands: else it would burn whose it is.</summary>
+        public void OnBurnt(SceneObject? source) => isTurned = Table.Feel(source, isBeam: true);
+
         public void OnLaserHitAndOut(Vector3 dir, Vector3 hitPoint, Vector3 hitNormal, out Vector3 outPoint, out Vector3 outDir)
         {
             var normal = Object.Forward;
             var share = Vector3.Dot(dir, normal);
             var passes = MathF.Abs(share) < Grazing;
             outPoint = passes ? hitPoint : hitPoint + dir * (Vector3.Dot(Object.Position - hitPoint, normal) / share);
-            outDir = passes ? dir : (Vector3.Reflect(dir, normal) with { Y = 0 }).Normalised();
+            outDir = isTurned ? default : passes ? dir : (Vector3.Reflect(dir, normal) with { Y = 0 }).Normalised();
+            isTurned = false;
         }
     }
 
@@ -80,15 +90,26 @@ sealed class TurningMirror : TemplateTable<float>
         /// <summary>Where it looks, or is about to, in degrees.</summary>
         public required float Yaw { get; set; }
 
-        void IContactListener.OnContactBegin(in Contact contact)
+        void IContactListener.OnContactBegin(in Contact contact) =>
+            Feel(contact.Other.Object.Find<IShell>() is { } shell ? shell.MyDamageSource : contact.Body?.Object, isBeam: false);
+
+        /// <summary>Somebody has hit it. What one has aimed is not undone by others.</summary>
+        /// <param name="isBeam">A beam turns it once, for as long as it burns there.</param>
+        /// <returns>Whether it turns just now, and he has done that.</returns>
+        public bool Feel(SceneObject? who, bool isBeam)
         {
-            var who = contact.Other.Object.Find<IShell>() is { } shell ? shell.MyDamageSource : contact.Body?.Object;
-            if (!BaseCampObject.IsByPlayer(who) || Time.Now < readyAt)
-                return; // what one has aimed is not undone by others
-            readyAt = Time.Now + Pause;
-            Yaw += Notch;
-            glint.Push(28);
-            BattlefieldSounds.MirrorTurn.PlayAt(Object.Position);
+            if (!BaseCampObject.IsByPlayer(who))
+                return false;
+            if (Time.Now >= readyAt)
+            {
+                readyAt = Time.Now + Pause;
+                Yaw += Notch;
+                glint.Push(28);
+                BattlefieldSounds.MirrorTurn.PlayAt(Object.Position);
+            }
+            else if (isBeam)
+                readyAt = Time.Now + Pause;
+            return yaw.Value != Yaw;
         }
 
         protected override void OnCreate()

@@ -123,6 +123,8 @@ public sealed partial class LaserShell
         }
         if (hit.Object.Tag == "LaserTrigger")
             hit.Object.Find<LaserTrigger>()?.OnLaserHit();
+        else if (laserIndex == 1 && hit.Object.Tag == "Reflector")
+            hit.Object.Find<ILaserHitHolder>()?.OnBurnt(source);
     }
 
     /// <summary>Whether a missile belongs to whoever burns it, or to his team.</summary>
