@@ -226,6 +226,18 @@ public sealed class LevelViewTests
         Assert.That(result.Stars.Earned, Is.EqualTo(new[] { true, !hasFallen, false }));
     }
 
+    /// <summary>A picture shows where it was, but not that a toaster throws it out.</summary>
+    [GameTest]
+    [TestCase("Game_SA_E3_3", "cube_E3_3")]
+    [TestCase("Game_SA_E3_0", null, Description = "it simply lies there")]
+    public void Who_has_missed_a_cube_reads_how_he_would_get_at_it(string level, string? words)
+    {
+        LevelPlay.Enter(level);
+        var result = LevelResultViewController.instance!;
+        result.InitByCallBack(new());
+        Assert.That((result.Cube.Panel.IsSwitchedOn, result.Cube.Trick.IsSwitchedOn, result.Cube.Words.Key), Is.EqualTo((true, words != null, words)));
+    }
+
     [GameTest]
     public void A_victory_counts_up_though_no_game_server_answers()
     {

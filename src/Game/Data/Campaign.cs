@@ -54,6 +54,9 @@ public static class Campaign
     /// <summary>The key of what a level tells the player for a start: its joke, and a hint at its trick. Those with steps have none: each step says what it wants.</summary>
     public static string TaskOf(TankType chapter, int level) => $"task_{chapter}_{level}";
 
+    /// <summary>The key of how one gets at the hidden cube of a level; there are no words for those that simply lie there.</summary>
+    public static string CubeOf(TankType chapter, int level) => $"cube_{chapter}_{level}";
+
     /// <summary>What a level is called.</summary>
     public static string NameOf(TankType chapter, int level) => Localization.Get(KeyOf(chapter, level));
 

@@ -85,7 +85,7 @@ sealed class MapDesk : Desk
         if (!player.Take(S.currency, S.coin, CMapCommon.GetCostByUpLoadInfoOrMap(isInfo: false)))
             return CMap_ErrorCode.Upload_Map_NoEnoughCoin;
         (info.map_hash, info.map_version) = (hash, info.map_version + 1);
-        (info.play_count, info.finish_count, info.ave_compelet_time) = (0, 0, 0); // friends have tried another map
+        info.play_count = info.finish_count; // who has failed there has tried another map
         if (content.mode == CMapGameMode.PVP)
             info.map_submode = (int)content.GetPVPModeType();
         Maps.Keep(map);

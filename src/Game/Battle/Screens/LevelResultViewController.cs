@@ -95,8 +95,8 @@ public sealed class LevelResultViewController : AdvanceView
     public void InitByCallBack(FinishLevelCallBack cb)
     {
         var player = PlayerData.Singleton.playerData?.nickname;
-        var level = Localization.Get(Campaign.KeyOf(TankBaseSceneController.GetStandAloneSceneTankType(),
-            TankBaseSceneController.GetCurrentStandAloneSceneIndex()));
+        var (chapter, number) = (TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex());
+        var level = Campaign.NameOf(chapter, number);
         playerNameText.Text = string.IsNullOrEmpty(player) ? level : $"{player}  ·  {level}";
         passLevelText.Text = Localization.Get("LRV_LevelPassed");
         var tanks = GameOverDetector.enemyTanksCount;
@@ -104,7 +104,7 @@ public sealed class LevelResultViewController : AdvanceView
         var hasFallen = GameOverDetector.Instance is { HasPlayerFallen: true };
         bool[] earned = [true, health >= GoodHealth && !hasFallen, CubeBonus.gotCubeBonus || CubeBonus.WasWonBefore || cb.levelCubeBonus >= 1];
         Stars.Show(earned);
-        Cube.Show(isMissed: !earned[2]);
+        Cube.Show(isMissed: !earned[2], Campaign.CubeOf(chapter, number));
         for (var i = 0; i < earned.Length; i++)
             StarMarks[i].Color = earned[i] ? Color.White : StarRow.Missing;
         if (hasFallen)
