@@ -2,6 +2,7 @@ using Game.Account;
 using Game.Account.Buttons;
 using Game.Garage.Start;
 using Game.Net;
+using Game.Net.Connections;
 using Game.Net.Despatch;
 using Game.Net.Servers;
 using GameServer;
@@ -16,6 +17,16 @@ public class StartSceneTests
 {
     AccountDesk desk = null!;
     TcpServer server = null!;
+
+    /// <summary>The player, as the server hears him: that may be a moment after he has reached it.</summary>
+    BaseConn Caller
+    {
+        get
+        {
+            Visitor.Until(() => server.GetAllConn().Count > 0, "his call");
+            return server.GetAllConn().Values.Single();
+        }
+    }
 
     static UserAgreementView Agreement => UserAgreementView.instance!;
 
@@ -49,7 +60,7 @@ public class StartSceneTests
         Assert.That(desk.Heard, Is.Empty, "the agreement lies over the keys");
         var isAsked = false;
         Scene.Find<ClientMsgDespatcher>()!.onReceiveMsg += _ => isAsked = true;
-        server.GetAllConn().Values.Single().Send(Msg.REQUEST_RELOGIN);
+        Caller.Send(Msg.REQUEST_RELOGIN);
         Visitor.Until(() => isAsked, "the question");
         Frames(30);
         Assert.That(desk.Heard, Is.Empty, "nobody logs in before he has agreed, even if the server asks");
@@ -164,7 +175,7 @@ public class StartSceneTests
         Open();
         Click<VisitorLoginButton>();
         Arrive(Lesson);
-        server.GetAllConn().Values.Single().Send(Msg.LOGOUT_NEW_DEVICE, new JsonValue());
+        Caller.Send(Msg.LOGOUT_NEW_DEVICE, new JsonValue());
         Visitor.Until(static () => AlertView.IsShown, "the word");
         BaseSceneController.GoToScene("1Home");
         Arrive();
