@@ -92,9 +92,10 @@ static class HostGame
     public static HomeServer? BeginIfNeeded()
     {
         var build = BuildSettings.Current;
-        var (alone, all) = (IPAddress.Loopback.ToString(), IPAddress.Any.ToString());
-        return build.server.Length + build.gate.Length > 0 ? null : new HomeServer(new() { Folder = OwnFolder, StartBattle = StartBattleAt(alone) },
-            friends: new() { Folder = OwnFolder, Address = all, Port = UsualPort, StartBattle = StartBattleAt(all) });
+        if (build.server.Length + build.gate.Length > 0)
+            return null;
+        var (alone, everywhere) = (new ServerSettings { Folder = OwnFolder, StartBattle = StartBattleAt($"{IPAddress.Loopback}") }, $"{IPAddress.Any}");
+        return new(alone, friends: alone with { Address = everywhere, Port = UsualPort, StartBattle = StartBattleAt(everywhere) });
     }
 
     /// <summary>Battles of this machine's own players take any port; those of others begin where a router lets them through.</summary>

@@ -178,7 +178,7 @@ public class MapTests
 
     /// <summary>He starts over where he has failed, and still has the old one.</summary>
     [GameTest]
-    public void What_friends_have_tried_does_not_count_for_the_map_that_comes_of_it()
+    public void A_friend_who_has_failed_does_not_count_for_the_map_that_comes_of_it()
     {
         var (ann, bob) = (place.Enter(), place.Enter());
         place.Place.Register.Do(() => place.Place.Register.StoreOf<FriendStore>().Join(ann.Player.Id, bob.Player.Id));

@@ -27,22 +27,20 @@ sealed class TurningMirror : TemplateTable<float>
     protected override SceneObject Build(string name, float yaw)
     {
         var look = Model.Of<TurningMirrorModel>().Stand();
-        var mirror = new SceneObject(name)
+        return new(name)
         {
             new Body { IsKinematic = true },
             new("foot", layer: Layer.Bound) { new Obstacle { Size = new(Foot, Size.Y, Foot) } }, // beams do not know this layer
             new("glass", out var glass, turn: new(0, yaw, 0), layer: Layer.ShellBound, tag: "Reflector")
             {
                 new BoxCollider { Size = Size, Center = new(0, Size.Y / 2, 0) },
-                new Reflection().As(out var reflection),
+                new Reflection(),
             },
             look,
             new("glint", out var glint, at: new(0, MirrorModel.Radius, 0)) { new Glow { Color = Color.Hex(0xFFF4D0), Radius = 0 } },
             new Bullseye { Height = MirrorModel.Radius },
-            new Turntable { Glass = glass, Look = look.Part("mirror"), Glint = glint.Get<Glow>(), Yaw = yaw }.As(out var table),
+            new Turntable { Glass = glass, Look = look.Part("mirror"), Glint = glint.Get<Glow>(), Yaw = yaw },
         };
-        reflection.Table = table;
-        return mirror;
     }
 
     /// <summary>Sends beams on as if its glass had no thickness: one goes on along the floor, through the middle of the next mirror, however many there are.</summary>
@@ -53,7 +51,7 @@ sealed class TurningMirror : TemplateTable<float>
 
         bool isTurned;
 
-        public Turntable Table { get; set; } = null!;
+        Turntable Table => field ??= Object.FindAbove<Turntable>()!;
 
         /// <summary>The beam that turns it goes on only when it stands: else it would burn whose it is.</summary>
         public void OnBurnt(SceneObject? source) => isTurned = Table.Feel(source, isBeam: true);
