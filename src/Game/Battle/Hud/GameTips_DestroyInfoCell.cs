@@ -13,7 +13,7 @@ public sealed class GameTips_DestroyInfoCell : VController
     /// <summary>How far it slides in, and how much of its time that takes.</summary>
     const float Way = 340, Passing = 0.14f;
 
-    static readonly Vector2 Size = new(560, 76);
+    static readonly Vector2 Size = new(640, 76);
 
     static readonly Color Ours = Color.Hex(0x35D6F5), Theirs = Color.Hex(0xFF5A5F);
 
@@ -47,10 +47,10 @@ public sealed class GameTips_DestroyInfoCell : VController
             ground,
             new("team", Anchor.Left, at: new(8, 0), size: new(10, Size.Y - 20)) { stripe },
             new("attacker", Anchor.Left, at: new(24, 0), size: new(88, 66)) { attackerTank },
-            new("attacker name", Anchor.Left, at: new(112, 0), size: new(146, 40)) { attacker },
-            new("fate", Anchor.Left, at: new(24, 0), size: new(234, 40)) { fate },
+            new("attacker name", Anchor.Left, at: new(112, 0), size: new(186, 62)) { attacker },
+            new("fate", Anchor.Left, at: new(24, 0), size: new(274, 62)) { fate },
             new("how", at: new(4, 0), size: new(46, 46)) { new Icon("skull") },
-            new("dead name", Anchor.Right, at: new(-106, 0), size: new(146, 40)) { dead },
+            new("dead name", Anchor.Right, at: new(-106, 0), size: new(186, 62)) { dead },
             new("dead", Anchor.Right, at: new(-14, 0), size: new(88, 66)) { deadTank },
         });
         return cell;
@@ -75,7 +75,8 @@ public sealed class GameTips_DestroyInfoCell : VController
     public static Picture? PictureOf(BaseLifeObject? life) => life is not BaseTankBody tank ? null
         : BaseCampObject.localCampObject?.IsAlly(life) == true ? Photographer.Of(tank.tankType) : Photographer.OfEnemy(tank.tankType);
 
-    static Label Name() => new("", TextStyles.Caption) { Size = 28, Shrinks = true };
+    /// <summary>Long ones, such as those of bosses, take two lines.</summary>
+    static Label Name() => new("", TextStyles.Caption) { Size = 28, Shrinks = true, Wraps = true };
 
     /// <summary>Whether the player's side has gained by it.</summary>
     static bool IsGood(BaseLifeObject? attacker, BaseLifeObject? dead) => BaseCampObject.localCampObject is { } player
